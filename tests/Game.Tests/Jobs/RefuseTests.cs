@@ -78,14 +78,7 @@ public sealed class RefuseTests : JobTest
     [Fact]
     public void A_truck_of_the_traffic_empties_a_dumpster_beside_its_lane_and_drives_on()
     {
-        var avenue = CityLayout.Places.First(place => place.Name == "Dumpster, Anchor Street").Position;
-        var dumpster = World.FindAll<ContainerParameters>().MinBy(one => Vector3.Distance(one.Transform.Position, avenue))!;
-        var (segment, lane) = NearestLane.Find(dumpster.Transform.Position, 20, dumpster.Transform.Right)!.Value;
-        var start = lane.GetClosestPosition(dumpster.Transform.Position - dumpster.Transform.Right * 30).Position;
-        var truck = Resources.Load<SceneObject>("Vehicles/garbageTruck")!.Instantiate(start + Vector3.UnitY * 0.05f,
-            Maths.LookRotation(dumpster.Transform.Right)).Find<VehicleComponents>()!;
-        truck.FindBelow<RoadSeeker>(includeInactive: true)!.Connect(segment, lane);
-        Crew(truck, EnemyType.Civil);
+        var (truck, dumpster) = SendTruck();
 
         var hardestBrake = 0f;
         var speed = truck.Speed;
@@ -101,11 +94,47 @@ public sealed class RefuseTests : JobTest
         Assert.Empty(Log.Errors);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_dumpster_stays_in_the_street_when_its_truck_is_stolen_or_towed_away_in_the_middle_of_a_lift(bool isStolen)
+    {
+        var (truck, dumpster) = SendTruck();
+        var body = truck.Find<GarbageTruckManager>()!;
+        Await(() => dumpster.Object.IsBelow(truck.Object), 70, "a lift");
+        Run(2);
+        if (isStolen)
+        {
+            truck.KickOffEverybody();
+            Hero.Find<CarDriver>()!.RunDirectlySitting(truck);
+            Await(() => body.CanPitchforkDown && !dumpster.Object.IsBelow(truck.Object), 13, "a fork that is free again");
+            return;
+        }
+        truck.Find<DestroyGameObject>()!.Remove();
+        Run(0.1f);
+        Assert.True(dumpster.Exists() && dumpster.Object.ActiveInHierarchy);
+        Assert.False(dumpster.CheckAI());
+    }
+
     void Press(Key key)
     {
         Hands.Hold(key);
         Run(0.1f);
         Hands.Release(key);
+    }
+
+    /// <summary>One of the traffic, on its lane before a dumpster.</summary>
+    static (VehicleComponents Truck, ContainerParameters Dumpster) SendTruck()
+    {
+        var avenue = CityLayout.Places.First(place => place.Name == "Dumpster, Anchor Street").Position;
+        var dumpster = World.FindAll<ContainerParameters>().MinBy(one => Vector3.Distance(one.Transform.Position, avenue))!;
+        var (segment, lane) = NearestLane.Find(dumpster.Transform.Position, 20, dumpster.Transform.Right)!.Value;
+        var start = lane.GetClosestPosition(dumpster.Transform.Position - dumpster.Transform.Right * 30).Position;
+        var truck = Resources.Load<SceneObject>("Vehicles/garbageTruck")!.Instantiate(start + Vector3.UnitY * 0.05f,
+            Maths.LookRotation(dumpster.Transform.Right)).Find<VehicleComponents>()!;
+        truck.FindBelow<RoadSeeker>(includeInactive: true)!.Connect(segment, lane);
+        Crew(truck, EnemyType.Civil);
+        return (truck, dumpster);
     }
 
     static ContainerParameters Marked()

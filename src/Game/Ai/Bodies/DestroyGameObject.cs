@@ -148,6 +148,7 @@ public sealed class DestroyGameObject : Component, IRemovable
             if (one.human)
                 one.RemoveHuman();
         aboard.Clear();
+        Find<GarbageTruckManager>().OrNull()?.LeaveDumpster();
         if (!TryFind(out VehicleComponents? hub) || ServiceLocator.Get<VehiclePool>().OrNull()?.TakeBack(hub) != true)
             Object.Destroy();
     }

@@ -80,6 +80,9 @@ public sealed class GarbageTruckAI : Component, IResetable
                 containers.AddNotNull(point.Find<AIPointController>());
     }
 
+    /// <summary>The dumpster to which it was on its way is free for others.</summary>
+    protected override void OnDisabled() => actualAIPoint.OrNull()?.IsFull = false;
+
     protected override void OnPhysicsStep()
     {
         if (vehicleModesHandler.OrNull()?.Mode != VehicleMode.AI)

@@ -102,6 +102,9 @@ public sealed class GarbageTruckManager : Component
     /// <summary>Lifts the dumpster at the fork and empties it.</summary>
     public void Collect() => pitchfork.Collect();
 
+    /// <summary>Before it is taken out of the world.</summary>
+    public void LeaveDumpster() => pitchfork.LeaveDumpster();
+
     /// <summary>Tips the box, and whatever is in it falls out.</summary>
     public void StartDump() => cargo.StartDump();
 

@@ -14,6 +14,9 @@ sealed class Pitchfork(GarbageTruckManager truck)
     /// <summary>Told to go down, and not up again since.</summary>
     bool isLowered;
 
+    /// <summary>Told to go up with a dumpster on it, which it sets down first.</summary>
+    bool risesAfterwards;
+
     /// <summary>Ready to take a dumpster.</summary>
     public bool IsDown { get; private set; }
 
@@ -34,9 +37,9 @@ sealed class Pitchfork(GarbageTruckManager truck)
 
     public void LiftUp()
     {
-        if (!isLowered)
+        risesAfterwards = IsLifting;
+        if (!isLowered || IsLifting)
             return;
-        IsFree = true;
         Swing(lowers: false, UpStateValue, UpAnimationDelay, up, PitchforkUp);
     }
 
@@ -79,6 +82,8 @@ sealed class Pitchfork(GarbageTruckManager truck)
                     SetDown();
                 else
                     Lifted.OrNull()?.SetAsCollected();
+                if (risesAfterwards)
+                    LiftUp();
                 break;
             default:
                 IsDown = stage == PitchforkDown;
@@ -95,6 +100,15 @@ sealed class Pitchfork(GarbageTruckManager truck)
         if (Lifted.IsFull && !Lifted.PhysicActivated && Lifted.Collect())
             truck.AllCapacity = Math.Min(truck.AllCapacity + 1, truck.MaxContainerCapacity);
         Lifted = null;
+    }
+
+    /// <summary>The truck is taken away, and the dumpster stays.</summary>
+    public void LeaveDumpster()
+    {
+        Lifted.OrNull()?.EndLif(toDefaultPosition: true);
+        Lifted = null;
+        timer.Stop();
+        (IsFree, IsLifting) = (true, false);
     }
 
     /// <summary>The raised box hits a dumpster that hangs over it.</summary>
