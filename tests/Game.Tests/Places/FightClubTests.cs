@@ -42,6 +42,21 @@ public sealed class FightClubTests : GameTest
     }
 
     [Fact]
+    public void Whoever_fights_again_at_once_meets_nobody_in_the_ring_but_his_opponent()
+    {
+        for (var fight = 0; fight < 2; fight++)
+        {
+            Fights.QuickFightEasy();
+            Fights.StartFightEntrance();
+            Fights.SkipEntrance();
+            Run(2.5f);
+            Assert.False(Fights.MenuFighterA.Active || Fights.MenuFighterB.Active);
+            Fights.RightSideFighters[0].Health.Kill(DamageTypes.Punch, null);
+            RunUntil(() => Fights.IsMenu);
+        }
+    }
+
+    [Fact]
     public void A_tournament_goes_on_where_it_was_left_gives_one_second_chance_and_pays_the_prize()
     {
         // The first one is free.

@@ -17,6 +17,7 @@ public sealed partial class PrisonFightManager
     public void StartFightEntrance()
     {
         (enteredFightersCount, it) = (0, 0);
+        startMenuFightTimer.Stop();
         foreach (var fighter in menuFighters)
             fighter.Object.Active = false;
         MenuCameraAnimation.Stop();
