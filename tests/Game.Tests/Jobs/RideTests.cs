@@ -74,6 +74,22 @@ public sealed class RideTests : JobTest
     }
 
     [Fact]
+    public void Somebody_else_in_the_taxi_is_not_taken_for_the_customer()
+    {
+        var taxi = Drive("taxi");
+        var spots = World.Find<TaxiSpots>()!;
+        Await(() => (spots.TargetSpot.OrNull()?.WaitingCustomer).Exists(), 6, "somebody who waits");
+        var door = taxi.passengerHandleTrigger!;
+        var friend = World.Find<HumanSpawner>()!.Spawn(EnemyType.Civil, door.Position, isWalking: false, force: true)!;
+        friend.Find<VehicleHandleSensor>()!.SetTargetHandle(door);
+        Run(0.2f);
+        friend.Find<CarDriver>()!.RunPassenger(stayInCar: true);
+        Await(() => taxi.Passenger == friend.Transform, 10, "a friend beside him");
+        Run(3);
+        Assert.False(spots.TargetIsDestination);
+    }
+
+    [Fact]
     public void A_customer_who_was_knocked_over_gets_in_all_the_same_and_out_again_when_the_taxi_crashes_too_often()
     {
         var taxi = Drive("taxi");

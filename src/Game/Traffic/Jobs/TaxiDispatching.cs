@@ -16,6 +16,10 @@ public sealed class TaxiDispatching : VehicleDispatching
     Body _rigidbody = null!;
     TaxiSpots? taxiSpots;
 
+    /// <summary>Somebody else may sit there, for a quest.</summary>
+    bool HasPickedUp => vehicleComponents.Passenger.OrNull() is { } passenger
+        && taxiSpots.OrNull()?.TargetSpot.OrNull()?.WaitingCustomer.OrNull()?.Transform == passenger;
+
     protected override void OnCreated()
     {
         base.OnCreated();
@@ -55,7 +59,7 @@ public sealed class TaxiDispatching : VehicleDispatching
 
     protected override void Work(MissionManager missions)
     {
-        if (vehicleComponents.Passenger.Exists() && !setDestinationTimer.Running() && taxiSpots.OrNull() is { TargetIsDestination: false })
+        if (HasPickedUp && !setDestinationTimer.Running())
             setDestinationTimer.Run(SetDestinationDelay);
         if (setDestinationTimer.TryFinish())
             SetDestination(missions, taxiSpots!);
