@@ -137,6 +137,20 @@ public sealed class FightClubTests : GameTest
         Assert.Empty(Log.Errors);
     }
 
+    [Fact]
+    public void However_often_somebody_looks_who_would_fight_they_have_names()
+    {
+        var nameless = 0;
+        for (var look = 0; look < 40; look++)
+        {
+            Fights.BetFight();
+            nameless += Fights.LeftSideFighters.Concat(Fights.RightSideFighters).Count(static fighter => fighter.Stats.Name == "Fighter");
+            ServiceLocator.SendMessage(MessageID.PrisonFightClub.BackToMenu, null);
+        }
+        // By bad luck one or another finds none that is free.
+        Assert.InRange(nameless, 0, 3);
+    }
+
     static void Enter()
     {
         SceneLoader.Load(SceneNames.PrisonFightClubScene);

@@ -129,8 +129,8 @@ public sealed partial class PrisonFightManager : Component
         {
             fighter.Object.Active = false;
             // Whoever is on the board keeps his name.
-            if (!bracket!.Contains(fighter))
-                pool.Release(fighter);
+            if (!bracket!.Contains(fighter) && pool.Release(fighter))
+                names.GiveBack(fighter.Stats.Name);
         }
     }
 }

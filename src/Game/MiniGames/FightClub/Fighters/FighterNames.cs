@@ -1,6 +1,6 @@
 namespace App.Minigames;
 
-/// <summary>Stage names. Each is given once.</summary>
+/// <summary>Stage names. No two in the hall share one.</summary>
 sealed class FighterNames
 {
     const string Nobody = "Fighter";
@@ -21,6 +21,9 @@ sealed class FighterNames
         }
         return Nobody;
     }
+
+    /// <summary>Somebody else can have it from now on.</summary>
+    public void GiveBack(string name) => usedNamesIds.Remove(Array.IndexOf(randomNames, name));
 
     public void Forget() => usedNamesIds.Clear();
 }

@@ -34,5 +34,6 @@ sealed class FighterPool
         return free;
     }
 
-    public void Release(BaseFighter fighter) => lent.Remove(fighter.Object);
+    /// <summary>False for somebody who was not lent.</summary>
+    public bool Release(BaseFighter fighter) => lent.Remove(fighter.Object);
 }
