@@ -10,6 +10,7 @@ public sealed class NextLifeTests : StreetLifeTest
         { "fire", static person => person.Find<HumanFireManager>()!.StartFire(null, acidType: false) },
         { "panic", static person => person.Find<Health>()!.ApplyDamage(5, DamageTypes.Shot, World.FindByTag(Tags.Player)) },
         { "the loss of a leg", static person => person.Find<LimbController>()!.CutBonePart(HumanBone.LeftLowerLeg, null, false, false) },
+        { "a dart in the head", Swell },
         { "a seat", static person =>
             person.FindBelow<PastimeAIModule>()!.Settle(World.Place(Resources.Load<SceneObject>("City/Props/Bench")!.Copy())
                 .FindBelow<RestingPlace>()!) },
@@ -51,6 +52,13 @@ public sealed class NextLifeTests : StreetLifeTest
         Assert.Equal(AITemperament.Brave, mind.temperament);
         officer.Find<Resetor>()!.ResetStates();
         Assert.Equal(AITemperament.Policeman, mind.temperament);
+    }
+
+    static void Swell(SceneObject person)
+    {
+        var gun = World.FindByTag(Tags.Player)!.FindBelow<Syringe>(includeInactive: true)!;
+        ServiceLocator.Get<SmartPooler>()!.Pop(gun.headExplosionTemplate, Vector3.Zero, Quaternion.Identity).Find<HeadExplosion>()!
+            .SetTarget(person, null, explosionTime: 0, pumping: true);
     }
 
     static void Drive(SceneObject person, string kind)

@@ -1,6 +1,6 @@
 namespace App.AI;
 
-/// <summary>Swells somebody's head until it bursts. Sits on his neck meanwhile, and goes back to its pool with him.</summary>
+/// <summary>Swells somebody's head until it bursts. Sits on his neck meanwhile, and goes with him.</summary>
 public sealed class HeadExplosion : Component
 {
     const float DespawnDelay = 20;
@@ -75,16 +75,14 @@ public sealed class HeadExplosion : Component
 
     public void Despawn()
     {
-        dgo.OrNull()?.Enabled = true;
-        headTransform.OrNull()?.LocalScale = iniHeadScale;
-        headTransform.OrNull()?.Object.Active = true;
-        meshRenderer.OrNull()?.Enabled = false;
+        var victim = target;
+        GiveHeadBack();
         // It leaves him before he leaves the world.
         if (TryFind(out Poolable? poolable))
             poolable.Push();
         else
             Object.Destroy();
-        if (target.Exists() && target.TryFind(out Resetor? resetor))
+        if (victim.Exists() && victim.TryFind(out Resetor? resetor))
             enemyPooler.OrNull()?.Push(resetor);
     }
 
@@ -101,6 +99,16 @@ public sealed class HeadExplosion : Component
 
     protected override void OnCreated() => Initialization();
 
+    /// <summary>Whoever goes back to his pool before has a head again in his next life.</summary>
+    protected override void OnDisabled()
+    {
+        if (!target.Exists() || target.ActiveInHierarchy)
+            return;
+        CancelInvokes();
+        GiveHeadBack();
+        Object.Destroy();
+    }
+
     protected override void OnFrame()
     {
         time += Time.Delta;
@@ -109,5 +117,14 @@ public sealed class HeadExplosion : Component
         Transform.SetLocalPose(new(Aside * Transform.LocalScale.X, 0, 0), Quaternion.Identity);
         if (inProgress)
             headTransform.OrNull()?.LocalScale = iniHeadScale + iniHeadScale * headPulse.At(time);
+    }
+
+    void GiveHeadBack()
+    {
+        dgo.OrNull()?.Enabled = true;
+        headTransform.OrNull()?.LocalScale = iniHeadScale;
+        headTransform.OrNull()?.Object.Active = true;
+        meshRenderer.OrNull()?.Enabled = false;
+        (target, inProgress) = (null, false);
     }
 }
