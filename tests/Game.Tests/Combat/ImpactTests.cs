@@ -35,4 +35,20 @@ public sealed class ImpactTests : GameTest
         Assert.Equal(first, ImpactTemplateHelper.ResolveImpactTemplateRaw(hit, null, looks, emitImpactParticles: true).OrNull()?.Name);
         Assert.Equal(others, ImpactTemplateHelper.ResolveImpactTemplateRaw(hit, null, looks, emitImpactParticles: false).OrNull()?.Name);
     }
+
+    [Fact]
+    public void The_holes_of_a_magazine_stay_however_many_were_fired_before()
+    {
+        const int Rounds = 30, Lifetime = 5;
+        var pool = Place(new SmartPooler());
+        var hole = new SceneObject("Hole") { Components = { new Poolable { autoPushTime = Lifetime }, new Mark() } };
+        for (var magazine = 1; magazine <= 5; magazine++)
+        {
+            for (var round = 0; round < Rounds; round++)
+                pool.Pop(hole, Vector3.Zero, Quaternion.Identity);
+            Run(1);
+            Assert.Equal(Rounds, World.FindAll<Mark>().Count);
+            Run(Lifetime);
+        }
+    }
 }

@@ -5,12 +5,16 @@ public sealed class Mark : Component
 {
     const int Most = 90;
 
-    static readonly Queue<Mark> marks = new(Most + 1);
+    /// <summary>Those that are seen, the oldest first.</summary>
+    static readonly Kept<List<Mark>> marks = new(static () => new(Most + 1));
 
     protected override void OnEnabled()
     {
-        marks.Enqueue(this);
-        if (marks.Count > Most && marks.Dequeue() is var oldest && oldest.Exists() && oldest != this)
-            oldest.Object.Release();
+        marks.Value.Add(this);
+        if (marks.Value.Count > Most)
+            marks.Value[0].Object.Release();
     }
+
+    /// <summary>It may be another trace soon.</summary>
+    protected override void OnDisabled() => marks.Value.Remove(this);
 }
