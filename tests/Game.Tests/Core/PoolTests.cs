@@ -38,6 +38,19 @@ public sealed class PoolTests : GameTest
     }
 
     [Fact]
+    public void The_time_of_an_object_passes_also_while_it_is_hidden()
+    {
+        var flash = new SceneObject("Flash") { Components = { new Poolable { autoPushTime = 1 } } };
+        var shown = pooler.Pop(flash, Vector3.Zero, Quaternion.Identity, out var poolable);
+        Run(0.5f);
+        shown.Active = false;
+        Run(1);
+        shown.Active = true;
+        Run(0.1f);
+        Assert.True(poolable.IsPooled);
+    }
+
+    [Fact]
     public void A_pool_of_people_lends_each_of_them_once()
     {
         var pool = new People();

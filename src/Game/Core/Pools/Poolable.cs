@@ -69,9 +69,10 @@ public sealed class Poolable : Component
         return Object;
     }
 
+    /// <summary>What was only hidden for a while, like the flash of a gun that is put away, doesn't begin anew.</summary>
     protected override void OnEnabled()
     {
-        if (autoPushTime > 0)
+        if (autoPushTime > 0 && !autoPushTimer.Running())
             autoPushTimer.Run(autoPushTime);
     }
 
