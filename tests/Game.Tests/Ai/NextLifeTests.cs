@@ -11,6 +11,7 @@ public sealed class NextLifeTests : StreetLifeTest
         { "panic", static person => person.Find<Health>()!.ApplyDamage(5, DamageTypes.Shot, World.FindByTag(Tags.Player)) },
         { "the loss of a leg", static person => person.Find<LimbController>()!.CutBonePart(HumanBone.LeftLowerLeg, null, false, false) },
         { "a dart in the head", Swell },
+        { "ice", Freeze },
         { "a seat", static person =>
             person.FindBelow<PastimeAIModule>()!.Settle(World.Place(Resources.Load<SceneObject>("City/Props/Bench")!.Copy())
                 .FindBelow<RestingPlace>()!) },
@@ -59,6 +60,13 @@ public sealed class NextLifeTests : StreetLifeTest
         var gun = World.FindByTag(Tags.Player)!.FindBelow<Syringe>(includeInactive: true)!;
         ServiceLocator.Get<SmartPooler>()!.Pop(gun.headExplosionTemplate, Vector3.Zero, Quaternion.Identity).Find<HeadExplosion>()!
             .SetTarget(person, null, explosionTime: 0, pumping: true);
+    }
+
+    static void Freeze(SceneObject person)
+    {
+        var ice = World.Find<EffectsManager>()!.GetEffect(Resources.Load<SceneObject>("Effects/IceCrystal")!.Find<GameplayEffect>())!;
+        ice.Activate(person.Transform.Position);
+        ice.Find<AbilityEffect>()!.Activate(World.FindByTag(Tags.Player)!, person, deactivatedCallback: null);
     }
 
     static void Drive(SceneObject person, string kind)

@@ -23,8 +23,13 @@ public sealed class IceCrystalAbilityEffect : AbilityEffect
         Target.Find<IParalyzable>().OrNull()?.Paralyze(duration);
     }
 
-    /// <summary>No behaviour begins.</summary>
-    protected override void OnUpdate() => aiTransitions.OrNull()?.ResetStates();
+    /// <summary>No behaviour begins. Whoever is taken out of the street leaves the ice behind.</summary>
+    protected override void OnUpdate()
+    {
+        if (aiTransitions.Exists() && !Target!.ActiveInHierarchy)
+            Deactivate();
+        aiTransitions.OrNull()?.ResetStates();
+    }
 
     protected override void OnDeactivate()
     {
@@ -32,7 +37,7 @@ public sealed class IceCrystalAbilityEffect : AbilityEffect
         shards.SetActiveSafe(true);
         frost.OrNull()?.Clear();
         aiTransitions = null;
-        if (!Target.Exists())
+        if (!Target.Exists() || !Target.ActiveInHierarchy)
             return;
         Target.FindBelow<StreetVehicleAIModule>().OrNull()?.MyVehicle.OrNull()
             ?.KickOffCurrentDriver(relocateCharacter: false, relocateForward: false);
