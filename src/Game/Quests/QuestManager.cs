@@ -81,6 +81,7 @@ public sealed class QuestManager : Component, IQuestManager
         if (CurrentQuest.Exists())
         {
             CurrentQuest.Deactivate();
+            playerSave?.advancedQuests.Remove(CurrentQuest.QuestID);
             if (CurrentQuest.Settings.Type != QuestType.Repeatable)
                 playerSave?.finishedQuests.Add(CurrentQuest.QuestID);
         }

@@ -25,6 +25,9 @@ public sealed class PlayerSaveEntity : CloudSaveEntity<PlayerSaveEntity>
     public HashSet<string> wearedClothes = [];
     public HashSet<string> removedDefaultWearedClothes = [];
     public HashSet<string> finishedQuests = [];
+
+    /// <summary>Quests for whose expenses he has been paid, and which he hasn't done since.</summary>
+    public HashSet<string> advancedQuests = [];
     public int bankDeposit;
     public HashSet<string> buyedAirplanes = [];
 
@@ -151,6 +154,7 @@ public sealed class PlayerSaveEntity : CloudSaveEntity<PlayerSaveEntity>
         values.Value("wearedClothes", wearedClothes);
         values.Value("removedDefaultWearedClothes", removedDefaultWearedClothes);
         values.Value("finishedQuests", finishedQuests);
+        values.Value("advancedQuests", advancedQuests);
         values.Value("bankDeposit", ref bankDeposit);
         values.Value("buyedAirplanes", buyedAirplanes);
         values.Value("selectedAbilities", ref selectedAbilities, AbilitySlots);
@@ -183,6 +187,7 @@ public sealed class PlayerSaveEntity : CloudSaveEntity<PlayerSaveEntity>
         wearedClothes.UnionWith(cloudData.wearedClothes);
         removedDefaultWearedClothes.UnionWith(cloudData.removedDefaultWearedClothes);
         finishedQuests.UnionWith(cloudData.finishedQuests);
+        advancedQuests.UnionWith(cloudData.advancedQuests);
         buyedAirplanes.UnionWith(cloudData.buyedAirplanes);
         foreach (var gun in guns)
             gun.SaveEntity.MergeCloudData(cloudData.GetGunSave(gun.Type));

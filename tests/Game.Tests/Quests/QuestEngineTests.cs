@@ -49,6 +49,19 @@ public sealed class QuestEngineTests : QuestTest
     }
 
     [Fact]
+    public void Expenses_are_paid_once_though_he_gives_up_leaves_the_game_and_begins_anew()
+    {
+        Begin(QuestType.Unrepeatable, Step(new ObjectiveGoTo(), z: 100)).Settings.StartReward.Amount = 800;
+        for (var run = 0; run < 3; run++)
+        {
+            Manager.AbandonActiveQuest();
+            Save.Load();
+            Manager.StartQuest(Id);
+        }
+        Assert.Equal(800, Save.score);
+    }
+
+    [Fact]
     public void A_quest_that_took_too_long_can_be_done_at_the_second_try()
     {
         var quest = Begin(QuestType.Repeatable, Step(new ObjectiveGoTo { timeLimit = 1 }, z: 50));

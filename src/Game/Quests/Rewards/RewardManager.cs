@@ -24,9 +24,10 @@ public sealed class RewardManager : RewardManagerBase, IHackingRewardContext
     /// <summary>What a hacked machine gave out and the player has not taken yet.</summary>
     public int RewardAmount { get; private set; }
 
+    /// <summary>Once until the quest is done, however often he gives it up and begins anew.</summary>
     public void AssignStartQuestReward(Quest quest)
     {
-        if (quest.Settings.StartReward.Amount > 0)
+        if (quest.Settings.StartReward.Amount > 0 && PlayerSave.advancedQuests.Add(quest.QuestID))
             AssignQuestReward(quest.Settings.StartReward.Amount);
     }
 
