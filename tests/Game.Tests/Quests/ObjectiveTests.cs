@@ -91,6 +91,24 @@ public sealed class ObjectiveTests : QuestTest
     }
 
     [Fact]
+    public void The_same_passenger_waits_each_time_that_the_quest_begins_and_walks_off_when_it_is_given_up()
+    {
+        var friend = Resources.Load<SceneObject>("Citizens/Civilian")!.Copy();
+        friend.Name = "Friend";
+        var quest = Begin(QuestType.Repeatable, Step(new ObjectivePickupPassenger { passengerOnScene = friend }, z: 10, parts: friend));
+        for (var run = 0; run < 2; run++)
+        {
+            Run(0.2f);
+            var person = quest.ObjectiveData.NPC!.Object;
+            Assert.Equal((friend.Name, false), (person.Name, Does<FreeWalkAIModule>(person)));
+            Manager.AbandonActiveQuest();
+            Run(0.2f);
+            Assert.True(Does<FreeWalkAIModule>(person));
+            Manager.StartQuest(Id);
+        }
+    }
+
+    [Fact]
     public void A_car_of_the_scene_that_was_lost_at_the_first_try_is_replaced_at_the_second()
     {
         var car = Resources.Load<SceneObject>("Vehicles/saloon")!.Instantiate(new Vector3(0, 0.3f, 20), Quaternion.Identity)

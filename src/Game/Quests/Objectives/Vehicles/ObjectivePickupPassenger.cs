@@ -12,13 +12,21 @@ public sealed class ObjectivePickupPassenger : GameplayObjective
     /// <summary>Metres from which he comes to the car.</summary>
     public float stopDistance = 5;
 
-    /// <summary>Somebody in particular.</summary>
+    /// <summary>Somebody in particular. One below this object is the pattern for whoever waits here each time.</summary>
     public SceneObject? passengerOnScene;
 
     CarDriver? passengerDriver;
     NavmeshWalker? passengerWalker;
     DestroyGameObject? passengerDestroyer;
     bool destroyGameObjectState;
+
+    bool ComesAlong => passengerOnScene.OrNull()?.IsBelow(Object) == true;
+
+    protected override void OnInitialized()
+    {
+        if (ComesAlong)
+            passengerOnScene!.Active = false;
+    }
 
     protected override void OnActivated() => Call();
 
@@ -36,30 +44,26 @@ public sealed class ObjectivePickupPassenger : GameplayObjective
             GetIn(taxi);
     }
 
+    /// <summary>Who sits in the car goes on with the next objective; given up, he walks off.</summary>
     protected override void OnDeactivated()
     {
         passengerDestroyer.OrNull()?.Enabled = destroyGameObjectState;
-        passengerDestroyer = null;
+        if (passengerDriver.Exists() && !passengerDriver.Running())
+            QuestPerson.LetGo(passengerDriver.Object, walks: true);
+        (passengerDriver, passengerWalker, passengerDestroyer) = (null, null, null);
     }
-
-    protected override void OnReset() => (passengerDriver, passengerWalker) = (null, null);
 
     void Call()
     {
         var place = passengerPosition.OrNull() ?? Transform;
-        var passenger = passengerOnScene.Exists() ? passengerOnScene
-            : (ServiceLocator.Get<HumanSpawner>()
-                .OrNull()?.Spawn(passengerType, place.Position, isWalking: false, force: true)).OrNull()?.Object;
+        var passenger = passengerOnScene.OrNull() ?? (ServiceLocator.Get<HumanSpawner>()
+            .OrNull()?.Spawn(passengerType, place.Position, isWalking: false, force: true)).OrNull()?.Object;
         if (!passenger.Exists())
             return;
-        if (passenger != passengerOnScene)
+        if (ComesAlong)
+            passenger = passenger.Instantiate(passenger.Transform.Position, passenger.Transform.Rotation);
+        else if (passenger != passengerOnScene)
             passenger.Transform.Rotation = place.Rotation;
-        // Somebody who came with this objective goes his own way afterwards, and won't wait here again.
-        if (passenger.IsBelow(Object))
-        {
-            passenger.SetParent(null);
-            passengerOnScene = null;
-        }
         passenger.Active = true;
         passengerDriver = passenger.Find<CarDriver>()!;
         passengerWalker = passenger.FindBelow<NavmeshWalker>(includeInactive: true);
