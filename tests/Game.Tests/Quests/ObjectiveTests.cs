@@ -128,6 +128,22 @@ public sealed class ObjectiveTests : QuestTest
     }
 
     [Fact]
+    public void A_car_that_was_brought_for_a_quest_can_be_driven_again_when_that_is_given_up()
+    {
+        var car = Resources.Load<SceneObject>("Vehicles/saloon")!.Instantiate(new Vector3(0, 0.3f, 30), Quaternion.Identity)
+            .Find<VehicleComponents>()!;
+        var yard = Step(new ObjectiveDeliverVehicle { deliveryData = [new() { VehicleType = VehicleType.Car, Amount = 2 }] }, z: 30);
+        yard.Components.Add(new BoxCollider { isTrigger = true, size = new(16, 4, 10) });
+        Begin(QuestType.Repeatable, yard);
+        Hero.Find<CarDriver>()!.RunDirectlySitting(car);
+        Run(0.2f);
+        car.KickOffCurrentDriver(relocateCharacter: true, relocateForward: false);
+        RunUntil(() => !car.handleTrigger!.Object.Active);
+        Manager.AbandonActiveQuest();
+        Assert.True(car.handleTrigger!.Object.Active);
+    }
+
+    [Fact]
     public void Those_who_attack_can_be_beaten_again_after_a_first_try()
     {
         SceneObject[] men = [Citizen("Gangster", new(10, 0, 10)), Citizen("Gangster", new(-10, 0, 10))];

@@ -28,6 +28,14 @@ public sealed class ObjectiveDeliverVehicle : GameplayObjective
         list.Clear();
     }
 
+    /// <summary>What he has left here for a quest that he gave up can be driven again.</summary>
+    protected override void OnDeactivated()
+    {
+        foreach (var vehicle in delivered)
+            vehicle.OrNull()?.handleTrigger.OrNull()?.Object.Active = true;
+        delivered.Clear();
+    }
+
     protected override void OnTriggerStay(Contact contact)
     {
         if (candidate.Exists() || contact.Other.Object.Layer != Layers.Impact
