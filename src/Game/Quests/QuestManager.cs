@@ -23,6 +23,9 @@ public sealed class QuestManager : Component, IQuestManager
 
     public Quest? ActiveQuest => CurrentQuest;
 
+    /// <summary>Not one that is done or lost, though nobody has told the player yet.</summary>
+    public Quest? QuestUnderWay => CurrentQuest.OrNull() is { IsFinished: false } quest && !IsInvoking(Fail) ? quest : null;
+
     /// <summary>The hero would lose what he has done for somebody if he left the city.</summary>
     public bool IsOnErrand => CurrentQuest.OrNull() is { HasBegun: true, IsFinished: false };
 

@@ -50,6 +50,24 @@ public sealed class QuestScreensTests : GameTest
         Assert.Equal("runawayPages", Manager.CurrentQuest!.QuestID);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Nobody_who_asks_for_more_at_once_is_asked_whether_he_gives_up_what_is_over(bool isDone)
+    {
+        Manager.StartQuest("insurance");
+        var quest = Manager.CurrentQuest!;
+        while (isDone && quest.CurrentObjective != quest.LastObjective)
+            quest.CurrentObjective!.Finish();
+        World.Find<ViewsManager>()!.ShowLastGameplayView();
+        quest.CurrentObjective!.SetState(isDone ? GameplayObjective.State.Finished : GameplayObjective.State.Failed);
+        var cash = World.Find<SaveEntities>()!.PlayerSave.score;
+        Meet(giver: 1);
+        Press(Key.Enter);
+        Assert.Equal(("againstTheClock", PanelType.QuestNotification), (Manager.CurrentQuest!.QuestID, Shown));
+        Assert.Equal(isDone, World.Find<SaveEntities>()!.PlayerSave.score > cash);
+    }
+
     [Fact]
     public void Whoever_has_nothing_left_to_do_offers_nothing_and_says_so()
     {

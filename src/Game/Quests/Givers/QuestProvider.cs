@@ -22,7 +22,7 @@ public sealed class QuestProvider : InteractiveObject, INavigationItem, IQuestPr
 
     public List<Quest> Offer => offer;
 
-    public Quest? ActiveQuest => questManager.OrNull()?.CurrentQuest;
+    public Quest? ActiveQuest => questManager.OrNull()?.QuestUnderWay;
 
     public Vector3 Position => Transform.Position;
 
