@@ -109,6 +109,19 @@ public sealed class ObjectiveTests : QuestTest
     }
 
     [Fact]
+    public void A_passenger_gets_out_when_it_is_too_late_to_bring_him_anywhere()
+    {
+        var car = Resources.Load<SceneObject>("Vehicles/saloon")!.Instantiate(new Vector3(0, 0.3f, 20), Quaternion.Identity)
+            .Find<VehicleComponents>()!;
+        Begin(QuestType.Repeatable, Step(new ObjectivePickupPassenger { stopDistance = 14 }, z: 26),
+            Step(new ObjectiveDropOffPassenger { timeLimit = 1 }, z: 80));
+        Hero.Find<CarDriver>()!.RunDirectlySitting(car);
+        RunUntil(() => car.Passenger.Exists());
+        RunUntil(() => Told.Contains(MessageID.Quest.Failed));
+        RunUntil(() => !car.Passenger.Exists());
+    }
+
+    [Fact]
     public void A_car_of_the_scene_that_was_lost_at_the_first_try_is_replaced_at_the_second()
     {
         var car = Resources.Load<SceneObject>("Vehicles/saloon")!.Instantiate(new Vector3(0, 0.3f, 20), Quaternion.Identity)

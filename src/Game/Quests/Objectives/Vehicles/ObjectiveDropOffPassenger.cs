@@ -44,6 +44,9 @@ public sealed class ObjectiveDropOffPassenger : GameplayObjective
     {
         if (!passenger.Exists())
             return;
+        // Whoever is too late goes on without him.
+        if (passenger.Running())
+            passenger.Stop();
         QuestPerson.LetGo(passenger.Object, walks: true);
         if (despawnPassenger)
             ServiceLocator.Get<HumanSpawner>().OrNull()?.Despawn(passenger.Object, despawnRelatedVehicle: false);
