@@ -293,11 +293,23 @@ public sealed class CitizenTests : StreetLifeTest
         Assert.False(one.FindBelow<Held>().Exists() || other.FindBelow<Held>().Exists());
     }
 
-    [Fact]
-    public void A_paramedic_kneels_down_and_brings_the_dead_back()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_paramedic_kneels_down_and_brings_the_dead_back(bool froze)
     {
         var victim = Citizen("Civilian", new(0, 0, 10)).Find<Health>()!;
-        victim.Kill(DamageTypes.Punch, null);
+        var (skin, layer) = (victim.FindBelow<SkinnedMeshRenderer>()!, victim.Object.Layer);
+        var own = skin.materials;
+        if (froze)
+        {
+            var ice = Resources.Load<SceneObject>("Powers/IceStatue")!.Instantiate().Find<CharacterIce>()!;
+            ice.Initialize(victim.Object);
+            ice.TurnToStone();
+            RunUntil(victim.Dead);
+        }
+        else
+            victim.Kill(DamageTypes.Punch, null);
         Run(1);
         var medic = Citizen("Rescuer", new(6, 0, 12));
         medic.FindBelow<RescuerAIModule>()!.DeathTarget = new(victim);
@@ -314,6 +326,7 @@ public sealed class CitizenTests : StreetLifeTest
         Run(12);
         Assert.True(Does<FreeWalkAIModule>(medic));
         Assert.False(victim.Find<RagdollHelper>()!.Ragdolled);
+        Assert.Equal((own, layer), (skin.materials, victim.Object.Layer));
     }
 
     [Fact]

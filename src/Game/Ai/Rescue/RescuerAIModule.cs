@@ -54,6 +54,7 @@ public sealed class RescuerAIModule : CrewAIModule
     {
         patient.ResetHealth(HealthBroughtBack);
         patient.Find<LimbController>().OrNull()?.ResetStates();
+        patient.FindBelow<CharacterIce>().OrNull()?.ResetStates();
         AnimatorHandler.Choke = 0;
         if (patient.TryFind(out PlayerAnimatorHandler? body))
             body.Choke = 0;

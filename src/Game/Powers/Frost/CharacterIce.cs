@@ -18,7 +18,7 @@ public sealed class CharacterIce : Component, IResetable
 
     SceneObject rootNode = null!;
     StoneLook look = null!;
-    bool isVehicle, isFrozen, wasKinematic;
+    bool isVehicle, isFrozen, isHeld, wasKinematic;
     int ownLayer;
 
     public void Initialize(SceneObject target)
@@ -52,7 +52,7 @@ public sealed class CharacterIce : Component, IResetable
         }
     }
 
-    /// <summary>Somebody else gets this body.</summary>
+    /// <summary>Somebody else gets this body, or somebody has brought him back.</summary>
     public void ResetStates()
     {
         if (!isFrozen)
@@ -76,8 +76,12 @@ public sealed class CharacterIce : Component, IResetable
         shatterFX.SetActiveSafe(true);
     }
 
+    /// <summary>Once: whoever lies limp afterwards holds his body himself.</summary>
     void Hold(bool isHeld)
     {
+        if (this.isHeld == isHeld)
+            return;
+        this.isHeld = isHeld;
         if (!isVehicle)
             rootNode.Find<Animator>().OrNull()?.Enabled = !isHeld;
         if (rootNode.Find<Body>().OrNull() is not { } body)
