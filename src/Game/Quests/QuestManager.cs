@@ -11,9 +11,14 @@ public sealed class QuestManager : Component, IQuestManager
     public QuestProvider[] questProviders = [];
 
     readonly List<Quest> questList = new(64);
+
+    /// <summary>Kept, as the city asks in every frame whether it is to come.</summary>
+    readonly Action fail;
     RewardManager? rewardManager;
     PlayerRespawner? respawner;
     PlayerSaveEntity? playerSave;
+
+    public QuestManager() => fail = Fail;
 
     /// <summary>Another quest, or another step of it.</summary>
     public event Action<Quest>? QuestChanged;
@@ -24,7 +29,7 @@ public sealed class QuestManager : Component, IQuestManager
     public Quest? ActiveQuest => CurrentQuest;
 
     /// <summary>Not one that is done or lost, though nobody has told the player yet.</summary>
-    public Quest? QuestUnderWay => CurrentQuest.OrNull() is { IsFinished: false } quest && !IsInvoking(Fail) ? quest : null;
+    public Quest? QuestUnderWay => CurrentQuest.OrNull() is { IsFinished: false } quest && !IsInvoking(fail) ? quest : null;
 
     /// <summary>The hero would lose what he has done for somebody if he left the city.</summary>
     public bool IsOnErrand => CurrentQuest.OrNull() is { HasBegun: true, IsFinished: false };
