@@ -42,6 +42,10 @@ sealed class SightWatch(Findings findings)
     {
         if (hero.FindBelow<SkinnedMeshRenderer>()!.Overrides?.color.A < Faint)
             return "his own transparency";
+        // A tall machine is seen over what hides its driver.
+        if (hero.Root != hero && (World.Find<CameraRigController>().OrNull()?.Anchor).OrNull() is { } anchor
+            && CoverOf(anchor.Goal, hero.Root) is null)
+            return null;
         var cover = default(string);
         var animator = hero.Find<Animator>()!;
         foreach (var part in parts)
