@@ -17,7 +17,7 @@ public static class Economy
         ["belowTheTide"] = 1500, ["frontPage"] = 450, ["thickSkin"] = 450, ["umbrella"] = 900, ["ironTide"] = 450, ["vault"] = 450,
         ["theBayRemembers"] = 1500,
         ["againstTheClock"] = 700, ["spareParts"] = 700, ["hotSoup"] = 500, ["windfall"] = 600, ["lostProperty"] = 700, ["rosasRent"] = 800,
-        ["First Flight"] = 130, ["Comet Tail"] = 150, ["Giant Steps"] = 160, ["Needle's Eye"] = 200,
+        ["First Flight"] = 130, ["Comet Tail"] = 135, ["Giant Steps"] = 140, ["Needle's Eye"] = 200,
     };
 
     public const int
