@@ -56,6 +56,25 @@ public sealed class FightClubTests : GameTest
         }
     }
 
+    /// <summary>Nobody could end a fight with somebody out there.</summary>
+    [Theory]
+    [InlineData(7.2f, 0, 0)]
+    [InlineData(-5.5f, 0, 5.5f)]
+    [InlineData(0, 9, -12)]
+    public void Whoever_leaves_the_cage_during_a_fight_is_back_in_it_at_once(float x, float y, float z)
+    {
+        Fights.QuickFightEasy();
+        Fights.StartFightEntrance();
+        Fights.SkipEntrance();
+        var ring = Fights.Transform.Position;
+        foreach (var fighter in (BaseFighter[])[Fights.PlayerFighter, Fights.RightSideFighters[0]])
+        {
+            fighter.Transform.Position = ring + new Vector3(x, y + 0.8f, z);
+            Run(0.1f);
+            Assert.InRange(Maths.Flat(fighter.Transform.Position - ring).Length(), 0, 6);
+        }
+    }
+
     [Fact]
     public void A_tournament_goes_on_where_it_was_left_gives_one_second_chance_and_pays_the_prize()
     {

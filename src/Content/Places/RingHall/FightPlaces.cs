@@ -33,7 +33,7 @@ static class FightPlaces
             LeftSideInitPositions = left.Starts, RightSideInitPositions = right.Starts,
             LeftSideTargetPositons = left.Spots, RightSideTargetPositons = right.Spots,
             LeftSideEntranceCameras = left.Shots, RightSideEntranceCameras = right.Shots,
-            CameraSwitchTriggers = [left.Trigger, right.Trigger], LeftDoor = left.Door, RightDoor = right.Door,
+            ringReach = RingReach, CameraSwitchTriggers = [left.Trigger, right.Trigger], LeftDoor = left.Door, RightDoor = right.Door,
             MenuFighterA = redFighter, MenuFighterB = blueFighter, MenuCameraAnimation = orbit,
             Centroid = centroid.Find<CentroidBetweenFighters>()!, NoMoneySound = noMoney, PurchaseSound = purchase,
         };

@@ -41,6 +41,21 @@ public sealed partial class PrisonFightManager
                 leftSideFighters[i < leftSideFighters.Count ? i : 0], rightSideFighters[i < rightSideFighters.Count ? i : 0]);
     }
 
+    /// <summary>Blows, leaps and powers carry fighters out of the cage, where nobody would ever end the fight.</summary>
+    void BringBackWhoeverLeft()
+    {
+        foreach (var fighter in allFighters)
+            if (!fighter.Health.Dead() && !fighter.IsOnTheGround && !IsInRing(fighter.Transform.Position))
+                fighter.Transform.Position = fighter.TargetStandPosition!.Transform.Position;
+    }
+
+    bool IsInRing(Vector3 place)
+    {
+        var way = Vector3.Abs(place - Transform.Position);
+        // The fence has eight sides, the first of them across the z axis.
+        return MathF.Max(MathF.Max(way.X, way.Z), (way.X + way.Z) / MathF.Sqrt(2)) < ringReach;
+    }
+
     void CheckEndOfFight()
     {
         var rightFights = FindNextTarget(targetLeftSide: false).Exists();

@@ -13,6 +13,9 @@ public sealed partial class PrisonFightManager : Component
     /// <summary>At the door, and in the ring.</summary>
     public CameraAnimationBase[] LeftSideEntranceCameras = [], RightSideEntranceCameras = [];
 
+    /// <summary>Metres from here to the fence around the ring.</summary>
+    public float ringReach = 6.5f;
+
     /// <summary>They lead from the first of these shots to the second.</summary>
     public CameraSwitchTrigger[] CameraSwitchTriggers = [];
 
@@ -82,7 +85,10 @@ public sealed partial class PrisonFightManager : Component
     protected override void OnFrame()
     {
         if (isFight && !endFightTimer.Running())
+        {
+            BringBackWhoeverLeft();
             CheckEndOfFight();
+        }
         if (startMenuFightTimer.TryFinish())
             StartMenuFight();
         if (endFightTimer.TryFinish())

@@ -7,6 +7,7 @@ public class BaseFighter : Component
 
     protected AdvancedFightController advancedFightController = null!;
     protected PlayerAnimatorHandler animatorHandler = null!;
+    RagdollHelper ragdoll = null!;
 
     public FighterStats Stats { get; private set; } = new();
 
@@ -24,6 +25,9 @@ public class BaseFighter : Component
 
     /// <summary>One who only accompanies another; the show is not about him.</summary>
     public bool SecondaryFighter { get; set; }
+
+    /// <summary>Until he stands again, his body lies where it likes.</summary>
+    public bool IsOnTheGround => ragdoll.Ragdolled;
 
     /// <summary>Of a side and as good as that.</summary>
     public virtual void Prepare(bool leftSide, Transform spawnPoint, EntranceTargetPoint ringSpot, FightDifficulty difficulty)
@@ -70,5 +74,6 @@ public class BaseFighter : Component
         advancedFightController = this.GetComponentSafe<AdvancedFightController>()!;
         animatorHandler = this.GetComponentSafe<PlayerAnimatorHandler>()!;
         Health = this.GetComponentSafe<Health>()!;
+        ragdoll = this.GetComponentSafe<RagdollHelper>()!;
     }
 }
