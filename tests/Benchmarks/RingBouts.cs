@@ -10,7 +10,7 @@ namespace Benchmarks;
 /// </summary>
 static class RingBouts
 {
-    const int Fights = 10, HardLevel = 10, Purse = 1000, Nights = 3;
+    const int Fights = 10, HardLevel = 10, Purse = 1000, Nights = 3, Bets = 100;
 
     const float NightLength = 400;
 
@@ -32,6 +32,22 @@ static class RingBouts
         var wanted = (Environment.GetEnvironmentVariable("BOUTS") ?? "Easy Moderate Hard").Split(' ');
         return wanted.Select(Enum.Parse<FightDifficulty>).SelectMany(Fight).Average(static bout => bout.Seconds);
     }
+
+    /// <summary>How many of a hundred bets the left team wins. It should be 40 to 60.</summary>
+    [Benchmark("ring_bets_left")]
+    static double LeftWins() => Enumerable.Range(1, Bets).Count(static seed =>
+    {
+        PlacePlay.Begin(SceneNames.PrisonFightClubScene, seed);
+        var fights = World.Find<PrisonFightManager>()!;
+        do
+            fights.BetFight();
+        while (fights.LeftSideFighters.Count < 2);
+        fights.StartFightEntrance();
+        fights.SkipEntrance();
+        PlacePlay.Play(Patience, () => !fights.FindNextTarget(targetLeftSide: false).Exists()
+            || !fights.FindNextTarget(targetLeftSide: true).Exists(), static () => { });
+        return !fights.FindNextTarget(targetLeftSide: false).Exists();
+    });
 
     /// <summary>What goes wrong in some evenings of somebody who tries whatever is offered there.</summary>
     [Benchmark("ring_night_faults")]

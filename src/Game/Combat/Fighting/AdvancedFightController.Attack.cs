@@ -97,11 +97,14 @@ public sealed partial class AdvancedFightController
         + agent.GetAttributeValuePercentual(AttributeType.MeleeComboChance);
 
     bool CanGrab(Health victim) =>
-        (isPlayer ? victim.Object.Tag == Tags.Enemy : canUseGrabDefinitions && victim.Object.Tag is Tags.Player or Tags.Enemy)
+        (isPlayer ? victim.Object.Tag == Tags.Enemy : canUseGrabDefinitions && IsGrabbedByOthers(victim))
         && simulator.Exists() && !simulator.IsRunning
         && MathF.Abs(victim.Transform.Position.Y - Transform.Position.Y) < MostUneven
         && victim.TryFind(out HitHandler? handler) && handler.CanBeSeizedBy(Transform)
         && victim.TryFind(out RagdollHelper? ragdoll) && !ragdoll.Ragdolled;
+
+    /// <summary>Also those who fight at the hero's side in the ring; dogs have nothing to take hold of.</summary>
+    static bool IsGrabbedByOthers(Health victim) => victim.Object.Tag is Tags.Player or Tags.Enemy or Tags.Dog;
 
     /// <summary>From here on both bodies do what the simulator's figures do.</summary>
     void Seize(Health victim, FightMovementDefinition movement)
