@@ -17,7 +17,7 @@ public sealed class DanceRulesTests : DanceFloor
 
     /// <summary>So many points for hits without a miss, and how they are rated.</summary>
     [Theory]
-    [InlineData(20, 30, 1)]
+    [InlineData(10, 10, 2)]
     [InlineData(40, 100, 3)]
     public void Each_ten_hits_in_a_row_raise_what_the_next_ones_count(int hits, int points, int stars)
     {
@@ -28,12 +28,40 @@ public sealed class DanceRulesTests : DanceFloor
         var cash = Cash;
         Game.SongEnded(manualEnd: false, failure: false);
         Assert.Equal((stars, points), (Library.selectedSong!.Stars, Library.selectedSong.HighScore));
-        Assert.Equal(stars == 3 ? 67 : 13, Cash - cash);
+        Assert.Equal(stars == 3 ? 67 : 33, Cash - cash);
 
         // What was won is still there when the player comes back another day.
         Library.songs.ForEach(static song => song.Stars = 0);
         Game.LoadSongInformations();
         Assert.Equal(stars, Library.selectedSong.Stars);
+    }
+
+    /// <summary>Songs of ninety symbols.</summary>
+    [Theory]
+    [InlineData(75, 1)]
+    [InlineData(85, 2)]
+    [InlineData(95, 3)]
+    public void Who_hits_most_symbols_gets_his_stars_in_eight_of_ten_songs(int percent, int stars)
+    {
+        const int Songs = 100, Symbols = 90;
+        var good = 0;
+        for (var number = 0; number < Songs; number++)
+        {
+            Game.InitSong(Library.selectedSong!);
+            Library.selectedSong!.Stars = 0;
+            for (var symbol = 0; symbol < Symbols && !IsOpen("Failed"); symbol++)
+                if (Chance.Range(0, 100) < percent)
+                    Game.Success();
+                else
+                    Game.Failure();
+            if (!IsOpen("Failed"))
+                Game.SongEnded(manualEnd: false, failure: false);
+            if (Library.selectedSong.Stars >= stars)
+                good++;
+            ServiceLocator.SendMessage(MessageID.DancingMiniGame.BackToMusicMenuPressed, null);
+            Run(0.5f);
+        }
+        Assert.InRange(good, Songs * 8 / 10 - 3, Songs);
     }
 
     [Fact]
