@@ -5,14 +5,14 @@ namespace Content.Places.AirTracks.Courses;
 /// <summary>Boards that hang from the gates, read by whoever comes from -z. All are painted on one sheet.</summary>
 static class GateSign
 {
-    public const string Checkpoint = "CHECKPOINT", Finish = "FINISH";
+    public const string Checkpoint = "CHECKPOINT", Finish = "FINISH", Stop = "STOP HERE", Go = "DRIVE ON";
 
     /// <summary>In metres.</summary>
     const float Width = 6.4f, Height = 1.1f, Letters = 0.5f;
 
     const int RowPixels = 80, PixelsWide = (int)(RowPixels * Width / Height);
 
-    static readonly string[] words = [Checkpoint, Finish, .. TrackList.All.Select(track => track.Name)];
+    static readonly string[] words = [Checkpoint, Finish, Stop, Go, .. TrackList.All.Select(track => track.Name)];
 
     static readonly Texture sheet = Texture.Painted(PixelsWide, RowPixels * words.Length, canvas =>
     {
