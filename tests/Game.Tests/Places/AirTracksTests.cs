@@ -83,6 +83,52 @@ public sealed class AirTracksTests : GameTest
         Assert.True(Vector3.Distance(platform.movePoints[0].Position, platform.Transform.Position) < 0.1f);
     }
 
+    /// <summary>Both ferries, with the keys of somebody who brakes at the line, and of one who never does.</summary>
+    [Theory]
+    [InlineData(0, true)]
+    [InlineData(0, false)]
+    [InlineData(1, true)]
+    [InlineData(1, false)]
+    public void A_ferry_takes_whoever_drives_onto_it_across(int ferry, bool brakes)
+    {
+        var car = GetGoing(track: 3);
+        var platform = Game.CurrentTrack.FindAllBelow<LerpPositionPlatform>()[ferry];
+        var (near, ahead) = (platform.Transform.Position, platform.Transform.Forward);
+        car.Transform.SetPose(near - ahead * 45 + new Vector3(0, 0.1f, 0), platform.Transform.Rotation);
+        car.Find<Body>()!.Velocity = ahead * 12;
+        hands.Hold(Key.W);
+        var place = 0f;
+        for (var second = 0f; second < 25 && place < 70; second += Time.PhysicsStep)
+        {
+            Run(Time.PhysicsStep);
+            place = Vector3.Dot(car.Transform.Position - near, ahead);
+            if (!brakes)
+                continue;
+            // He stands until the bars rise.
+            var waits = place > -10 && platform.Object.Children.First(static part => part.Name == "Barrier").Active;
+            if (waits)
+                hands.Release(Key.W);
+            else
+                hands.Hold(Key.W);
+            if (waits && Vector3.Dot(car.Find<Body>()!.Velocity, ahead) > 0.5f)
+                hands.Hold(Key.S);
+            else
+                hands.Release(Key.S);
+        }
+        Assert.True(place >= 70 && falls == 0, $"{place} m, {falls} falls");
+    }
+
+    [Fact]
+    public void A_car_that_rolls_off_the_car_park_comes_back_with_its_driver()
+    {
+        var car = GetGoing();
+        car.Transform.Position = new(0, 2, -60);
+        RunUntil(() => falls > 0);
+        Run(0.5f);
+        Assert.True(Vector3.Distance(Game.CurrentTrack.CurrentRespawnPoint.Transform.Position, car.Transform.Position) < 1);
+        Assert.True(Vector3.Distance(World.FindByTag(Tags.Player)!.Transform.Position, car.Transform.Position) < 3);
+    }
+
     [Fact]
     public void A_finished_track_is_paid_and_shows_its_time_from_then_on()
     {

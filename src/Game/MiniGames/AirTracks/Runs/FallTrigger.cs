@@ -7,7 +7,7 @@ public sealed class FallTrigger : Component
 
     protected override void OnTriggerEnter(Contact contact)
     {
-        if (contact.Other.Object.Tag != Tags.HandleTrigger || !IsPlayers(contact.Other.FindAbove<VehicleComponents>()))
+        if (!IsPlayersCar(contact.Other))
             return;
         if (AssignedTrack.Exists())
             ServiceLocator.SendMessage(MessageID.AirTracks.Respawn, this);
@@ -15,6 +15,7 @@ public sealed class FallTrigger : Component
             Log.Error("This fall trigger is not child of TracksManager!");
     }
 
-    static bool IsPlayers(VehicleComponents? car) =>
-        (car.OrNull()?.Driver).OrNull()?.Object.Tag == Tags.Player;
+    /// <summary>Each car counts once, by one of its colliders.</summary>
+    public static bool IsPlayersCar(Collider part) => part.Object.Tag == Tags.HandleTrigger
+        && (part.FindAbove<VehicleComponents>().OrNull()?.Driver).OrNull()?.Object.Tag == Tags.Player;
 }
