@@ -24,8 +24,15 @@ static class Doorways
     }
 
     /// <summary>The way out, to be placed in that place itself.</summary>
-    public static SceneObject OutOf(SceneType place) =>
-        Marked(Way(new ExitMiniGameTriggerZone(), place, Venues.Of(place).Around), "Effects/WayOut");
+    /// <param name="farewell">Number of a text in place of the goal's name; 0 for none.</param>
+    public static SceneObject OutOf(SceneType place, int farewell = 0)
+    {
+        var zone = new ExitMiniGameTriggerZone();
+        var way = Way(zone, place, Venues.Of(place).Around);
+        if (farewell > 0)
+            zone.captionID = farewell;
+        return Marked(way, "Effects/WayOut");
+    }
 
     /// <summary>The way in for a button.</summary>
     public static SceneObject UnseenInto(SceneType place)

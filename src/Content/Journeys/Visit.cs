@@ -14,10 +14,12 @@ static class Visit
     /// <param name="door">On the floor in the middle of the doorway. Four metres before it have to be free.</param>
     /// <param name="yaw">The way into the place.</param>
     /// <param name="sight">How far one can see, in metres; the player's option takes a part of it.</param>
-    public static IReadOnlyList<Func<SceneObject>> OnFoot(SceneType place, Vector3 door, float yaw, float sight = 500) =>
+    /// <param name="farewell">Number of the text on the way out, where that has more to say than where it leads.</param>
+    public static IReadOnlyList<Func<SceneObject>> OnFoot(
+        SceneType place, Vector3 door, float yaw, float sight = 500, int farewell = 0) =>
     [
         () => SceneServices.Build(place, sight), SceneServices.MusicBox, FightServices.Build,
-        () => Doorways.OutOf(place).At(door, yaw), Arrivals,
+        () => Doorways.OutOf(place, farewell).At(door, yaw), Arrivals,
         () => Chosen(place, door + Vector3.Transform(Vector3.UnitZ, Maths.Euler(0, yaw)) * Doorways.ArrivalDistance, yaw),
         Eye,
     ];

@@ -1,3 +1,5 @@
+using App.Minigames.HairDressing;
+
 namespace Views.Places;
 
 public sealed class SalonView : View
@@ -8,6 +10,9 @@ public sealed class SalonView : View
     [
         Wait(1),
         Picture("start"),
+        Await(static () => World.FindAll<Customer>().Exists(static customer => customer.IsWaiting), 30),
+        Wait(0.5f),
+        Picture("somebody waits"),
 
         // The door opens, but not for somebody in a costume.
         Face(180),

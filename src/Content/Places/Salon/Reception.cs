@@ -9,6 +9,9 @@ static class Reception
     /// <summary>Where somebody stands who welcomes the customers, looking towards -x.</summary>
     public static readonly Vector3 Behind = new(6.3f, 0, -3.2f);
 
+    /// <summary>In a vase.</summary>
+    public static readonly Mesh Flowers = Bunch();
+
     const float Wall = SalonRoom.Width / 2;
 
     public static SceneObject Build() => new("Reception")
@@ -28,7 +31,7 @@ static class Reception
             slat.Tinted(Palette.Chalk).Row(10, 0.3f), slat.Moved(0.15f, 0, 0).Tinted(Palette.Rose).Row(10, 0.3f),
             Box(Palette.Rose.Darker(0.1f), 3, 1, 0.64f),
             Shapes.Block(3.15f, 0.09f, 0.85f, 0.03f).Moved(0, 1.06f, 0).Tinted(Palette.Wood),
-            Till().Moved(0.1f, 1.1f, 0), Flowers().Moved(1.2f, 1.1f, 0),
+            Till().Moved(0.1f, 1.1f, 0), Flowers.Moved(1.2f, 1.1f, 0),
             Post(Palette.Gold, 0.05f, 0.035f, -0.5f, 1.1f, -0.2f, 10, top: 0.015f));
     }
 
@@ -43,7 +46,7 @@ static class Reception
             key.Row(6, 0.06f).Moved(-0.15f, 0.14f, 0.04f), key.Row(6, 0.06f).Moved(-0.15f, 0.14f, 0.11f));
     }
 
-    static Mesh Flowers()
+    static Mesh Bunch()
     {
         var stems = new List<Mesh> { Post(Palette.Haze, 0.05f, 0.2f, top: 0.07f, sides: 10) };
         Color[] colors = [Palette.Yellow, Palette.Red, Palette.Orange, Palette.Violet, Palette.Chalk, Palette.Rose,

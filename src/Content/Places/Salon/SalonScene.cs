@@ -13,8 +13,8 @@ static class SalonScene
     static IReadOnlyList<Func<SceneObject>> Salon() =>
     [
         Air, SalonRoom.Build, ShopFront.Build, SalonStreet.Build, Stations.Build, WashCorner.Build, DryerCorner.Build,
-        WaitingCorner.Build, Reception.Build, Decoration.Build, SalonPeople.Build, Arrivals.Build, Business.Build,
-        .. Visit.OnFoot(SceneType.HairDressingMiniGame, door: new(0, 0, -5.6f), yaw: 0),
+        WaitingCorner.Build, Reception.Build, HouseRules.Build, Decoration.Build, SalonPeople.Build, Arrivals.Build, Business.Build,
+        .. Visit.OnFoot(SceneType.HairDressingMiniGame, door: new(0, 0, -5.6f), yaw: 0, farewell: 380018),
     ];
 
     /// <summary>

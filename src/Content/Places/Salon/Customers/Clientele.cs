@@ -2,6 +2,8 @@ using App.Minigames.HairDressing;
 using Content.Bystanders;
 using Content.People;
 using Content.Wardrobe;
+using static Content.Things.Crafting;
+using static Content.Things.Placing;
 
 namespace Content.Places.Salon.Customers;
 
@@ -12,6 +14,9 @@ static class Clientele
     [
         "Plumber", "Florist", "Butcher", "Dancer", "Teacher", "Captain", "Painter", "Grandmother", "Cook", "Singer", "Judge", "Gardener",
     ];
+
+    /// <summary>Nothing else in the salon is so red.</summary>
+    static readonly Material waiting = new() { Name = "Waiting", color = Palette.Red, glow = 0.8f };
 
     public static IEnumerable<SceneObject> All() => names.Select(static name => Resources.Load<SceneObject>($"Salon/{name}")!);
 
@@ -89,17 +94,21 @@ static class Clientele
 
     static SceneObject Served(this SceneObject person, bool isWoman, SkinnedMeshRenderer stubble, float height)
     {
+        var mark = Resources.Load<SceneObject>("Effects/PersonMark")!.Copy().Sized(1.6f).At(0, 2, 0);
+        mark.FindBelow<MeshRenderer>()!.material = waiting;
+        mark.Active = false;
+        person.Children.Add(mark);
         person.AddAll(
             new AudioSource { spatialBlend = 1, minDistance = 3, maxDistance = 30, pitch = isWoman ? 1.3f : 0.95f },
             new NavigationAgent
             {
                 speed = Clips.Walking.WalkSpeed * height, angularSpeed = 240, radius = 0.35f, stoppingDistance = 0.1f, Enabled = false,
             },
-            new CustomerNavMeshWalker(), new Glance(),
+            new CustomerNavMeshWalker(), new Glance(), new WaitingMark { mark = mark },
             new HairDressingClothesManager { skinnedMeshRendererClothesItems = [new(ClothesKind.Hair, stubble)] },
             new Customer
             {
-                icon = Ui.UiKit.Icon("Scissors"), captionID = 380000, interactionDistance = 2.4f, rotateSpeed = 2.4f, sitSpeed = 0.6f,
+                icon = Ui.UiKit.Icon("Scissors"), captionID = 380000, interactionDistance = 3.4f, rotateSpeed = 2.4f, sitSpeed = 0.6f,
                 sounds = Resources.Load<ResultSounds>("Sounds/Salon/Remarks"),
                 waitingSounds = Resources.Load<AudioClipItems>("Sounds/Salon/Impatience"),
                 startCuttingSounds = Resources.Load<AudioClipItems>("Sounds/Salon/Comfort"),
