@@ -20,8 +20,8 @@ static class Skills
             Skill("thickSkin", 22008, "Shield", [Percent(BulletDamageResist, 10)], [Percent(BulletDamageResist, 20)]),
             Skill("goodCustomer", 22010, "Bag", [Percent(WeaponsCost, -10)], [Percent(WeaponsCost, -20)]),
             Skill("goodService", 22018, "Car", [Percent(JobReward, 20)], [Percent(JobReward, 40)], [Percent(JobReward, 60)]),
-            // With 6 % roulette would pay out more than it takes.
-            Skill("luckyHand", 22900, "Dice", [Percent(GamblingWinReward, 2)], [Percent(GamblingWinReward, 5)]),
+            // With more, blackjack would pay out more than it takes to whoever plays it well.
+            Skill("luckyHand", 22900, "Dice", [Percent(GamblingWinReward, 0.1f)], [Percent(GamblingWinReward, 0.2f)]),
             .. PowerSheet.All.Select(sheet => sheet.Skill).OfType<SkillSettingsItem>(),
         ],
     };

@@ -66,7 +66,7 @@ public sealed class EconomyTests : GameTest
         var changes = SettingsManager.SkillSettings.items.SelectMany(skill => skill!.levels).SelectMany(level => level.Data).ToArray();
         Assert.DoesNotContain(changes, change => change.Attribute == AttributeType.InvestmentReward);
         Assert.All(changes.Where(change => change.Attribute == AttributeType.GamblingWinReward),
-            change => Assert.InRange(change.Value, 0, 5));
+            change => Assert.InRange(change.Value, 0, 0.5f));
         Assert.All(Companies.All, company => Assert.InRange(company.minPrice, 100, company.minStartPrice));
     }
 

@@ -34,7 +34,7 @@ static class BlackJackScene
         var bets = new QvChipManager { player = player, chipMaterials = [.. Chips.Looks] };
         (states.player, player.uiStates, player.chipManager) = (player, states, bets);
         (player.standardHand, player.splitHand) = (new() { cardXShift = -0.45f }, new() { cardXShift = -0.45f });
-        var game = new QvBlackjackGame { player = player, dealer = dealer, uiStates = states, chipManager = bets };
+        var game = new QvBlackjackGame { player = player, dealer = dealer, uiStates = states, chipManager = bets, deckCount = 8 };
         var (tray, own, discards) = (Mark("chipTray", 0, Cloth, 0.3f), Mark("playerChips", 0.1f, Cloth, -0.64f),
             Mark("discardPile", -0.87f, Cloth + 0.03f, 0.3f));
         var chips = Pocket(bets, states);

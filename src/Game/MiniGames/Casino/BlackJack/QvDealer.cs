@@ -3,15 +3,12 @@ namespace BlackJackMiniGame;
 /// <summary>Shows one card, and draws by a fixed rule.</summary>
 public sealed class QvDealer : QvHand
 {
-    /// <summary>He draws up to this score.</summary>
-    const int LastDraw = 16;
-
     static readonly NameHash dealing = "Dealing", praise = "Praise";
 
     /// <summary>Whose hands deal.</summary>
     public Animator person = null!;
 
-    public bool IsEnded => currentScore > LastDraw;
+    public bool IsEnded => BlackJackRules.DealerStands(currentScore);
 
     public bool HasFacedownCard => GetFacedownCard().Exists();
 

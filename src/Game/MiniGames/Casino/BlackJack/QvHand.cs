@@ -3,11 +3,6 @@ namespace BlackJackMiniGame;
 /// <summary>Cards that lie side by side, and what they are worth.</summary>
 public abstract class QvHand : Component
 {
-    protected const int Most = 21;
-
-    /// <summary>What an ace is worth beyond 1 where that does not ruin the hand.</summary>
-    const int AceBonus = 10;
-
     /// <summary>Keeps the cards from lying in each other.</summary>
     const float CardHeight = 0.0001f;
 
@@ -27,10 +22,10 @@ public abstract class QvHand : Component
     /// <summary>In the order in which they were dealt.</summary>
     public IReadOnlyList<Card> tableCards => cards;
 
-    public bool IsBust => currentScore > Most;
+    public bool IsBust => currentScore > BlackJackRules.Most;
 
     /// <summary>Two cards that are 21, face down or not.</summary>
-    public bool IsNatural21 => cards.Count == 2 && Count(cards) == Most;
+    public bool IsNatural21 => BlackJackRules.IsNatural(cards.Count, Count(cards));
 
     Vector3 CardShift => -new Vector3(cardXShift, -CardHeight, cardZShift);
 
@@ -109,7 +104,6 @@ public abstract class QvHand : Component
         card.FindBelow<MeshRenderer>()!.mesh = data.GetMesh();
     }
 
-    /// <summary>One ace is worth 11 as long as everything together stays within 21.</summary>
     static int Count(IEnumerable<Card> cards)
     {
         var (sum, hasAce) = (0, false);
@@ -118,6 +112,6 @@ public abstract class QvHand : Component
             sum += card.cardData.GetValue();
             hasAce |= card.cardData.rank == CardData.Rank.Ace;
         }
-        return hasAce && sum + AceBonus <= Most ? sum + AceBonus : sum;
+        return BlackJackRules.Score(sum, hasAce);
     }
 }

@@ -5,9 +5,6 @@ public sealed class QvPlayerHand : QvHand
 {
     const int BlackjackText = 11100, LoseText = 11102, BustText = 11113, PushText = 11114;
 
-    /// <summary>The hand is worth doubling between these scores.</summary>
-    const int LeastToDouble = 9, MostToDouble = 15;
-
     /// <summary>Points at the hand that is played, where there are two.</summary>
     public SceneObject splitArrow = null!;
     public Label outcomeText = null!;
@@ -19,11 +16,11 @@ public sealed class QvPlayerHand : QvHand
 
     public HandOutcome Outcome { get; private set; }
 
-    public bool CanHit => currentScore is > 0 and < Most && !stand;
+    public bool CanHit => currentScore is > 0 and < BlackJackRules.Most && !stand;
 
-    public bool IsEnded => currentScore >= Most || stand;
+    public bool IsEnded => currentScore >= BlackJackRules.Most || stand;
 
-    public bool DoubleDownAvailable => tableCards.Count == 2 && currentScore is >= LeastToDouble and <= MostToDouble;
+    public bool DoubleDownAvailable => BlackJackRules.CanDouble(tableCards.Count, currentScore);
 
     public bool SplitAvailable => tableCards.Count == 2 && tableCards[0].cardData.rank == tableCards[1].cardData.rank;
 
@@ -37,14 +34,9 @@ public sealed class QvPlayerHand : QvHand
     /// <summary>What the player gets back for a bet on this hand, the bet itself included.</summary>
     public int Settle(int bet, int dealerScore, bool dealerBlackjack)
     {
-        Outcome = Judge(dealerScore, dealerBlackjack);
-        return Outcome switch
-        {
-            HandOutcome.Blackjack => bet.TimesSaturated(2).PlusSaturated(bet / 2),
-            HandOutcome.Win => bet.TimesSaturated(2),
-            HandOutcome.Push => bet,
-            _ => 0,
-        };
+        Outcome = IsEnded
+            ? BlackJackRules.Judge(currentScore, IsNatural21, dealerScore, dealerBlackjack) : HandOutcome.None;
+        return BlackJackRules.Payout(Outcome, bet);
     }
 
     /// <summary>A plain win speaks for itself.</summary>
@@ -66,17 +58,4 @@ public sealed class QvPlayerHand : QvHand
 
     /// <summary>The second card leaves for a hand of its own.</summary>
     public Card GiveSecondCard() => Release(1);
-
-    HandOutcome Judge(int dealerScore, bool dealerBlackjack)
-    {
-        if (!IsEnded)
-            return HandOutcome.None;
-        if (IsBust)
-            return HandOutcome.Bust;
-        if (IsNatural21)
-            return dealerBlackjack ? HandOutcome.Push : HandOutcome.Blackjack;
-        if (dealerBlackjack || dealerScore <= Most && dealerScore > currentScore)
-            return HandOutcome.Lose;
-        return dealerScore == currentScore ? HandOutcome.Push : HandOutcome.Win;
-    }
 }
