@@ -33,7 +33,7 @@ public static class Economy
     public const int GunmenWithMoney = 40, LeastOnGunman = 10, MostOnGunman = 50;
 
     /// <summary>What lies about: in the street, on roofs, and where hardly anybody looks.</summary>
-    public const int StreetFind = 15, RoofFind = 40, SecretFind = 120;
+    public const int StreetFind = 15, RoofFind = 40, SecretFind = 50;
 
     /// <summary>What a box holds, if it holds money: so much that it never brings back its price.</summary>
     static readonly Dictionary<string, (int Least, int Most)> boxes = new()
