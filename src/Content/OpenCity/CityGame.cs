@@ -43,7 +43,7 @@ static class CityGame
         GiftTree.Build,
         SnowCorner.Build,
         Billboards.Build,
-        Visit.Arrivals, Eye,
+        Visit.Arrivals, static () => new("Left at the door") { Components = { new LeftAtTheDoor() } }, Eye,
     ];
 
     /// <summary>Aircraft turn round over the hills, and far out over the bay.</summary>

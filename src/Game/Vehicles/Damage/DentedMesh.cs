@@ -60,6 +60,14 @@ sealed class DentedMesh(ImpactDeformable part)
         return changed;
     }
 
+    /// <summary>The dents of another mesh of the same kind.</summary>
+    public void Take(ReadOnlySpan<Vector3> form)
+    {
+        for (var i = 0; i < form.Length; i++)
+            moved = moved.With(Mesh!.Positions[i] = Limited(form[i], i));
+        damage = null;
+    }
+
     /// <param name="share">Of the way back, 0 to 1.</param>
     /// <param name="radius">Only what lies closer to the point is mended; 0 for all.</param>
     public bool Mend(float share, Vector3 point, float radius)

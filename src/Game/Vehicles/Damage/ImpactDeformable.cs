@@ -65,6 +65,19 @@ public sealed class ImpactDeformable : Component, IRepairable
     /// <summary>The dented form, or the shared one while there are no dents.</summary>
     public Vector3[] Vertices => (dents.Mesh ?? MeshFilter.OrNull()?.mesh)?.Positions ?? [];
 
+    /// <summary>The places of all vertices, for another of its kind; null as long as it is whole.</summary>
+    public Vector3[]? Dents
+    {
+        get => StructuralDamage > 0 ? [.. Vertices] : null;
+        set
+        {
+            if (value?.Length != Vertices.Length || !Bind())
+                return;
+            dents.Take(value);
+            updatePending = true;
+        }
+    }
+
     /// <summary>How much this mesh is bent, in metres.</summary>
     public float StructuralDamage => dents.Damage;
 

@@ -12,6 +12,19 @@ public sealed class VehiclePaint : Component
     public Mesh[] numbers = [];
     public MeshRenderer[] plates = [];
 
+    /// <summary>As it was drawn.</summary>
+    public (Material? Paint, Mesh? Number) Look
+    {
+        get => (painted.FirstOrDefault().OrNull()?.materials[0], plates.FirstOrDefault().OrNull()?.mesh);
+        set
+        {
+            if (value.Paint is { } paint)
+                Paint(paint);
+            foreach (var plate in plates)
+                plate.mesh = value.Number;
+        }
+    }
+
     protected override void OnCreated()
     {
         if (numbers.Length > 0 && Chance.Of(numbers) is var number)

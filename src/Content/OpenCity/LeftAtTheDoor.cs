@@ -1,0 +1,75 @@
+using App.Minigames.TriggerZones;
+
+namespace Content.OpenCity;
+
+/// <summary>
+/// What the hero leaves in the city while he is behind a door: the vehicle that he came in, as it was, and how much he is wanted.
+/// It is set down after him, and before the parking places fill.
+/// </summary>
+[CreationOrder(WakeOrder.Arrivals)]
+sealed class LeftAtTheDoor : Component
+{
+    /// <summary>Metres from the door.</summary>
+    const float Near = 30;
+
+    /// <summary>Seconds until it stands on its wheels and can be dented.</summary>
+    const float Settling = 0.2f;
+
+    sealed record Ride(VehicleSettingsItem Kind, Vector3 Position, Quaternion Rotation, VehicleWear Wear);
+
+    static readonly Kept<(float Crime, Ride? Ride)> left = new(static () => default);
+
+    VehicleComponents? last;
+
+    static CrimeManager? Law => ServiceLocator.Get<CrimeManager>();
+
+    protected override void OnCreated()
+    {
+        ServiceLocator.SubscribeMessage(MessageID.Player.VehicleEnter, this, (_, vehicle) => last = vehicle as VehicleComponents);
+        ServiceLocator.SubscribeMessage(MessageID.Game.SceneLoadingStarted, this, Remember);
+    }
+
+    protected override void OnFirstFrame()
+    {
+        var (crime, ride) = left.Value;
+        left.Value = default;
+        // Whoever comes from the menu begins anew.
+        if (SaveEnterPoint.LastUsedTeleport?.to.sceneType != SceneType.Game)
+            return;
+        Law.OrNull()?.SetCrime(crime);
+        if (ride is not null)
+            SetDown(ride);
+    }
+
+    void Remember() => left.Value = (Law.OrNull()?.CriminalityValue ?? 0,
+        last.Exists() && last.Settings is { } kind && StaysHere(last)
+            ? new(kind, last.Transform.Position, last.Transform.Rotation, new(last)) : null);
+
+    /// <summary>Not what burns or drives off, and not what would stand there twice, as it has a place of its own.</summary>
+    bool StaysHere(VehicleComponents vehicle)
+    {
+        var place = vehicle.Transform.Position;
+        return vehicle.type is VehicleType.Car or VehicleType.Bike or VehicleType.Bicycle or VehicleType.Gyroboard
+            && IsNear(ServiceLocator.GetPlayerModel().Transform!.Position)
+            && !vehicle.Driver.Exists() && vehicle.health.OrNull()?.Dead() != true
+            && !(vehicle.TryFind(out VehicleExplosion? fire) && fire.IsInFire)
+            && !(ServiceLocator.Get<QuestManager>().OrNull()?.IsOnErrand == true && !vehicle.Object.BelongsToTraffic)
+            && !World.FindAll<GarageManager>().Exists(garage => IsNear(garage.Transform.Position))
+            && !World.FindAll<CarSpawnPoint>().Exists(
+                point => point.Vehicle == vehicle.Object && point.VehicleID != "" && IsNear(point.Position));
+
+        bool IsNear(Vector3 other) => Vector3.Distance(place, other) < Near;
+    }
+
+    void SetDown(Ride ride)
+    {
+        var template = ServiceLocator.Get<PrefabsManager>(showError: true)!.GetVehicle(ride.Kind);
+        if (ServiceLocator.Get<VehicleSpawner>(showError: true)!.SpawnVehicle(ride.Position, template).OrNull() is not { } vehicle)
+            return;
+        vehicle.Transform.Rotation = ride.Rotation;
+        vehicle.BelongsToTraffic = false;
+        last = vehicle.Find<VehicleComponents>();
+        last!.MarkStolen();
+        Invoke(() => ride.Wear.PutOn(last), Settling);
+    }
+}
