@@ -100,6 +100,8 @@ public abstract class Ability : Component
         OnUpdate(deltaTime);
     }
 
+    public void EndGesture() => AnimParam = 0;
+
     public void OwnerDied() => OnOwnerDied();
 
     /// <summary>The power goes on for its full time from now.</summary>

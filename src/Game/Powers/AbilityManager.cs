@@ -144,12 +144,13 @@ public sealed partial class AbilityManager : AgentComponent, IDamageBlocker, IEf
         allAbilities.AddRange(passives);
     }
 
-    /// <summary>Lets go of whatever the power holds.</summary>
+    /// <summary>Lets go of whatever the power holds, also where it would not end yet: the hands must be free again.</summary>
     static void Discard(Ability? ability)
     {
         if (!ability.Exists())
             return;
         ability.Deactivate();
+        ability.EndGesture();
         ability.Object.Destroy();
     }
 

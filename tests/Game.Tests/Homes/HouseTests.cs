@@ -100,8 +100,10 @@ public sealed class HouseTests : GameTest
         Assert.Empty(Log.Errors);
     }
 
-    [Fact]
-    public void Whoever_is_arrested_in_his_bed_isnt_drawn_back_to_it()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Whoever_is_arrested_in_his_bed_isnt_drawn_back_to_it_and_reads_what_it_cost(bool isStruckDown)
     {
         Save.score = House.Settings.price;
         House.BuyHouse();
@@ -109,13 +111,14 @@ public sealed class HouseTests : GameTest
         House.FindBelow<RestPlaceInteractiveObject>()!.Rest(RestType.LieDown);
         Run(0.5f);
 
-        Player.RagdollHelper!.Ragdolled = true;
+        Player.RagdollHelper!.Ragdolled = isStruckDown;
         Run(0.5f);
         World.Find<CrimeManager>()!.SetBusted(true);
         RunUntil(IsAway);
         Run(1);
 
         Assert.True(IsAway() && Player.PlayerController!.Controlled);
+        Assert.Equal(PanelType.Respawn, World.Find<ViewsManager>()!.GetActiveView()!.GetViewType());
 
         static bool IsAway() => Vector3.Distance(Player.Transform!.Position, House.Transform.Position) > House.DESPAWN_DISTANCE;
     }

@@ -73,6 +73,45 @@ public sealed class PowerTests : PowerTest
         Assert.True(PowersOf(hero).Primary!.IsRunning);
     }
 
+    [Theory]
+    [InlineData("hurl")]
+    [InlineData("lift")]
+    public void Whoever_exchanges_a_power_that_has_just_begun_has_his_hands_free(string power)
+    {
+        var hero = MeetWith(power);
+        Car(new(0, 0.1f, 4));
+        Run(0.5f);
+        Press(Key.Digit1);
+        Assert.True(PowersOf(hero).Primary!.IsRunning);
+
+        PowersOf(hero).SetAbility("rock", 0);
+        Run(3);
+
+        Assert.Equal(0, Of<PlayerAnimatorHandler>(hero).MagicShield);
+    }
+
+    [Fact]
+    public void A_car_that_one_power_drops_and_the_next_one_throws_still_strikes_hard()
+    {
+        var hero = MeetWith("lift");
+        PowersOf(hero).SetAbility("hurl", 1);
+        var car = Car(new(0, 0.1f, 6));
+        Run(0.5f);
+        Press(Key.Digit1);
+        Run(2.5f);
+        Press(Key.Digit1);
+        Press(Key.Digit2);
+        Assert.True(PowersOf(hero).Secondary!.IsRunning);
+        // By now the first has let go of it.
+        Run(3);
+        var health = HealthOf(car);
+
+        Press(Key.Digit2);
+        Run(3);
+
+        Assert.InRange(HealthOf(car), 0, health - 0.2f * Of<Health>(car).MaxHealth);
+    }
+
     [Fact]
     public void Whoever_holds_a_gun_puts_it_away_to_cast_and_takes_it_again()
     {

@@ -66,4 +66,22 @@ public sealed class WakingTests : GameTest
         var stored = World.Place(new SceneObject("Next start") { Components = { new SaveEntities() } }).Find<SaveEntities>()!.PlayerSave;
         Assert.Equal((1000, 0, false), (stored.score, stored.armor, stored.GetGunSave(GunType.Pistol)!.buyed));
     }
+
+    [Fact]
+    public void A_lent_gun_that_the_police_took_is_gone_and_comes_back_as_lent()
+    {
+        LoadQuietCity();
+        var snowGun = World.Find<SaveEntities>()!.PlayerSave.GetGunSave(GunType.SnowGun)!;
+        var inventory = World.FindByTag(Tags.Player)!.Find<WeaponInventory>()!;
+        inventory.AddLoad(new(GunType.SnowGun, 20, 100, isFromGameEvent: true));
+        inventory.SetControllers(GunType.SnowGun);
+        Run(0.7f);
+
+        World.Find<CrimeManager>()!.SetBusted(true);
+        Run(3.2f);
+        Assert.False(snowGun.IsOwned);
+
+        World.Find<PlayerRespawner>()!.ReturnLostItems(weapon: true, armor: true, money: true);
+        Assert.Equal((true, false), (snowGun.isFromGameEvent, snowGun.buyed));
+    }
 }

@@ -113,6 +113,8 @@ public sealed class RestPlaceInteractiveObject : FurnitureInteractiveObject, IRe
             standPosition = player.Transform!.Position;
             StopRest();
         }
+        else if (crimeManager.OrNull() is { Busted: true })
+            StopRest();
         else if (restingTimer.Done())
             Recover();
     }

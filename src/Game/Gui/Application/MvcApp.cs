@@ -108,7 +108,12 @@ public sealed class MvcApp : AbstractMvcApp<MvcApp, GlobalVars, SharedGui, VarsM
         On(MessageID.Player.Respawned, OnRespawned);
         Opens(MessageID.Player.Busted, PanelType.Busted);
         On(MessageID.Player.RestStarted, (place, _) => Show(PanelType.Resting, place));
-        Opens(MessageID.Player.RestEnded, PanelType.Game);
+        // Whoever was struck down or arrested there reads that instead.
+        On(MessageID.Player.RestEnded, (_, _) =>
+        {
+            if (viewsManager.CompareActiveViewType(PanelType.Resting))
+                Show(PanelType.Game);
+        });
         // In the fight club death is no matter of screens.
         On(MessageID.PrisonFightClub.UnsubscribeRespawn, (_, _) =>
         {

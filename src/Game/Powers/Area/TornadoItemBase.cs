@@ -49,9 +49,7 @@ public abstract class TornadoItemBase : Component
             Log.Info($"HolderRigidBody is null. Parent = {Object.Name}");
             return;
         }
-        if (!held.TryFind(out detector))
-            held.Object.Components.Add(detector = new());
-        (detector.LayerMask, detector.OnCollision) = (HitMask, Hit);
+        held.Object.Components.Add(detector = new() { LayerMask = HitMask, OnCollision = Hit });
         held.Object.Components.Add(spring = new SpringJoint
         {
             spring = Mass * Tornado.SpringStrengthRatio, connected = Tornado.TornadoRigidBody,

@@ -166,12 +166,14 @@ public abstract class GravityTarget(AudioClip[] impactSounds)
         held.AddForce(WayFrom(held) * (PullInfo.PullMultiplier * Mass * (isFar ? FarPull : 1) * Time.PhysicsStep));
     }
 
-    /// <summary>Makes it feel its first hits on the ground, on walls and on vehicles.</summary>
+    /// <summary>
+    /// Makes it feel its first hits on the ground, on walls and on vehicles. The detector is its own: another power may catch the body
+    /// before this one has forgotten it.
+    /// </summary>
     protected CollisionDetector Detect(Body body, Action<CollisionDetector> whenHit)
     {
-        if (!body.TryFind(out CollisionDetector? detector))
-            body.Object.Components.Add(detector = new());
-        (detector.LayerMask, detector.OnCollision) = (HitMask, whenHit);
+        var detector = new CollisionDetector { LayerMask = HitMask, OnCollision = whenHit };
+        body.Object.Components.Add(detector);
         return detector;
     }
 

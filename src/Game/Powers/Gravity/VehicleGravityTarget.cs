@@ -25,6 +25,7 @@ public sealed class VehicleGravityTarget(AudioClip[] impactSounds) : GravityTarg
         if (!held.Exists())
             held = HeldVehicle.Take(body);
         body.Wake();
+        Forget(detector);
         detector = Detect(body, Hit);
     }
 

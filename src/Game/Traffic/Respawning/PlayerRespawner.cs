@@ -18,6 +18,9 @@ public sealed class PlayerRespawner : Component
     WeaponInventory? weaponInventory;
     RewardManager? rewardManager;
 
+    /// <summary>The lost weapon was a festival's, not his own.</summary>
+    bool wasLent;
+
     /// <summary>Up again, but the player still reads what it took.</summary>
     bool isReturning;
 
@@ -84,7 +87,7 @@ public sealed class PlayerRespawner : Component
         var save = saveEntities!.PlayerSave;
         if (weapon && LostWeapon != GunType.Unknown)
         {
-            SetOwned(LostWeapon, true);
+            SetOwned(LostWeapon, buyed: !wasLent, isLent: wasLent);
             LostWeapon = GunType.Unknown;
         }
         if (armor && LostArmor > 0)
@@ -155,15 +158,16 @@ public sealed class PlayerRespawner : Component
             return;
         }
         LostWeapon = gun;
+        wasLent = save.GetGunSave(gun) is { buyed: false, isFromGameEvent: true };
         weaponInventory.OrNull()?.SwitchGun();
-        SetOwned(gun, false);
+        SetOwned(gun, buyed: false, isLent: false);
     }
 
-    void SetOwned(GunType gun, bool isOwned)
+    void SetOwned(GunType gun, bool buyed, bool isLent)
     {
         if (saveEntities!.PlayerSave.GetGunSave(gun) is not { } save)
             return;
-        save.buyed = isOwned;
+        (save.buyed, save.isFromGameEvent) = (buyed, isLent);
         save.Save();
     }
 }
