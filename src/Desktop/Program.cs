@@ -5,7 +5,7 @@ using Platform;
 using Platform.Sound;
 
 const string Game = "city-game";
-var data = Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create);
+var data = Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify);
 Preferences.Open(Path.Combine(data, Game, "progress.json"));
 GameRun.Begin();
 GameContent.Register(cache: Path.Combine(CacheFolder(data), Game));

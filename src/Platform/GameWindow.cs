@@ -19,6 +19,9 @@ public sealed class GameWindow : IDisposable
     /// <summary>Milliseconds to wait for another size of the window.</summary>
     const int MostToResize = 1000;
 
+    /// <summary>Share of the screen that the first window may take.</summary>
+    const float MostOfScreen = 0.9f;
+
     static bool opened;
 
     readonly WorldPainter painter;
@@ -48,6 +51,8 @@ public sealed class GameWindow : IDisposable
         // Escape belongs to the game's menus.
         Raylib.SetExitKey(KeyboardKey.Null);
         waitsForPicture = !hidden;
+        if (!hidden)
+            FitScreen(width, height);
         FollowSize();
         if (GlDriver.DrawsInSoftware)
         {
@@ -146,6 +151,21 @@ public sealed class GameWindow : IDisposable
     {
         waitsForPicture = false;
         Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
+    }
+
+    /// <summary>Smaller where it would stand over the edge of the screen, its frame and the system's bars included.</summary>
+    static void FitScreen(int width, int height)
+    {
+        var monitor = Raylib.GetCurrentMonitor();
+        var screen = new Vector2(Raylib.GetMonitorWidth(monitor), Raylib.GetMonitorHeight(monitor));
+        var room = screen * MostOfScreen / new Vector2(width, height);
+        var scale = Math.Min(room.X, room.Y);
+        if (scale is <= 0 or >= 1)
+            return;
+        var size = new Vector2(width, height) * scale;
+        Raylib.SetWindowSize((int)size.X, (int)size.Y);
+        var place = Raylib.GetMonitorPosition(monitor) + (screen - size) / 2;
+        Raylib.SetWindowPosition((int)place.X, (int)place.Y);
     }
 
     static void FollowSize() => Screen.Resize(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());

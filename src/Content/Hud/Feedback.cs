@@ -1,4 +1,5 @@
 using App.GUI.HUD;
+using Content.Screens;
 using Content.Ui;
 using static Content.Ui.UiKit;
 using static Engine.Ui.IconLayer;
@@ -17,7 +18,7 @@ static class Feedback
 
     public static SceneObject Build()
     {
-        var notices = Screen("Notices", Rows());
+        var notices = Screen("Notices", Rows(), UnsavedCard.Build(seconds: 15).At(0.5f, 1, 0, -96));
         notices.Find<Canvas>()!.sortOrder = NoticesOrder;
         var signs = Screen("Signs", Hits(), Message(), Banner(), Piece("Radar", new UiRect(), new CanvasGroup(), new HUDRadar()).At(0, 0));
         return new SceneObject("Feedback") { Children = { signs, notices } }.With(new CommonHud());

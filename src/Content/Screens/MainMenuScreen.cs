@@ -9,7 +9,7 @@ namespace Content.Screens;
 /// <summary>The title over the city, and the ways on.</summary>
 static class MainMenuScreen
 {
-    const int PlayText = 31000, QuitText = 31001, UnsavedText = 31002, NewsText = 31003;
+    const int PlayText = 31000, QuitText = 31001, NewsText = 31003;
 
     public static SceneObject Build()
     {
@@ -20,7 +20,7 @@ static class MainMenuScreen
         var sheet = Piece("Ways", new UiRect(), new Image { picture = UiStyle.SheetPanel, color = UiStyle.Glass }, EasesIn(-24, 0))
             .Sized(324, 398).At(0, 0, 84, 32);
         sheet.Children.Add(ways.At(0.5f, 0.5f));
-        var unsaved = Card(Text("").Saying(UnsavedText)).Sized(400).With(new UnsavedNotice()).At(1, 1, -32, -96);
+        var unsaved = UnsavedCard.Build().At(1, 1, -32, -96);
         var news = Controls.TextButton("", icon: "Star").Saying(NewsText).Sized(240)
             .With(new OpenURLButton { link = "https://cometbay.example/news" }).At(1, 0, -40, 258);
         return Waiting(Screen("Menu", Logo(), sheet, unsaved, news))

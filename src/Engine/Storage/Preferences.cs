@@ -18,8 +18,11 @@ public static class Preferences
         store = new PreferencesStore(file);
     }
 
-    /// <summary>Another program writes the file: what changes here is lost at the end.</summary>
-    public static bool IsTaken => store.IsTaken;
+    /// <summary>It may come and go while the game runs.</summary>
+    public static SavingProblem Problem => store.Problem;
+
+    /// <summary>The name of a damaged file that was set aside at the start; null where there was none.</summary>
+    public static string? SetAside => store.SetAside;
 
     internal static void BeginFrame() => store.Hold();
 

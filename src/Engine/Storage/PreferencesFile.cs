@@ -19,11 +19,10 @@ sealed class PreferencesFile(string path) : IDisposable
     /// <summary>Held open for as long as the file is ours; the system lets go of it even when the program is killed.</summary>
     FileStream? claim;
 
-    /// <summary>Progress that could not be read may still be there, so it is never written over.</summary>
-    bool unread;
+    /// <summary>None while the file is ours to write.</summary>
+    public SavingProblem Problem { get; private set; }
 
-    /// <summary>False while another program writes the same file.</summary>
-    public bool IsOurs => claim is not null;
+    public string? SetAside { get; private set; }
 
     public Dictionary<string, object> Read()
     {
@@ -34,18 +33,15 @@ sealed class PreferencesFile(string path) : IDisposable
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
-            unread = true;
+            // It may still be there.
+            Problem = SavingProblem.Unread;
             Log.Error($"The saved progress can't be read, so this game starts afresh and is not saved: {exception.Message}");
             return [];
         }
     }
 
-    public void Write(IReadOnlyCollection<KeyValuePair<string, object>> values)
-    {
-        if (unread)
-            throw new IOException($"'{path}' could not be read at the start.");
+    public void Write(IReadOnlyCollection<KeyValuePair<string, object>> values) =>
         WholeFile.Write(path, stream => JsonSerializer.Serialize(stream, Contents.Of(values), Format));
-    }
 
     public void Dispose() => claim?.Dispose();
 
@@ -58,9 +54,14 @@ sealed class PreferencesFile(string path) : IDisposable
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
-            Log.Warning($"The game plays without saving: the progress is in use, probably by another copy of it. {exception.Message}");
+            Problem = IsHeld(exception) ? SavingProblem.InUse : SavingProblem.Closed;
+            var reason = Problem == SavingProblem.InUse ? "another copy of it has the progress" : "its folder can't be written";
+            Log.Warning($"The game plays without saving: {reason}. {exception.Message}");
         }
     }
+
+    /// <summary>The systems' numbers for a file that another program keeps for itself: Windows, Linux, macOS.</summary>
+    static bool IsHeld(Exception exception) => exception is IOException && (exception.HResult & 0xFFFF) is 32 or 11 or 35;
 
     Dictionary<string, object> Parsed(byte[] text)
     {
@@ -70,15 +71,16 @@ sealed class PreferencesFile(string path) : IDisposable
         }
         catch (Exception exception) when (exception is JsonException or ArgumentException)
         {
-            SetAside(exception);
+            KeepAside(exception);
             return [];
         }
     }
 
-    void SetAside(Exception exception)
+    void KeepAside(Exception exception)
     {
         var aside = $"{path}.damaged-{Clock.UtcNow:yyyyMMdd-HHmmss-fff}";
         File.Move(path, aside);
+        SetAside = Path.GetFileName(aside);
         Log.Error($"The saved progress is damaged and starts afresh. The old file is kept as '{aside}'. {exception.Message}");
     }
 

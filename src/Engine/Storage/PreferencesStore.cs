@@ -19,7 +19,10 @@ public sealed class PreferencesStore : IDisposable
 
     readonly Timer writer;
     readonly Lock writing = new();
-    bool changed, refused, holds;
+    bool changed, holds;
+
+    /// <summary>By the disk, at the last attempt.</summary>
+    volatile bool refused;
 
     public PreferencesStore(string? path = null)
     {
@@ -28,8 +31,11 @@ public sealed class PreferencesStore : IDisposable
         writer = new Timer(_ => Save());
     }
 
-    /// <summary>There is a file, but another program writes it.</summary>
-    public bool IsTaken => file is { IsOurs: false };
+    public SavingProblem Problem =>
+        file is null or { Problem: SavingProblem.None } ? refused ? SavingProblem.Refused : SavingProblem.None : file.Problem;
+
+    /// <summary>The name that the damaged file has now; null where there was none.</summary>
+    public string? SetAside => file?.SetAside;
 
     public T Get<T>(string key, T absent)
     {
@@ -116,7 +122,7 @@ public sealed class PreferencesStore : IDisposable
 
     void ScheduleWrite()
     {
-        if (changed || file is not { IsOurs: true })
+        if (changed || file is not { Problem: SavingProblem.None })
             return;
         changed = true;
         writer.Change(WriteAfter, Timeout.InfiniteTimeSpan);

@@ -8,8 +8,13 @@ public sealed class WindowInput : IInputSource
     static readonly Key[] Keyboard = Enum.GetValues<Key>().Where(key => key >= Key.Space).ToArray();
     static readonly Key[] MouseButtons = [Key.MouseLeft, Key.MouseRight, Key.MouseMiddle, Key.MouseBack, Key.MouseForward];
 
+    /// <summary>While the window changes its size, or comes back, the system moves the pointer: nobody has looked around.</summary>
+    const double SettlingSeconds = 0.3;
+
     readonly MousePresses mousePresses = new();
     bool captured, visible = true;
+    (int Width, int Height, bool HasFocus) window;
+    double settled;
 
     public void Read(InputState state)
     {
@@ -36,12 +41,20 @@ public sealed class WindowInput : IInputSource
 
         var pixels = Screen.Size / new Vector2(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
         var movement = Raylib.GetMouseDelta() * pixels;
-        state.MouseMovement = movement with { Y = -movement.Y };
+        state.MouseMovement = IsSettled() ? movement with { Y = -movement.Y } : Vector2.Zero;
         state.Scroll = Raylib.GetMouseWheelMove();
         if (captured)
             return;
         var position = Raylib.GetMousePosition() * pixels;
         state.MousePosition = position with { Y = Screen.Height - position.Y };
+    }
+
+    bool IsSettled()
+    {
+        var present = (Raylib.GetScreenWidth(), Raylib.GetScreenHeight(), (bool)Raylib.IsWindowFocused());
+        if (present != window)
+            (window, settled) = (present, Raylib.GetTime() + SettlingSeconds);
+        return Raylib.GetTime() >= settled;
     }
 
     static void ReadTyped(InputState state)

@@ -84,7 +84,7 @@ public sealed class PreferencesStoreTests : IDisposable
 
         using (var second = new PreferencesStore(Path))
         {
-            Assert.Equal((false, true, 1), (first.IsTaken, second.IsTaken, second.Get("money", 0)));
+            Assert.Equal((SavingProblem.None, SavingProblem.InUse, 1), (first.Problem, second.Problem, second.Get("money", 0)));
             second.Set("money", 2);
         }
 
@@ -128,11 +128,15 @@ public sealed class PreferencesStoreTests : IDisposable
     {
         File.WriteAllText(Path, damaged);
 
+        string aside;
         using (var store = new PreferencesStore(Path))
+        {
             store.Set("money", 1);
+            aside = store.SetAside!;
+        }
 
         Assert.Contains("damaged", Assert.Single(log.Errors));
-        Assert.Equal(damaged, File.ReadAllText(Assert.Single(Directory.GetFiles(folder, "*.damaged*"))));
+        Assert.Equal(damaged, File.ReadAllText(System.IO.Path.Combine(folder, aside)));
         Assert.True(new PreferencesStore(Path).HasKey("money"));
     }
 
@@ -151,9 +155,10 @@ public sealed class PreferencesStoreTests : IDisposable
         store.Set("money", 2);
 
         Patience.Until(() => log.Errors.Any());
+        Assert.Equal(SavingProblem.Refused, store.Problem);
         Assert.Equal(old, File.ReadAllText(Path));
         Assert.Contains("can't be saved", Assert.Single(log.Errors));
-        Patience.Until(() => File.ReadAllText(Path) != old);
+        Patience.Until(() => store.Problem == SavingProblem.None);
         Assert.Equal(2, new PreferencesStore(Path).Get("money", 0));
     }
 }

@@ -55,6 +55,25 @@ public sealed class DrawingTests : IDisposable
         Assert.Equal(0, scene.Canvas.Mesh.Vertices.Length);
     }
 
+    [Theory]
+    [InlineData(1280, 720)]
+    [InlineData(1366, 768)]
+    [InlineData(1360, 768)]
+    [InlineData(1440, 900)]
+    [InlineData(2880, 1800)]
+    public void A_round_window_is_open_on_every_screen(int width, int height)
+    {
+        Screen.Resize(width, height);
+        var window = scene.Box("Window", 24, 24, 190, 190, null, new Mask { radius = 95 });
+        window.Find<Image>()!.Enabled = false;
+        scene.Box("Map", -100, -100, 600, 600, window);
+        scene.World.Frames();
+
+        var scale = scene.Canvas.PixelScale;
+        var (drawn, hole) = (Drawn(), new UiArea(new(24 * scale), new(214 * scale)));
+        Assert.True(Vector2.Distance(hole.Min, drawn.Min) + Vector2.Distance(hole.Max, drawn.Max) < 1, $"{drawn} instead of {hole}");
+    }
+
     [Fact]
     public void A_full_atlas_starts_again_and_everything_stays_visible()
     {

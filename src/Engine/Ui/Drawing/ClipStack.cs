@@ -6,6 +6,9 @@ namespace Engine.Ui;
 /// </summary>
 internal sealed class ClipStack
 {
+    /// <summary>Pixels.</summary>
+    const float LeastEdge = 0.001f;
+
     readonly List<HalfPlane> edges = [];
     readonly List<int> starts = [];
     UiVertex[] polygon = new UiVertex[16];
@@ -29,7 +32,8 @@ internal sealed class ClipStack
         for (var i = 0; i < corners.Length; i++)
         {
             var (from, to) = (corners[i], corners[(i + 1) % corners.Length]);
-            if (from != to)
+            // What is left of a corner by rounding has no direction, and would cut everything away.
+            if (Vector2.DistanceSquared(from, to) > LeastEdge * LeastEdge)
                 edges.Add(area >= 0 ? HalfPlane.Along(from, to) : HalfPlane.Along(to, from));
         }
     }

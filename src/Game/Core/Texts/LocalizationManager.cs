@@ -66,7 +66,9 @@ public sealed class LocalizationManager
 
     void Load(string language, Dictionary<int, string> table)
     {
-        if (language == currentLanguage || Resources.Load<string>($"Texts/{language}") is not { } texts)
+        // A language without a table of its own speaks English.
+        if (language == currentLanguage || !Resources.Knows($"Texts/{language}")
+            || Resources.Load<string>($"Texts/{language}") is not { } texts)
             return;
         table.Clear();
         foreach (var line in texts.Split(['\r', '\n'], StringSplitOptions.RemoveEmptyEntries))
