@@ -9,7 +9,7 @@ static class Companies
     public static readonly StockObject[] All =
     [
         Company(1, "Curl Up Salons", 110, 130, 100, 200), Company(2, "Orchard Groceries", 120, 150, 100, 240),
-        Company(3, "Club Meteor", 140, 190, 100, 400), Company(4, "Old Town Tramways", 160, 200, 120, 320),
+        Company(3, "Club Meteor", 140, 190, 100, 400), Company(4, "Comet Bay Railway", 160, 200, 120, 320),
         Company(5, "Ring Hall Promotions", 180, 260, 110, 560), Company(6, "Foundry Street Steel", 240, 300, 150, 540),
         Company(7, "Comet Bay Harbour", 420, 520, 280, 900), Company(8, "Casino Aurora", 700, 950, 350, 1900),
     ];

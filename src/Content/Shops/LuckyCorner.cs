@@ -28,7 +28,7 @@ static class LuckyCorner
             Children =
             {
                 eye, hero, Solid("Stall", stall, new(6, TableHeight, 1.1f))
-                    .Showing(Boards.Panel("LUCKY BOXES", 0.5f).Moved(0, 2.9f, -0.85f), lit: true).At(0, 0, Back),
+                    .Showing(Boards.Panel("LOOT BOXES", 0.5f).Moved(0, 2.9f, -0.85f), lit: true).At(0, 0, Back),
                 Premises.Counter("Before the boxes", new(6, 2.2f, 2.6f), new LootShoppingZone()).At(0, 0, Back - 2.2f),
             },
         };
