@@ -14,8 +14,9 @@ static class QuestScreens
         var (list, words) = (List(190, Entry()), Words(130));
         var (accept, abandon) = (Answer(320000, "Check", UiStyle.Primary, "Accept"), Answer(320001, "Close", UiStyle.Danger));
         var close = Answer(31207, "Back", key: "Back");
+        // The way back takes the place of the answer that has just been given: a hand that is still there gives up nothing.
         return Waiting(Screen("Quests", Veil(), Sheet(600, Title("").Saying(320005), list, words,
-                Row(close.Growing(), abandon.Growing(), accept.Growing())).At(0.5f, 0.5f)))
+                Row(abandon.Growing(), close.Growing(), accept.Growing())).At(0.5f, 0.5f)))
             .With(new QuestOfferView
             {
                 buttonAccept = accept.Find<Button>(), buttonAbandon = abandon.Find<Button>(), buttonClose = close.Find<Button>(),

@@ -65,10 +65,16 @@ public sealed class QuestOfferViewController : BaseController<QuestOfferView, IQ
                 items[i].Text = NameOf(offer[i]);
         }
         MarkActive();
-        if (offer.Count > 0)
-            items[Math.Max(0, offer.IndexOf(context!.ActiveQuest!))].Select();
-        else
+        if (offer.Count == 0)
+        {
             view.description.Value = LocalizationManager.GetLocalizedText(nothingTextID);
+            return;
+        }
+        var running = offer.IndexOf(context!.ActiveQuest!);
+        items[Math.Max(0, running)].Select();
+        // Whoever asked once too often wants to go on, not to give up what he has just taken.
+        if (running >= 0)
+            Selection.Select(view.buttonClose.OrNull()?.Object);
     }
 
     void MarkActive()
