@@ -14,6 +14,9 @@ static class SharedHud
 {
     const float Margin = 24;
 
+    /// <summary>Between the signs on the left and the purse: the longest line with its clock fits.</summary>
+    const float TaskWidth = 820;
+
     /// <summary>Over the buttons of the single screens, below menus.</summary>
     const int Order = 1;
 
@@ -40,7 +43,7 @@ static class SharedHud
         var signs = screen("Signs", [stick, dot, driving,
             Corner("Body", new(0, 0), air, level, body).At(0, 0, hasMap ? Margin + LittleMap.Size + 16 : Margin, Margin),
             Corner("Purse", new(1, 1), cash, weapon, grenades, stars).At(1, 1, -Margin, -Margin + 6),
-            Corner("Task", new(0.5f, 1), boss, quest, mission).At(0.5f, 1, 0, -Margin),
+            Corner("Task", new(0.5f, 1), boss, quest, mission).Sized(TaskWidth, 150).At(0.5f, 1, 0, -Margin),
             UpperRow(grenadeKey, fly, vehicle), interact, pause, guide, dogs]);
         signs.Find<Canvas>()!.sortOrder = Order;
         var hud = new SceneObject("HUD") { Children = { signs } };
@@ -252,7 +255,7 @@ static class SharedHud
         var caption = Floating("", UiStyle.BodySize).With(new OfferCaption());
         // A second line grows upwards.
         caption.Find<Label>()!.alignment = new(0.5f, 0);
-        return Offer("Interaction", "Hand", "Interact", caption);
+        return Offer("Interaction", "Hand", "Interact", caption).With(new OfferPlace());
     }
 
     /// <summary>At the hero's right hand: the picture of what can be used, what it is called, and the key for it.</summary>

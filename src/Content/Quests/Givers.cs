@@ -34,6 +34,7 @@ static class Givers
                 new QuestProvider
                 {
                     nameID = nameID, captionID = nameID, questType = type, maxOffersCount = offers, icon = UiKit.Icon("Quest"),
+                    headHeight = 2.1f,
                     sign = sign,
                 },
             },

@@ -15,6 +15,9 @@ public class InteractiveObject : Component
     [LocalizeID]
     public int captionID;
 
+    /// <summary>Metres up to the head of somebody who offers it himself; 0 for things.</summary>
+    public float headHeight;
+
     /// <summary>Raised each time the player uses the object.</summary>
     public event Action? Interaction;
 
