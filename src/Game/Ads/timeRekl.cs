@@ -14,7 +14,13 @@ public sealed class timeRekl : Component
     public SceneObject? reklTime;
     public Label text = null!;
 
+    /// <summary>Real seconds after which whatever was to interrupt the game has stopped it.</summary>
+    const float Handover = 0.5f;
+
     Reklamaa? reklama;
+
+    /// <summary>From the first second that is counted until the interruption holds the game.</summary>
+    public bool IsCounting { get; private set; }
 
     public void ShowAdsWithCountDown() => StartRoutine(ShowAdsWithCountDown_Corountine());
 
@@ -31,6 +37,7 @@ public sealed class timeRekl : Component
 
     IEnumerator ShowAdsWithCountDown_Corountine()
     {
+        IsCounting = true;
         Write(From);
         Canvas.SetActiveSafe(true);
         reklTime.SetActiveSafe(true);
@@ -43,6 +50,8 @@ public sealed class timeRekl : Component
         }
         Write(From);
         reklama.OrNull()?.Reklam();
+        yield return new WaitRealSeconds(Handover);
+        IsCounting = false;
     }
 
     void Write(int secondsLeft) => text.text = $"{LocalizationManager.GetLocalizedText(CaptionTextID)} {secondsLeft}";

@@ -207,10 +207,10 @@ public sealed class QuestManager : Component, IQuestManager
         CurrentQuest = null;
     }
 
-    /// <summary>Nobody is told how it went while he lies there: his own screens come first.</summary>
+    /// <summary>Nobody is told how it went while he lies there: his own screens come first, and what they bring with them.</summary>
     bool IsPutOff(Action end)
     {
-        if (respawner.OrNull()?.IsPlayerDown != true)
+        if (respawner.OrNull()?.IsPlayerDown != true && ServiceLocator.Get<timeRekl>().OrNull()?.IsCounting != true)
             return false;
         Invoke(end, QUEST_FINISHED_DELAY);
         return true;

@@ -60,7 +60,7 @@ public sealed class LootButtonTests : GameTest
     }
 
     [Fact]
-    public void Asks_nobody_amid_an_errand()
+    public void Asks_nobody_amid_an_errand_nor_right_after_it()
     {
         Begin();
         var quests = World.Find<QuestManager>()!;
@@ -76,6 +76,8 @@ public sealed class LootButtonTests : GameTest
         Assert.False(IsAsking);
 
         quests.AbandonActiveQuest();
+        Run(1.5f);
+        Assert.False(IsAsking);
         RunUntil(() => IsAsking);
     }
 

@@ -38,6 +38,11 @@ public sealed class QuestScreensTests : GameTest
         Press(Key.E);
         Assert.Equal(PanelType.Game, Shown);
 
+        // Meant as a jump.
+        Meet(giver: 1);
+        Press(Key.Space);
+        Assert.Equal((PanelType.Game, "againstTheClock"), (Shown, Manager.CurrentQuest!.QuestID));
+
         Meet(giver: 0);
         Assert.Equal(PanelType.QuestOffer, Shown);
         Press(Key.Enter);
@@ -124,6 +129,38 @@ public sealed class QuestScreensTests : GameTest
     }
 
     [Fact]
+    public void Nobody_is_told_what_went_wrong_while_an_interruption_is_counted_down()
+    {
+        Manager.StartQuest("insurance");
+        World.Find<ViewsManager>()!.ShowLastGameplayView();
+        Manager.CurrentQuest!.CurrentObjective!.SetState(GameplayObjective.State.Failed);
+        var countdown = World.Find<timeRekl>()!;
+        countdown.ShowAdsWithCountDown();
+        RunUntil(() =>
+        {
+            Assert.Equal(PanelType.Game, Shown);
+            return !countdown.IsCounting;
+        });
+        RunUntil(static () => Shown == PanelType.QuestFailed);
+    }
+
+    /// <summary>Else it would seem to belong to whoever passes by.</summary>
+    [Fact]
+    public void The_sign_of_somebody_to_speak_to_hangs_over_his_head_wherever_one_looks()
+    {
+        Approach(giver: 1);
+        var (sign, eye) = (World.Find<OfferPlace>()!.Find<UiRect>()!, World.Find<CameraRigController>()!);
+        Assert.Equal("Gus Tanner", World.Find<OfferCaption>()!.Find<Label>()!.text);
+        foreach (var turn in (float[])[0, 60, 120])
+        {
+            eye.Yaw = ServiceLocator.GetPlayerModel().Transform!.EulerAngles.Y + turn;
+            Run(0.5f);
+            var head = ServiceLocator.GetCamera()!.WorldToScreen(Manager.questProviders[1].Transform.Position + Vector3.UnitY * 2).X;
+            Assert.Equal(head, sign.Transform.Position.X, tolerance: 40);
+        }
+    }
+
+    [Fact]
     public void A_door_warns_whoever_would_lose_his_errand_behind_it()
     {
         var door = World.FindAll<EnterMiniGameTriggerZone>().Find(static zone => zone.hasPlayerInteraction)!.Transform;
@@ -157,11 +194,16 @@ public sealed class QuestScreensTests : GameTest
 
     void Meet(int giver)
     {
+        Approach(giver);
+        Press(Key.E);
+    }
+
+    static void Approach(int giver)
+    {
         var place = Manager.questProviders[giver].Transform;
         ServiceLocator.GetPlayerModel().Transform!.SetPose(place.Position + place.Forward * 1.5f,
             Maths.Euler(0, place.EulerAngles.Y + 180));
         Run(0.7f);
-        Press(Key.E);
     }
 
     void Press(Key key)

@@ -13,7 +13,7 @@ public sealed class LootSceneEnterButton : Component, IPointerClick
 
     const int QuestionID = 4113, BoxesArrivedID = 4114, ErrandEndsID = 4115;
 
-    /// <summary>From the first boxes to the question whether to open them.</summary>
+    /// <summary>From the first boxes, or the end of an errand, to the question whether to open them.</summary>
     const float SecondsToQuestion = 2;
 
     readonly YesNoViewContext question = new();
@@ -43,16 +43,18 @@ public sealed class LootSceneEnterButton : Component, IPointerClick
         // Whoever gives the first boxes is ready after the first frame has begun.
         if (!isStartInitialize)
             Initialize();
+        // Whoever has just done something for somebody reads about that first, and catches his breath.
+        if (receiveBoxTimer.Running() && (ServiceLocator.Get<QuestManager>().OrNull()?.CurrentQuest).OrNull() is { HasBegun: true })
+            receiveBoxTimer.Run(SecondsToQuestion);
         if (!receiveBoxTimer.Done() || IsBusy())
             return;
         receiveBoxTimer.Stop();
         Ask(BoxesArrivedID);
     }
 
-    /// <summary>Nobody is disturbed at the wheel, when he has just died, amid an errand, or with the police or a boss after him.</summary>
+    /// <summary>Nobody is disturbed at the wheel, when he has just died, or with the police or a boss after him.</summary>
     bool IsBusy() => !views.CompareActiveViewType(PanelType.Game)
         || ServiceLocator.Get<CrimeManager>().OrNull()?.StarCount > 0
-        || IsOnErrand
         || (ServiceLocator.Get<BossManager>().OrNull()?.Boss).OrNull() is { IsAlive: true };
 
     protected override void OnDestroyed()
