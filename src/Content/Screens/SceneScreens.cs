@@ -22,7 +22,7 @@ static class SceneScreens
         var screens = Led(scene, sight, PanelType.MainMenu);
         screens.Children.Add(
         [
-            SharedHud.BuildForMenu(), MainMenuScreen.Build(), ClothesScreens.Shop(), ClothesScreens.Heroes(),
+            SharedHud.BuildForMenu(), Feedback.Build(), MainMenuScreen.Build(), ClothesScreens.Shop(), ClothesScreens.Heroes(),
             DogScreens.Shop(), DogScreens.Places(), DogScreens.Naming(),
             OptionsScreen.Build(isInMenu: true), MusicScreen.Build(), .. Everywhere(),
         ]);

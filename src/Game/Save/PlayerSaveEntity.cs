@@ -8,6 +8,7 @@ public sealed class PlayerSaveEntity : CloudSaveEntity<PlayerSaveEntity>
     const string GunKeyPrefix = "Gun@";
     const int GaragesCount = 11;
     const int AbilitySlots = 3;
+    const int MissingCashText = 12510;
 
     static readonly GunType[] SavedGuns =
     [
@@ -104,13 +105,24 @@ public sealed class PlayerSaveEntity : CloudSaveEntity<PlayerSaveEntity>
         playerSkillSaveEntity, currenciesSaveEntity, lootSystemSaveEntity, ownedItemsSaveEntity, giftsSaveEntity,
     ];
 
+    /// <summary>Whether the cash is enough. If it isn't, the player reads how much is missing.</summary>
+    public bool CanPay(int price)
+    {
+        if (price <= score)
+            return true;
+        var refusal = LocalizationManager.GetLocalizedText(MissingCashText).FormatWith(((long)price - score).ToString("N0"));
+        ServiceLocator.GetMessages()?.Send(
+            MessageID.GUI.ShowText, this, LocalizationManager.Instance.GetColoredText(refusal, TextColor.Red));
+        return false;
+    }
+
     /// <summary>
     /// Takes the price from the cash; false, and nothing changes, when that is not enough. A price below zero costs nothing.
     /// Cash comes and goes only here and through <see cref="Earn"/>.
     /// </summary>
     public bool Pay(int price, bool autoSave)
     {
-        if (score < price)
+        if (!CanPay(price))
             return false;
         score -= Math.Max(0, price);
         if (autoSave)

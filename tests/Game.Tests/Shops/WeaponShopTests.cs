@@ -30,8 +30,10 @@ public sealed class WeaponShopTests : GameTest
     {
         var item = Walk(GunType.Qk47);
         Save.score = item.Price - 1;
+        var told = HearNotices();
         Press(Key.Enter);
         Assert.Equal((item.Price - 1, false), (Save.score, item.IsBuyed()));
+        Assert.Contains("C1 missing", Assert.Single(told));
         // Somebody offers help.
         World.Find<ViewsManager>()!.BackNestedView();
         Run(0.1f);
@@ -39,7 +41,7 @@ public sealed class WeaponShopTests : GameTest
         Save.score = item.Price + 200;
         Press(Key.Enter);
         Assert.Equal((200, true), (Save.score, item.IsBuyed()));
-        Assert.Equal("90 ammo for QK-47", View.nameLabel!.text);
+        Assert.Equal("90 ammo for Assault rifle", View.nameLabel!.text);
         Press(Key.Escape);
         Run(1);
         var gun = ServiceLocator.GetPlayerModel().ShotController!;
@@ -52,6 +54,18 @@ public sealed class WeaponShopTests : GameTest
         item.Upgrade();
         Assert.Equal((40, 180), (Save.score, gun.GetWeapon()!.GetAmmoReserve()));
         Assert.Empty(Log.Errors);
+    }
+
+    [Fact]
+    public void Whoever_wears_armour_is_told_so_and_offered_no_money()
+    {
+        var told = HearNotices();
+        Save.armor = 1;
+        while (Wall.FocusedItem is not GunShopItem { isArmor: true })
+            Press(Key.D);
+        Press(Key.Enter);
+        Assert.Contains("already", Assert.Single(told));
+        Assert.True(World.Find<ViewsManager>()!.CompareActiveViewType(PanelType.GunShop));
     }
 
     [Fact]
@@ -84,6 +98,13 @@ public sealed class WeaponShopTests : GameTest
         before = Save.GetGunSave(GunType.Grenade)!.ammo;
         Wall.FindAllBelow<GunShopItem>().Find(item => item.gunType == GunType.Grenade)!.Upgrade();
         Assert.Equal((before + 3, 100_000 - 800 - 2400 - 450 - 200), (Save.GetGunSave(GunType.Grenade)!.ammo, Save.score));
+    }
+
+    List<string> HearNotices()
+    {
+        List<string> told = [];
+        ServiceLocator.SubscribeMessage(MessageID.GUI.ShowText, this, (_, text) => told.Add((string)text!));
+        return told;
     }
 
     /// <summary>Until it is in front, and never in circles.</summary>

@@ -40,7 +40,7 @@ public sealed class DancingSongSelectionViewController : BaseAnimatedController<
     {
         if (dbMusicMgr.selectedSong is not { Locked: true, Downloaded: true, isDownloading: false } song)
             return;
-        if (song.Price > playerSave.score)
+        if (!playerSave.CanPay((int)song.Price))
         {
             dancingManager.failSoundEffect.Play();
             ServiceLocator.SendMessage(MessageID.InputSignal.PurchaseScreenOpenClicked, this);

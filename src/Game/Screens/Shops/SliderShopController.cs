@@ -6,6 +6,8 @@ namespace App.GUI;
 /// <summary>Leads a screen over a row of things for sale: arrows bring the next one forward, and one button buys it.</summary>
 public abstract class SliderShopController<ViewType> : BaseController<ViewType> where ViewType : class
 {
+    const int OwnedText = 310032;
+
     ControlZoneProvider? controlZoneProvider;
     CameraManager? cameraManager;
     GunSliderControl? sliderControl;
@@ -50,6 +52,9 @@ public abstract class SliderShopController<ViewType> : BaseController<ViewType> 
             item.Buy();
         else if (item.IsUpgradable())
             item.Upgrade();
+        else
+            ServiceLocator.SendMessage(MessageID.GUI.ShowText, this,
+                LocalizationManager.Instance.GetColoredText(OwnedText, TextColor.Red));
     }
 
     void ShowFocused()

@@ -31,7 +31,7 @@ public sealed class SkateShoppingZone : ShoppingZone
             return false;
         }
         var price = item.Price;
-        if (playerSave.score < price)
+        if (!playerSave.CanPay(price))
             return false;
         if ((prefabs.OrNull()?.GetVehicle(item.ID)).OrNull() is not { } template)
         {
