@@ -76,7 +76,7 @@ static class StockScreens
             new StockExchangeBuyScreenViewController
             {
                 cashSound = MoneySounds.Cash, failedSound = MoneySounds.Failed, rewardSound = MoneySounds.Cash,
-            }, width: 560, first: buy);
+            }, width: 560, first: field, next: buy);
     }
 
     public static SceneObject Sell()
@@ -99,14 +99,14 @@ static class StockScreens
             new StockExchangeSellScreenViewController
             {
                 colorTypes = StockTables.Changes, cashSound = MoneySounds.Cash, failedSound = MoneySounds.Failed,
-            }, width: 560, first: sell);
+            }, width: 560, first: Pressed(sell));
     }
 
     static SceneObject Sheeted(
         string name, SceneObject back, SceneObject[] rows, Component view, Component controller,
-        float width = Width, SceneObject? first = null) =>
+        float width = Width, Control? first = null, SceneObject? next = null) =>
         Waiting(Screen(name, Veil(), Sheet(width, rows).At(0.5f, 0.5f))).With(view).With(controller)
-            .With(new ScreenKeys { first = Pressed(first.OrNull() ?? back) });
+            .With(new ScreenKeys { first = first.OrNull() ?? Pressed(back), afterTyping = next.OrNull()?.Find<Button>() });
 
     static SceneObject Back() => Answer(31207, "Back", key: "Back");
 

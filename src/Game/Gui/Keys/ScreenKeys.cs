@@ -17,6 +17,9 @@ public sealed class ScreenKeys : Component
     /// <summary>Chosen when the screen comes up.</summary>
     public Control? first;
 
+    /// <summary>Chosen when something has been typed and Enter pressed; without one the screen begins anew.</summary>
+    public Control? afterTyping;
+
     /// <summary>Off where choosing does something: what the mouse passes stays as it is.</summary>
     public bool followsMouse = true;
 
@@ -26,10 +29,11 @@ public sealed class ScreenKeys : Component
     readonly List<Control> controls = [];
     float nextRepeat;
     int shownIn;
+    bool wasTyping;
 
     protected override void OnEnabled()
     {
-        shownIn = Time.FrameCount;
+        (shownIn, wasTyping) = (Time.FrameCount, false);
         shown.Value.Add(this);
     }
 
@@ -40,14 +44,17 @@ public sealed class ScreenKeys : Component
         if (Time.FrameCount == shownIn || shown.Value[^1] != this)
             return;
         if (!Chosen().Exists())
-            Selection.Select(First().OrNull()?.Object);
+            Selection.Select((wasTyping && afterTyping.Exists() ? afterTyping : First()).OrNull()?.Object);
         if (followsMouse && Input.MouseMovement != Vector2.Zero && !Input.CursorCaptured)
             ChooseUnderMouse();
-        if (Chosen().OrNull() is not { } chosen || chosen is InputField)
+        if (Chosen().OrNull() is not { } chosen)
             return;
+        wasTyping = chosen is InputField;
         foreach (var (key, way) in arrows)
-            if (IsStruck(key))
+            if (!(wasTyping && way.X != 0) && IsStruck(key))
                 Go(chosen, way);
+        if (wasTyping)
+            return;
         if (Input.Pressed(Key.Enter) || Input.Pressed(Key.KeypadEnter) || Input.Pressed(Key.Space))
             Clicks.Click(chosen.Object);
     }
