@@ -21,7 +21,7 @@ static class VehicleScreens
         var tip = Offer("Bag", "DumpStart", 320912);
         // The box may be up while a dumpster waits before the fork.
         var back = Offer("ArrowDown", "DumpEnd", 320913).At(0.5f, 0, -26, 210);
-        var turn = Floating("", UiStyle.BodySize).Saying(320914).Sized(600, 30).At(0.5f, 0, 0, 160);
+        var turn = Note(320914);
         var load = Gauges.Bar(UiStyle.Primary, 200, 9).At(1, 0, -24, 160);
         var radio = Radio();
         return Played("Vehicle", LowerRow(dump, down, up, water), lower, lift, tip, back, turn, load, radio, Unseen("VehicleJump"))
@@ -74,10 +74,16 @@ static class VehicleScreens
         return Played("Bicycle", LowerRow(jump)).With(new BicycleView { vehicleJumpButton = jump }).With(new BicycleViewController());
     }
 
-    static SceneObject Helicopter() =>
-        Played("Helicopter",
+    static SceneObject Helicopter()
+    {
+        var landing = Note(31282);
+        return Played("Helicopter", landing,
             LowerRow(Key("FlyDown", "ArrowDown"), Key("FlyUp", "ArrowUp"), Key("Rockets", "Rocket"), Key("MiniGun", "Minigun")))
-            .With(new HelicopterView()).With(new HelicopterViewController());
+            .With(new HelicopterView { landingNote = landing }).With(new HelicopterViewController());
+    }
+
+    /// <summary>Words below the vehicle.</summary>
+    static SceneObject Note(int textID) => Floating("", UiStyle.BodySize).Saying(textID).Sized(600, 30).At(0.5f, 0, 0, 160);
 
     static SceneObject Tank()
     {

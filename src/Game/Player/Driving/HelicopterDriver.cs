@@ -17,6 +17,8 @@ public sealed class HelicopterDriver : BoardingDriver
 
     public bool CanLand() => (Vehicle.OrNull()?.helicopterManager).OrNull()?.CanLand() ?? false;
 
+    public bool IsLanding() => (Vehicle.OrNull()?.helicopterManager).OrNull()?.IsLanding ?? false;
+
     public override void Stop()
     {
         if (CanLand())

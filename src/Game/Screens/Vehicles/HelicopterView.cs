@@ -2,9 +2,18 @@ namespace App.GUI;
 
 public sealed class HelicopterView : MovingView
 {
-    public readonly BoolVar canLand = new();
+    public readonly BoolVar canLand = new(), isLanding = new();
+
+    /// <summary>The ground takes its time to come.</summary>
+    public SceneObject? landingNote;
 
     public override PanelType GetViewType() => PanelType.Helicopter;
+
+    protected override void OnInitialize()
+    {
+        base.OnInitialize();
+        Bind(landingNote, isLanding);
+    }
 
     protected override void OnShow(bool resume) =>
         shared.Show(shared.scoreSnippet, shared.playerStatsSnippet, shared.crimeMeterSnippet, shared.pauseButton, shared.miniMap,

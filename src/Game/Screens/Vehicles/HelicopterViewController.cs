@@ -11,5 +11,6 @@ public sealed class HelicopterViewController : RideViewController<HelicopterView
             cameraManager.OrNull()?.SetHelicopterCamera(vehicle.cameraTarget);
     }
 
-    protected override void OnRefresh(bool force) => view.canLand.Value = driver.OrNull()?.CanLand() ?? false;
+    protected override void OnRefresh(bool force) => (view.canLand.Value, view.isLanding.Value) =
+        (driver.OrNull()?.CanLand() ?? false, driver.OrNull()?.IsLanding() ?? false);
 }

@@ -43,6 +43,9 @@ public sealed class HelicopterManager : Component
     Collider? groundCollider;
     bool raising, landing;
 
+    /// <summary>On its way down. Whoever asks again changes nothing.</summary>
+    public bool IsLanding => landing;
+
     bool IsDead => health.Exists() && health.Dead();
 
     public bool CanLand() => active && !raising && !landing && !IsDead && IsGroundBelow();
