@@ -40,6 +40,23 @@ public sealed class HeroSelectionTests : GameTest
         Assert.Equal((1, 1), (choice.currentIndex, save.characterIndex));
     }
 
+    [Fact]
+    public void Everybody_keeps_his_vest_while_one_looks_at_the_others()
+    {
+        save.armor = 1;
+        save.Save();
+        SceneLoader.LoadAsync(SceneNames.MenuScene);
+        RunUntil(static () => World.Find<MainMenuView>().Exists());
+        Run(0.1f);
+        var choice = World.Find<PlayerSwitch>()!;
+        for (var step = 0; step <= choice.players.Length; step++)
+        {
+            Assert.True(choice.players[choice.currentIndex].Find<Armor>()!.armorMesh!.Active, $"hero {choice.currentIndex} in step {step}");
+            choice.MoveRight();
+            Run(0.1f);
+        }
+    }
+
     static SceneObject Figure(string name) => new(name) { Tag = Tags.Player };
 
     static void Place(SceneObject item) => World.Place(item);

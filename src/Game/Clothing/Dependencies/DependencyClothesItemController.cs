@@ -22,7 +22,8 @@ public sealed class DependencyClothesItemController : Component
             Execute(FindItems(manager));
     }
 
-    void InitializeArmor() => armor = ServiceLocator.Get<Armor>(showError: true);
+    /// <summary>His own: several heroes stand there while one is chosen.</summary>
+    void InitializeArmor() => armor = FindAbove<Armor>(includeInactive: true);
 
     void InitializeDependencyItemsInChildrens() => initializedDependencyItems = [.. GetItems().Distinct()];
 
