@@ -90,14 +90,19 @@ static class CityMapSigns
     }
 
     /// <summary>Two cards: of places, and of all else. They leave the city between them free.</summary>
-    public static SceneObject[] Legend() =>
+    public static SceneObject[] Legend(MapWindow map) =>
     [
-        Rows(Present.Select(static place => (Icon(place.Icon), place.Color, place.Name))),
-        Rows([(LittleMap.Pointer, UiStyle.Text, 31250), .. others.Select(static sign => (Icon(sign.Icon), sign.Color, sign.Name))]),
+        Rows(map, Present.Select(static place => (Icon(place.Icon), place.Color, place.Name))),
+        Rows(map, [(LittleMap.Pointer, UiStyle.Text, 31250), .. others.Select(static sign => (Icon(sign.Icon), sign.Color, sign.Name))]),
     ];
 
-    static SceneObject Rows(IEnumerable<(Icon Icon, Color Color, int Name)> signs) => Card([.. signs.Select(static sign =>
-        Row(Picture(sign.Icon, 18, sign.Color), Text("").Saying(sign.Name).Growing()).Sized(height: 22))]).Sized(220).With(EasesIn());
+    static SceneObject Rows(MapWindow map, IEnumerable<(Icon Icon, Color Color, int Name)> signs)
+    {
+        var rows = Card([.. signs.Select(static sign =>
+            Row(Picture(sign.Icon, 18, sign.Color), Text("").Saying(sign.Name).Growing()).Sized(height: 22))]);
+        rows.Find<VerticalLayout>()!.spacing = 4;
+        return rows.Sized(205).With(EasesIn()).With(new MapLegend { map = map });
+    }
 
     /// <summary>One for each place of the kind.</summary>
     static IEnumerable<SceneObject> Signs((PlaceKind Kind, string Icon, Color Color, int Name) sign) =>

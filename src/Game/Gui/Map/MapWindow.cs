@@ -34,6 +34,17 @@ public sealed class MapWindow : Component
         return eye.Transform.Position + new Vector3(way.X, 0, way.Y);
     }
 
+    /// <summary>A sign that looks like this is in sight.</summary>
+    public bool Shows(Picture? picture, Color color)
+    {
+        var reach = window.Size / 2;
+        foreach (var (mark, sign) in signs)
+            if (sign.Object.Active && mark.picture == picture && mark.color == color
+                && MathF.Abs(sign.anchoredPosition.X) < reach.X && MathF.Abs(sign.anchoredPosition.Y) < reach.Y)
+                return true;
+        return false;
+    }
+
     protected override void OnCreated()
     {
         window = Find<UiRect>()!;
