@@ -9,9 +9,13 @@ namespace Content.Hud;
 /// <summary>Short words and signs that come and go over the game.</summary>
 static class Feedback
 {
-    const int LevelUpText = 4109;
+    /// <summary>Of whoever the banner names: the hero's own tells of his point.</summary>
+    const int LevelUpText = 31281;
 
     static readonly Icon arrow = new(Fill("M12 5 L22 18 L12 13.4 L2 18 Z", round: 1.4f));
+
+    /// <summary>Ten rows rise towards the purse, and end below it.</summary>
+    const float RowHeight = 22, RowsRise = 44, PurseBottom = 176;
 
     /// <summary>Over menus, where money changes hands too, and below dialogs.</summary>
     const int NoticesOrder = 15;
@@ -26,10 +30,12 @@ static class Feedback
 
     static SceneObject Rows()
     {
-        var row = Floating("", UiStyle.BodySize).Sized(500, 26);
+        var row = Floating("", UiStyle.BodySize).Sized(500, RowHeight);
         row.Find<Label>()!.alignment = new(1, 0.5f);
-        // Below the purse, towards which they rise.
-        var rows = Piece("Rows", new UiRect(), new HUDText { text = row.Find<Label>()! }).Sized(500, 26).At(1, 1, -24, -300);
+        var rows = Piece("Rows", new UiRect(), new HUDText
+            {
+                text = row.Find<Label>()!, offsetCurve = new() { { 0, 0 }, { 3, RowsRise } },
+            }).Sized(500, RowHeight).At(1, 1, -24, -PurseBottom - RowsRise - RowHeight * 9);
         rows.Children.Add(row);
         return rows;
     }
