@@ -55,8 +55,13 @@ static class PlayScreens
     public static SceneObject Busted() => Fallen("Busted", 4009, UiStyle.Energy).With(new BustedView());
 
     /// <summary>A screen under which the player steers; the mouse is his while it is there.</summary>
-    public static SceneObject Played(string name, params SceneObject[] pieces) =>
-        Waiting(PlayScreen(name, [LookPad.Build(), .. pieces]).With(new CursorGrip()), order: 0);
+    public static SceneObject Played(string name, params SceneObject[] pieces)
+    {
+        var screen = Waiting(PlayScreen(name, [LookPad.Build(), .. pieces]).With(new CursorGrip()), order: 0);
+        // The next one has its keys in the same places: they would lie over each other.
+        screen.Find<Canvas>()!.secondsToFade = 0;
+        return screen;
+    }
 
     static SceneObject Fallen(string name, int text, Color color)
     {
