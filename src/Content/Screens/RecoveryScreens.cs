@@ -21,7 +21,7 @@ static class RecoveryScreens
             {
                 buttonReward = reward.Find<Button>(), buttonCancel = close.Find<Button>(), textHeader = header.Find<Label>()!,
                 textLostItems = lost.Find<Label>()!, textReceivedHeader = gotHeader.Find<Label>()!,
-                textReceivedItems = got.Find<Label>()!,
+                textReceivedItems = got.Find<Label>()!, rewardCaption = reward.FindBelow<LocalizedText>(includeInactive: true),
             })
             .With(new RespawnViewController()).With(new ScreenKeys { first = close.Find<Button>() });
     }

@@ -28,7 +28,9 @@ public sealed class RespawnViewController : BaseController<RespawnView>
         if (respawner.Exists())
         {
             view.header.Value = GetText(HeaderOf(respawner.RespawnReason));
-            view.lostItems.Value = Losses(respawner);
+            var losses = Losses(respawner);
+            view.hasLost.Value = losses != "";
+            view.lostItems.Value = losses != "" ? losses : GetText(EMPTY_TEXT_ID) + "\n";
         }
         view.receivedItems.Value = string.Join('\n', rewards.OrNull()?.Rewards.Where(static reward => reward != "") ?? []);
         shared.scoreSnippet.Active = true;
@@ -50,7 +52,7 @@ public sealed class RespawnViewController : BaseController<RespawnView>
 
     void OnReward() => viewsManager.ShowNestedView(PanelType.RewardSelection);
 
-    /// <summary>One a line.</summary>
+    /// <summary>One a line; empty when there are none.</summary>
     string Losses(PlayerRespawner lost)
     {
         var lines = new StringBuilder();
@@ -64,7 +66,7 @@ public sealed class RespawnViewController : BaseController<RespawnView>
         }
         if (lost.LostArmor > 0)
             lines.Append(GetText(ARMOR_TEXT_ID)).Append('\n');
-        return lines.Length > 0 ? lines.ToString() : GetText(EMPTY_TEXT_ID) + "\n";
+        return lines.ToString();
     }
 
     static int HeaderOf(RespawnType reason)
