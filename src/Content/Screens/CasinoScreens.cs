@@ -33,7 +33,8 @@ static class CasinoScreens
     public static SceneObject Roulette()
     {
         var (leave, chips, result, win) = (Leave(), Chips(), Floating("", 64), Title(""));
-        var (spin, undo, clear) = (Bet(RouletteText, UiStyle.Primary), Bet(RouletteText + 1), Bet(RouletteText + 2));
+        var spin = Bet(RouletteText, UiStyle.Primary).Pressed("ShopBuy", UiStyle.Ink);
+        var (undo, clear) = (Bet(RouletteText + 1), Bet(RouletteText + 2));
         var buttons = Row(undo, clear, spin).Sized(BetWidth * 3 + UiStyle.Medium * 2, UiStyle.ControlHeight).At(0.5f, 0, 0, 24);
         var (red, black) = (History(UiStyle.Danger), History(UiStyle.Text));
         var winPanel = Card(Row(Heading("").Saying(RouletteText + 3).Growing(), win)).Sized(300).At(0.5f, 0, 0, 20);

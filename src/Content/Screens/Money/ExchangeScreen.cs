@@ -39,6 +39,7 @@ static class ExchangeScreen
         {
             minButton = none.Find<Button>(), maxButton = all.Find<Button>(), minusButton = less.Find<ButtonWithStateIndicator>()!,
             plusButton = more.Find<ButtonWithStateIndicator>()!, quantityText = number.Find<Label>()!,
+            stepRepeat = 1, maxStepDuration = 0.35f, minStepDuration = 0.02f, stepDurationDecrement = 0.06f,
         });
     }
 

@@ -86,6 +86,8 @@ public sealed class CurrencyExchangeScreenViewController : BaseController<Curren
         else
             currencyExchangeManager.Buy(Chips, quantity, isShowBuyMessage: true);
         OfferMost();
+        // Whoever presses once more doesn't mean all the rest.
+        Selection.Select(view.cancelButton.Object);
     }
 
     void Leave()
