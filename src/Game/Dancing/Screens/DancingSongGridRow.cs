@@ -7,6 +7,10 @@ public sealed class DancingSongGridRow : Component
     public SceneObject[] stars = [];
     public SceneObject lockImage = null!, downloadImage = null!;
 
+    /// <summary>There until the song is paid.</summary>
+    public SceneObject coin = null!;
+    public Label priceText = null!;
+
     public DropboxMusicManager dropboxManager { get; private set; } = null!;
 
     public DropboxMusic music { get; private set; } = null!;
@@ -22,6 +26,8 @@ public sealed class DancingSongGridRow : Component
     {
         ShowStars();
         downloadImage.Active = !music.Downloaded;
+        coin.Active = priceText.Object.Active = music is { Locked: true, Price: > 0 };
+        priceText.text = $"{music.Price:N0}";
         lockImage.Active = music is { Locked: true, Downloaded: true };
         songText.color = music.Locked ? dropboxManager.lockedSongTextColor
             : music.Finished ? dropboxManager.finishedSongTextColor : dropboxManager.normalSongTextColor;

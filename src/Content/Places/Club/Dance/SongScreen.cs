@@ -12,6 +12,7 @@ namespace Content.Places.Club.Dance;
 static class SongScreen
 {
     const float Width = 430, RowHeight = 40;
+    const int FindText = 11737, ClearText = 11738;
 
     public static SceneObject Build(DropboxFileExplorer explorer, DropboxMusicManager library)
     {
@@ -25,9 +26,9 @@ static class SongScreen
         silent.Active = false;
         var sheet = Sheet(Width, Title("").Saying(11700), silent, list, Row(name.Growing(), best), Row(status.Growing(), size),
             play, buy, fetch,
-            Row(Answer(31110, "Back").With(new ExitDancingSceneButton()).Pressed("Back", UiStyle.Primary).Growing(),
-                IconButton("Restart").With(Sounding()).With(new RefreshSongListButton()),
-                IconButton("Bin").With(Sounding()).With(new DeleteCachedSongsButton())));
+            Row(Answer(FindText, "Restart").With(new RefreshSongListButton()).Growing(),
+                Answer(ClearText, "Bin").With(new DeleteCachedSongsButton()).Growing()),
+            Answer(31110, "Back").With(new ExitDancingSceneButton()).Pressed("Back", UiStyle.Primary));
         var view = new DancingSongSelectionView
         {
             dbMusicMgr = library, selectedSongText = name.Find<Label>()!, highScoreText = best.Find<Label>()!,
@@ -53,12 +54,14 @@ static class SongScreen
     static SceneObject SongRow()
     {
         var (name, padlock, arrow) = (Text(""), Picture("Lock", 18, UiStyle.FaintText), Picture("ArrowDown", 18, UiStyle.FaintText));
+        var (coin, price) = (Picture("Coin", 16, Color.White), Caption(""));
         SceneObject[] stars = [.. Enumerable.Range(0, 3).Select(static _ => Picture("Star", 18, UiStyle.Primary))];
         var row = Piece("Song", new UiRect(), new Image { picture = UiStyle.CardPanel, color = UiStyle.Card },
             new HorizontalLayout { padding = new(14, 0), spacing = UiStyle.Small, alignment = new(0, 0.5f), stretches = false },
             new ListViewButton(), Sounding(),
-            new DancingSongGridRow { songText = name.Find<Label>()!, stars = stars, lockImage = padlock, downloadImage = arrow });
-        row.Children.Add([name.Growing(), .. stars, padlock, arrow]);
+            new DancingSongGridRow { songText = name.Find<Label>()!, stars = stars, lockImage = padlock, downloadImage = arrow,
+                priceText = price.Find<Label>()!, coin = coin });
+        row.Children.Add([name.Growing(), .. stars, coin, price, padlock, arrow]);
         return row.Sized(height: RowHeight);
     }
 }
