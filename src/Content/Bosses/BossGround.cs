@@ -10,7 +10,9 @@ namespace Content.Bosses;
 /// <summary>The meadow on which bosses arrive, and the spot at its edge where the player calls the first one.</summary>
 static class BossGround
 {
-    const float CallingDistance = 19, ShotSeconds = 8;
+    public const float CallingDistance = 19;
+
+    const float ShotSeconds = 8;
 
     public static SceneObject Build()
     {
@@ -27,6 +29,15 @@ static class BossGround
         Components = { new BossManager() },
         Children = { Arrival().At(0, 0, 0), Call().At(0, 0, CallingDistance) },
     }.At(middle, yaw);
+
+    /// <summary>A spot at which one more of them is called, for nothing but the fight.</summary>
+    public static SceneObject Challenge(string boss, int nameID)
+    {
+        var call = Call();
+        var zone = call.Find<SpawnBossTriggerZone>()!;
+        (zone.BossID, zone.captionID, zone.MoneyReward, zone.ExperienceReward) = (boss, nameID, 0, 0);
+        return call;
+    }
 
     static SceneObject Call() => new("Boss call")
     {

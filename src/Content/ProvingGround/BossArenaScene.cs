@@ -1,4 +1,5 @@
 using Content.Bosses;
+using static Content.Things.Placing;
 
 namespace Content.ProvingGround;
 
@@ -6,7 +7,12 @@ namespace Content.ProvingGround;
 static class BossArenaScene
 {
     [Scene("BossArena")]
-    static IReadOnlyList<Func<SceneObject>> Build() => [.. ProvingGroundScene.Steps(), Walking, BossGround.Anywhere, BossDebugPanel.Build];
+    static IReadOnlyList<Func<SceneObject>> Build() => [.. ProvingGroundScene.Steps(), Walking, AllBosses, BossDebugPanel.Build];
+
+    /// <summary>Side by side, each with a spot of its own.</summary>
+    static SceneObject AllBosses() => BossGround.Anywhere()
+        .With(BossGround.Challenge("twinsting", 340001).At(-6, 0, BossGround.CallingDistance))
+        .With(BossGround.Challenge("gravelKing", 340002).At(6, 0, BossGround.CallingDistance));
 
     static SceneObject Walking() => new("Ground for walkers") { Components = { new NavigationSurface() } };
 }

@@ -6,12 +6,14 @@ namespace Content.ProvingGround;
 /// <summary>Beside the fight, for those who design it.</summary>
 static class BossDebugPanel
 {
+    /// <summary>It lies over a third of the fight, so C brings it when it is wanted.</summary>
     public static SceneObject Build()
     {
         var words = Enumerable.Range(0, 9).Select(static _ => Text("")).ToArray();
         var labels = Array.ConvertAll(words, static word => word.Find<Label>()!);
         var panel = new BossDebug
         {
+            visible = false,
             TargetText = labels[0], SpecialAttackText = labels[1], sharedHeaders = labels[2], sharedValues = labels[3],
             DebugedSpecialAttackText = labels[4],
             DebugedSpecialAttack_ForcedCond = labels[5], DebugedSpecialAttack_AttackCond = labels[6], ConsoleForceCond_tostr = labels[7],

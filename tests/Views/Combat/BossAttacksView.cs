@@ -14,7 +14,8 @@ public sealed class BossAttacksView : View
 
     public override IReadOnlyList<Step> Steps =>
     [
-        Wait(0.5f), Do(static () => Begin("gravelKing", "Volley")), Wait(8.5f), Picture("panel"), Press(Key.C), Film("volley", 4, 0.5f),
+        Wait(0.5f), Do(static () => Begin("gravelKing", "Volley")), Wait(8.4f), Press(Key.C), Picture("panel"),
+        Press(Key.C), Film("volley", 4, 0.5f),
         Do(static () => World.Find<CameraRigController>()!.Yaw = 40), Wait(0.3f), Picture("behind"),
         Do(static () => World.Find<CameraRigController>()!.Yaw = 180),
         Do(static () => Only("Hole")), AwaitFall, Film("hole", 8, 0.3f),

@@ -16,6 +16,9 @@ public sealed class BossDebug : Component
     static readonly PropertyInfo[] shared = [.. typeof(BossSpecialAttacksManager).GetProperties()
         .Where(static one => one.Name.StartsWith(SharedPrefix, StringComparison.Ordinal))];
 
+    /// <summary>Whether it is there from the start.</summary>
+    public bool visible = true;
+
     public Label TargetText = null!, SpecialAttackText = null!, sharedHeaders = null!, sharedValues = null!;
 
     /// <summary>The chosen attack, and whether its two trees hold.</summary>
@@ -31,7 +34,6 @@ public sealed class BossDebug : Component
     BossTargetManager? bossTargetManager;
     BossSpecialAttacksManager? specAttackManager;
     int debugedSpecAttack;
-    bool visible = true;
 
     bool HasAttacks => boss.Exists() && boss.SpecialAttacks.Length > 0;
 
