@@ -34,6 +34,10 @@ static class WayMarkers
     [Template("Effects/ObjectiveMark")]
     static SceneObject Objective() => Marker(Palette.Green, height: 24);
 
+    /// <summary>Where something lies that a quest is about: in the colour of its goals, not of doors and of those who offer more.</summary>
+    [Template("Effects/FindMark")]
+    static SceneObject Find() => Marker(Palette.Green, height: 7);
+
     /// <summary>Where a job leads.</summary>
     [Template("Effects/JobMark")]
     static SceneObject Job() => Marker(Palette.Orange, height: 24);

@@ -36,7 +36,7 @@ static class QuestThings
     };
 
     /// <summary>Something that only this errand has any use for; its light shows where it lies.</summary>
-    public static SceneObject Find(string pickup, Vector3 at) => Shining(pickup, at, "WayIn");
+    public static SceneObject Find(string pickup, Vector3 at) => Shining(pickup, at, "FindMark");
 
     /// <summary>On whatever lies below: a roof, a crane, a stack of containers. Seen from afar.</summary>
     public static SceneObject FindOnTop(string pickup, Vector3 at) => Shining(pickup, at, "ObjectiveMark").With(new LiesOnGround());
