@@ -20,6 +20,6 @@ public sealed class QuestCompletedView : BaseView
         Bind(buttonClose, () => Close);
         Bind(textName, questName);
         if (textReward.Exists())
-            Bind(rewardAmount, amount => textReward.text = amount.ToString("N0"));
+            Bind(rewardAmount, amount => textReward.text = $"{amount}");
     }
 }
