@@ -86,6 +86,21 @@ public sealed class RectTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_joins_a_row_gets_his_share_of_what_another_one_had_alone()
+    {
+        var (first, late) = (Button(), Button());
+        late.Active = false;
+        scene.Box("Row", 0, 0, 300, 40, null, new HorizontalLayout()).Children.Add([first, late]);
+        scene.World.Frames();
+        Assert.Equal(300, first.Find<UiRect>()!.Size.X);
+        late.Active = true;
+        scene.World.Frames();
+        Assert.Equal((150, 150), (first.Find<UiRect>()!.Size.X, late.Find<UiRect>()!.Size.X));
+
+        static SceneObject Button() => new() { Components = { new UiRect(), new Image(), new LayoutItem { grow = 1 } } };
+    }
+
+    [Fact]
     public void Nothing_is_drawn_anew_and_nothing_allocated_while_nothing_changes()
     {
         var label = new Label { text = "Score" };

@@ -5,12 +5,15 @@ namespace Engine.Ui;
 /// </summary>
 internal static class LayoutSizes
 {
-    public static float Width(UiRect rect)
+    public static float Width(UiRect rect) => Width(rect, rect.Size.X);
+
+    /// <param name="otherwise">For what has no size of its own.</param>
+    public static float Width(UiRect rect, float otherwise)
     {
         if (rect.Find<LayoutItem>().OrNull() is { width: >= 0 } item)
             return item.width;
         var natural = Natural(rect, 0).X;
-        return natural > 0 ? natural : rect.Size.X;
+        return natural > 0 ? natural : otherwise;
     }
 
     public static float Height(UiRect rect, float width)

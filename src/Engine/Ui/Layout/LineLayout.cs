@@ -56,7 +56,9 @@ public abstract class LineLayout : LayoutGroup
         sizes.Clear();
         foreach (var item in items)
         {
-            var width = IsVertical && stretches && room.X > 0 ? room.X : LayoutSizes.Width(item);
+            // What has grown before doesn't want to stay as large once somebody joins it.
+            var width = IsVertical && stretches && room.X > 0 ? room.X
+                : LayoutSizes.Width(item, !IsVertical && Grow(item) > 0 ? 0 : item.Size.X);
             if (room.X > 0)
                 width = Math.Min(width, room.X);
             sizes.Add(new(width, 0));
