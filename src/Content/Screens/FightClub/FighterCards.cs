@@ -11,16 +11,18 @@ static class FighterCards
     /// <summary>Below zero for the left team.</summary>
     static readonly int[] stakes = [.. Economy.Bets.Select(static bet => -bet), .. Economy.Bets];
 
+    const float Height = 460;
+
     /// <summary>The room for a team's cards, which share it.</summary>
     public static SceneObject Team(float side) => new SceneObject("Team")
     {
         Components = { new UiRect(), new HorizontalLayout { spacing = UiStyle.Small, alignment = new(0.5f, 0.5f) } },
-    }.Sized(540, 460).At(side, 1, side > 0 ? -28 : 28, -72);
+    }.Sized(540, Height).At(side, 1, side > 0 ? -28 : 28, -72);
 
     /// <summary>Copied for each fighter.</summary>
     public static SceneObject Card(Color color)
     {
-        var (picture, name, stats) = (new Image { keepsAspect = true, catchesPointer = false }, Heading(""), Caption(""));
+        var (picture, name, stats) = (new Image { keepsAspect = true, catchesPointer = false }, Heading(""), Text(""));
         var (label, lines) = (name.Find<Label>()!, stats.Find<Label>()!);
         (label.alignment, label.overflow) = (new(0.5f, 0.5f), TextOverflow.Shrink);
         (lines.overflow, lines.color, lines.alignment) = (TextOverflow.Shrink, UiStyle.Text, new(0.5f, 1));
@@ -33,12 +35,15 @@ static class FighterCards
             new PrisonFightFighterSubView
             {
                 fighterRenderImage = picture, fighterNameText = label, fighterStatsText = lines, renderCamera = eye.Find<Camera>()!,
-            }).Sized(height: 460).Growing();
-        card.Children.Add(
-        [
-            Piece("Picture", new UiRect(), picture).Filling(new(4, 128, 4, 4)), eye,
-            name.Filling(new(8, 100, 8, 332)), stats.Filling(new(10, 6, 10, 364)),
-        ]);
+            }).Sized(height: Height);
+        // He stands behind his numbers, which leaves the whole card to him.
+        var words = Piece("Words", new UiRect(),
+            new Image { picture = UiStyle.CardPanel, color = ground with { A = 0.85f }, catchesPointer = false });
+        words.Children.Add([name.Filling(new(8, 112, 8, 8)), stats.Filling(new(8, 6, 8, 40))]);
+        // As high as the card, however narrow that is: only the air beside him is cut off.
+        var window = Piece("Window", new UiRect(), new Mask { radius = 6 });
+        window.Children.Add(Piece("Picture", new UiRect(), picture).Sized(Height / 2, Height).At(0.5f, 0.5f));
+        card.Children.Add([window.Filling(4), eye, words.Filling(new(0, 0, 0, Height - 150))]);
         return card;
     }
 

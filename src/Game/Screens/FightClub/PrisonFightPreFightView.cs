@@ -3,6 +3,9 @@ namespace App.GUI;
 /// <summary>Shows who is going to fight whom.</summary>
 public sealed class PrisonFightPreFightView : PrisonFightPanel
 {
+    /// <summary>Of a card on which a fighter fills the picture. Several share the room.</summary>
+    const float CardWidth = 266, Gap = UiStyle.Small;
+
     public Transform LeftFightersParent = null!, RightFightersParent = null!;
     public Button? fightButton, backButton;
 
@@ -40,11 +43,13 @@ public sealed class PrisonFightPreFightView : PrisonFightPanel
             card.Object.Destroy();
         }
         cards.Clear();
+        var room = (parent.Find<UiRect>()!.Size.X + Gap) / Math.Max(1, fighters.Count) - Gap;
         foreach (var fighter in fighters)
         {
             var card = template.Copy();
             parent.Object.Children.Add(card);
             card.Active = true;
+            card.Find<LayoutItem>()!.width = Math.Min(CardWidth, room);
             cards.Add(card.Find<PrisonFightFighterSubView>()!);
             cards[^1].Initialize(fighter);
         }
