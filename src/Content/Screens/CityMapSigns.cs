@@ -101,7 +101,7 @@ static class CityMapSigns
         var rows = Card([.. signs.Select(static sign =>
             Row(Picture(sign.Icon, 18, sign.Color), Text("").Saying(sign.Name).Growing()).Sized(height: 22))]);
         rows.Find<VerticalLayout>()!.spacing = 4;
-        return rows.Sized(205).With(EasesIn()).With(new MapLegend { map = map });
+        return rows.Sized(222).With(EasesIn()).With(new MapLegend { map = map });
     }
 
     /// <summary>One for each place of the kind.</summary>

@@ -29,7 +29,7 @@ static class PauseScreen
 
         var (lookX, lookY, sound) = (SliderBar(0), SliderBar(0), SliderBar(0));
         var (songs, sight) = (SliderBar(0), SliderBar(0));
-        var options = Sheet(520, Setting(31210, lookX), Setting(31211, lookY), Setting(31212, sound), Setting(31213, songs),
+        var options = Sheet(560, Setting(31210, lookX), Setting(31211, lookY), Setting(31212, sound), Setting(31213, songs),
             Setting(31214, sight)).At(1, 0.5f, -96);
         return Waiting(Screen("Pause", Veil(), menu, options))
             .With(new PauseView

@@ -12,9 +12,9 @@ static class Guns
             { FireRate = 0.11f, Spread = 1.2f, AmmoMax = 12, AmmoCommonReserve = 48, ReloadTime = 1, range = 40 }),
         Gun(GunType.Revolver, "Revolver", SmallGuns.Revolver, "Revolver", Shots.Bullet(50), new()
             { FireRate = 0.22f, Spread = 0.6f, AmmoMax = 6, AmmoCommonReserve = 30, ReloadTime = 1.6f, range = 50 }, flash: 1.3f),
-        Gun(GunType.Cq16, "CQ-16", LongGuns.Cq16, "LightRifle", Shots.Bullet(15), new()
+        Gun(GunType.Cq16, "Light rifle", LongGuns.Cq16, "LightRifle", Shots.Bullet(15), new()
             { isAutomat = true, FireRate = 0.04f, Spread = 2, AmmoMax = 30, AmmoCommonReserve = 90, ReloadTime = 1.2f, range = 45 }),
-        Gun(GunType.Qk47, "QK-47", LongGuns.Qk47, "Rifle", Shots.Bullet(24), new()
+        Gun(GunType.Qk47, "Assault rifle", LongGuns.Qk47, "Rifle", Shots.Bullet(24), new()
             { isAutomat = true, FireRate = 0.055f, Spread = 1.8f, AmmoMax = 30, AmmoCommonReserve = 90, ReloadTime = 1.4f, range = 60 }),
         Gun(GunType.Carbine, "Carbine", LongGuns.Carbine, "Carbine", Shots.Bullet(60), new()
             { FireRate = 0.2f, Spread = 0.15f, AmmoMax = 24, AmmoCommonReserve = 72, ReloadTime = 1.5f, range = 120 }, flash: 1.2f),

@@ -31,6 +31,6 @@ public sealed class TableWayTests : GameTest
         World.Find<CurrencyExchangeManager>()!.Add(CurrencyType.BlackJackMoney, chips);
         SceneLoader.Load(SceneNames.Casino);
         Run(0.5f);
-        Assert.Equal(isTold, World.Find<HUDStaticText>().OrNull()?.text.text.Contains("125 cash") == true);
+        Assert.Equal(isTold, World.Find<HUDStaticText>().OrNull()?.text.text.Contains("C125") == true);
     }
 }
