@@ -99,9 +99,11 @@ public sealed class AudioSource : Component
     }
 
     /// <summary>A sound in the world that needs no object of its own.</summary>
-    public static AudioSource PlayAtPoint(AudioClip shot, Vector3 position, float volume = 1)
+    /// <param name="minDistance">Metres within which it is loudest.</param>
+    public static AudioSource PlayAtPoint(AudioClip shot, Vector3 position, float volume = 1, float minDistance = 6)
     {
-        var source = new AudioSource { clip = shot, volume = volume, spatialBlend = 1, VanishesWhenDone = true };
+        var source = new AudioSource
+            { clip = shot, volume = volume, spatialBlend = 1, minDistance = minDistance, VanishesWhenDone = true };
         World.Place(new SceneObject(shot.Name) { Transform = { LocalPosition = position }, Components = { source } });
         source.Play();
         return source;

@@ -9,10 +9,13 @@ public sealed class KnockSound : Component
     public float softest = 0.8f;
     public float hardest = 8;
 
+    /// <summary>Metres within which it is loudest.</summary>
+    public float reach = 6;
+
     protected override void OnCollisionEnter(Collision collision)
     {
         var loudness = Maths.InverseLerp(softest, hardest, collision.RelativeVelocity.Length());
         if (loudness > 0)
-            AudioSource.PlayAtPoint(clip!, Transform.Position, loudness);
+            AudioSource.PlayAtPoint(clip!, Transform.Position, loudness, reach);
     }
 }

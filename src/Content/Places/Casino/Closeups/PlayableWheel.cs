@@ -54,7 +54,7 @@ static class PlayableWheel
 
     /// <summary>Rests until it is thrown.</summary>
     public static SceneObject Ball(BallRandomPositioner starts) => RouletteWheel.Ball().With(new Ball { rPos = starts })
-        .With(new KnockSound { clip = Resources.Load<AudioClip>("Places/Casino/Ivory"), softest = 1.2f, hardest = 9 })
+        .With(new KnockSound { clip = Resources.Load<AudioClip>("Places/Casino/Ivory"), softest = 1.2f, hardest = 9, reach = 15 })
         .With(new SphereCollider { radius = 0.011f, material = smooth })
         .With(new Body { mass = 0.03f, isKinematic = true, drag = 0.05f, angularDrag = 0.2f, maxAngularSpeed = 100,
             detection = DetectionMode.Continuous });
