@@ -27,6 +27,9 @@ public sealed class CarAudio : Component
     Body? body;
     bool startedSound;
 
+    /// <summary>Metres a second before the step: a hit takes most of it.</summary>
+    float speed;
+
     protected override void OnCreated()
     {
         sounds = FindBelow<CarSounds>();
@@ -40,7 +43,13 @@ public sealed class CarAudio : Component
         highDecel = MakeSource(highDecelClip);
     }
 
-    protected override void OnDisabled() => StopSound();
+    protected override void OnDisabled()
+    {
+        StopSound();
+        speed = 0;
+    }
+
+    protected override void OnPhysicsStep() => speed = body.OrNull()?.Velocity.Length() ?? 0;
 
     protected override void OnFrame()
     {
@@ -59,7 +68,7 @@ public sealed class CarAudio : Component
     {
         if (!sounds.Exists() || !sounds.crash.Exists() || sounds.crash.IsPlaying)
             return;
-        sounds.crash.volume = Math.Clamp((body.OrNull()?.Velocity.Length() ?? 0) / LoudestCrash, 0.1f, 1);
+        sounds.crash.volume = Math.Clamp(speed / LoudestCrash, 0.1f, 1);
         sounds.crash.Play();
     }
 
