@@ -175,7 +175,7 @@ static class Heroic
         {
             { Pad, "x-------" }, { Bells, "r.f.o.f." },
         };
-        return new Song("Overture", "C major", 88) { Room = 0.85f, Form = [intro, first, second] }.Record();
+        return new Song("Overture", "C major", 88) { Room = 0.85f, GoesRound = true, Form = [intro, first, second] }.Record();
     }
 
     const string ThemeChords = "F | G | Em | Am | F | G | C | C";

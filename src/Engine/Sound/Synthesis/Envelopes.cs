@@ -29,9 +29,10 @@ public static class Envelopes
     });
 
     /// <summary>Throbs so many times a second; depth 1 reaches silence in between.</summary>
-    public static Tone Tremolo(this Tone tone, float hertz, float depth) => tone.Through(() =>
+    /// <param name="start">Where in its course it begins, 0 to 1: several that begin at 0, the softest moment, leave a hole there.</param>
+    public static Tone Tremolo(this Tone tone, float hertz, float depth, float start = 0) => tone.Through(() =>
     {
-        var at = 0f;
+        var at = start;
         return sample => sample * (1 - depth * (0.5f + 0.5f * MathF.Cos(MathF.Tau * (at += hertz / Mixer.Rate))));
     });
 }

@@ -48,7 +48,8 @@ static class HallSounds
         float Between(float from, float to, float step) => from + (to - from) * (person * step % 1);
         var breath = Saw(Between(95, 230, 0.618f)).Vibrato(Between(0.4f, 0.9f, 0.37f), 3) * 0.4f + Noise(person) * 0.8f;
         return (breath.BandPass(Between(420, 720, 0.71f), 3) + breath.BandPass(Between(1100, 1900, 0.29f), 4) * 0.35f)
-            .Tremolo(Between(2.6f, 4.6f, 0.43f), 0.95f).Tremolo(Between(0.15f, 0.45f, 0.53f), 1);
+            .Tremolo(Between(2.6f, 4.6f, 0.43f), 0.95f, Between(0, 1, 0.83f))
+            .Tremolo(Between(0.15f, 0.45f, 0.53f), 1, Between(0, 1, 0.618f));
     }
 
     static Tone Jingle(float start, params float[] notes) =>

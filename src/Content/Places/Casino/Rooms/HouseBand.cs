@@ -36,6 +36,7 @@ static class HouseBand
         };
         var calm = new Section(verse) { { Piano, "..5-1'-.. | 3'---.... | ..4-6-.. | 2'---...." }, { Strings, "x-------" },
             { Rim, "" } };
-        return new Song("Velvet", "F major", 92) { Swing = 0.66f, Room = 0.6f, Form = [verse, hum, verse, calm, hum] }.Record();
+        return new Song("Velvet", "F major", 92) { Swing = 0.66f, Room = 0.6f, GoesRound = true, Form = [verse, hum, verse, calm, hum] }
+            .Record();
     }
 }

@@ -48,12 +48,13 @@ static class CrowdSounds
     /// <summary>Some speak low, some high, each in syllables of his own length.</summary>
     static Tone Talk(int seed)
     {
-        var breath = Noise(seed).BandPass(1900, 0.8f).Tremolo(0.7f, 0.5f) * 0.12f;
+        var breath = Noise(seed).BandPass(1900, 0.8f).Tremolo(0.7f, 0.5f, 0.5f) * 0.12f;
         var throats = Noise(seed + 1) * 0.5f;
         for (var voice = 0; voice < 6; voice++)
         {
             var (pitch, pace) = (88 + (voice * 37 + seed * 11) % 90, 2.1f + (voice * 5 + seed) % 7 * 0.43f);
-            throats += Saw((pitch * 1.08f, pitch * 0.94f)).Tremolo(pace, 1).Tremolo(pace / 6.3f, 0.9f) * 0.5f;
+            throats += Saw((pitch * 1.08f, pitch * 0.94f)).Tremolo(pace, 1, voice / 6f)
+                .Tremolo(pace / 6.3f, 0.9f, voice * 0.618f % 1) * 0.5f;
         }
         return (throats.BandPass(430, 1.6f) + throats.BandPass(1050, 3) * 0.5f + breath).Room(0.6f, 0.35f);
     }
