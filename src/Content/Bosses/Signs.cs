@@ -118,5 +118,5 @@ static class Signs
             shape = new SphereShape { radius = 0.8f, half = Vector3.UnitY }, startLife = (0.8f, 1.4f),
             startSpeed = (5, 11), startSize = (0.15f, 0.5f), startTurn = (0, 360), spin = (-200, 200), gravity = 1,
             startColors = [Palette.Asphalt, Palette.Stone],
-        }));
+        })).HeardFrom(15, 200);
 }

@@ -58,11 +58,11 @@ static class BodyEffects
 
     /// <summary>Hangs on a body that is about to fall to bones, and then on the bones.</summary>
     [Template("Effects/SkeletonFire")]
-    static SceneObject SkeletonFire() => Smouldering("Skeleton fire", Palette.Orange, ParticleMaterials.Flame,
+    static SceneObject SkeletonFire() => Smouldering("Skeleton fire", "Fire", Palette.Orange, ParticleMaterials.Flame,
         [Palette.Yellow.Lighter(0.4f), Palette.Orange, Palette.Red with { A = 0 }]);
 
     [Template("Effects/SkeletonAcid")]
-    static SceneObject SkeletonAcid() => Smouldering("Skeleton acid", Palette.Green, ParticleMaterials.Smoke,
+    static SceneObject SkeletonAcid() => Smouldering("Skeleton acid", "Acid", Palette.Green, ParticleMaterials.Smoke,
         [acid with { A = 0 }, acid with { A = 0.5f }, acid with { A = 0 }]);
 
     static readonly Color[] smokeFades =
@@ -119,7 +119,7 @@ static class BodyEffects
         sizeOverLife = picture == ParticleMaterials.Flame ? [0.6f, 1, 0.7f, 0.15f] : [0.7f, 1.2f], colorOverLife = course,
     };
 
-    static SceneObject Smouldering(string name, Color light, Material picture, Color[] course) => new(name)
+    static SceneObject Smouldering(string name, string element, Color light, Material picture, Color[] course) => new SceneObject(name)
     {
         Components =
         {
@@ -131,7 +131,7 @@ static class BodyEffects
                 startSize = (0.3f, 0.6f), gravity = -0.25f, turbulence = 0.8f, sizeOverLife = [0.6f, 1, 0.4f],
                 colorOverLife = course,
             },
-            new Light { color = light, intensity = 1, range = 4 }, new FlickeringLight(), Source("Sounds/Elements/Fire"),
+            new Light { color = light, intensity = 1, range = 4 }, new FlickeringLight(),
         },
-    };
+    }.Sounding($"Sounds/Elements/{element}");
 }

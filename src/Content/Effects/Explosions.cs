@@ -50,5 +50,5 @@ static class Explosions
             shape = new SphereShape { radius = 0.4f, half = Vector3.UnitY }, startLife = (1.2f, 2), startSpeed = (6, 14),
             startSize = (0.12f, 0.32f), startTurn = (0, 360), spin = (-700, 700),
             startColors = [Palette.Ink, Palette.Slate, Palette.Soil.Darker(0.4f)], gravity = 1, drag = 0.3f,
-        }));
+        })).HeardFrom(25, 300);
 }

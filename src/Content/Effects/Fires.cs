@@ -24,7 +24,7 @@ static class Fires
     };
 
     [Template("Effects/Fire")]
-    static SceneObject Fire() => new("Fire")
+    static SceneObject Fire() => new SceneObject("Fire")
     {
         Components =
         {
@@ -62,5 +62,5 @@ static class Fires
                 Components = { DustAndSmoke.SmokeColumn(Palette.Slate with { A = 0.2f }) },
             },
         },
-    };
+    }.Sounding("Sounds/Elements/Fire");
 }

@@ -78,7 +78,7 @@ static class Waters
 
     /// <summary>Somebody falls into deep water: a crown of drops, a column that rises after it, and foam that spreads.</summary>
     [Template("Effects/SeaSplash")]
-    static SceneObject SeaSplash() => Fleeting.Effect("Sea splash", 3, "Sounds/Movement/Splash",
+    static SceneObject SeaSplash() => Fleeting.Effect("Sea splash", 3, null,
         Fleeting.Part("Crown", new ParticleSystem
         {
             material = ParticleMaterials.Droplet, loop = false, duration = 0.2f, rate = 0, bursts = [new(130), new(50, Time: 0.06f)],
@@ -118,7 +118,7 @@ static class Waters
             startSize = (0.04f, 0.13f), startColors = [Color.White with { A = 0.45f }, foam], gravity = -0.08f, drag = 2.4f,
             turbulence = 1.5f,
             colorOverLife = fadeOut,
-        }));
+        })).With(Fleeting.Source("Sounds/Movement/Splash")).With(new SizedSound());
 
     /// <summary>A step in water that hardly covers the foot: a flat crown, a few drops that jump high, a ring.</summary>
     [Template("Effects/Puddle")]
