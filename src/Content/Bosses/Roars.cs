@@ -39,7 +39,8 @@ static class Roars
 
     [Asset("Sounds/Bosses/GravelKing/Roar")]
     static AudioClip KingRoar() => Recording.Once("King roar", 3.4f,
-        Grind(44, 3, 3.1f) + Sine((54, 36, 3)).Swell(0.9f, 3.1f) * 2 + Saw((108, 81, 3)).BandPass(600, 4).Swell(1, 3) * 2, loudness: 1);
+        Grind(44, 3, 3.1f) + (Saw((108, 78, 3)).BandPass(260, 1.6f) + Saw((109, 77, 3)).BandPass(560, 3)).Tremolo(17, 0.4f)
+            .Swell(0.9f, 3.1f) * 2.4f, loudness: 0.9f);
 
     [Asset("Sounds/Bosses/GravelKing/Growl")]
     static AudioClip KingGrowl() => Recording.Once("King growl", 1.1f, Grind(58, 0.9f, 6), loudness: 0.7f);
@@ -57,8 +58,8 @@ static class Roars
     /// <summary>Millstones that speak.</summary>
     static Tone Grind(float hertz, float seconds, float turns) =>
         ((Noise(5).BandPass(hertz * 5, 2) * 4 + Crackle(120).BandPass(700, 2) * 5).Tremolo(turns, 0.8f)
-            .Drive(2) + Square((hertz, hertz * 0.7f, seconds)).LowPass(260) * 1.2f)
-        .Swell(0.35f, seconds).Room(0.7f, 0.4f);
+            .Drive(2) + Square((hertz * 2, hertz * 1.4f, seconds)).BandPass(240, 0.8f) * 1.6f)
+        .Swell(0.35f, seconds).HighPass(120).Room(0.7f, 0.4f);
 
     [Asset("Sounds/Bosses/Twinsting/Roar")]
     static AudioClip LizardRoar() => Recording.Once("Lizard roar", 3,
@@ -87,7 +88,8 @@ static class Roars
 
     [Asset("Sounds/Bosses/Step")]
     static AudioClip Step() =>
-        Recording.Once("Heavy step", 0.6f, (Sine((85, 38, 0.2f)) * 1.4f + Noise().LowPass(500) * 0.8f).Decay(0.16f), loudness: 0.6f);
+        Recording.Once("Heavy step", 0.6f, Sine((95, 45, 0.2f)).Decay(0.25f) * 1.2f
+            + Noise().BandPass((750, 260, 0.2f), 0.7f).Decay(0.3f) * 4 + Crackle(180).BandPass(1100, 1.5f).Decay(0.4f) * 5, loudness: 0.7f);
 
     [Asset("Sounds/Bosses/Blow")]
     static AudioClip Blow() =>

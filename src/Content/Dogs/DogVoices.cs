@@ -23,7 +23,7 @@ static class DogVoices
     }
 
     static Tone Woof(float hertz) =>
-        ((Saw((hertz * 1.5f, hertz * 0.6f, 0.16f)) + Noise().BandPass(hertz * 4, 1) * 1.2f).BandPass((hertz * 3.6f, hertz * 1.8f, 0.15f),
+        ((Saw((hertz * 1.35f, hertz * 0.9f, 0.16f)) + Noise().BandPass(hertz * 4, 1) * 1.2f).BandPass((hertz * 3.6f, hertz * 2.4f, 0.15f),
             1.3f).Drive(2.6f)).Swell(0.03f, 0.2f).Room(0.2f, 0.15f);
 
     static Tone Snarl(float hertz, float seconds) =>

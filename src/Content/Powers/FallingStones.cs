@@ -1,9 +1,7 @@
 using Content.Effects;
 using Engine.Particles.Emitters;
-using Engine.Sound.Synthesis;
 using static Content.Catalogues.Skills;
 using static Content.Effects.Fleeting;
-using static Engine.Sound.Synthesis.Waves;
 using static Engine.Ui.IconLayer;
 
 namespace Content.Powers;
@@ -162,16 +160,4 @@ static class FallingStones
     [Asset("Icons/Meteor")]
     static Icon MeteorIcon() =>
         new(Dot(15.4f, 15.4f, 5.2f), Stroke("M2.8 2.8 L9.6 9.6 M9.4 2.6 L15 8 M2.6 9.4 L8 15 M16 4.4 L18 7 M4.4 16 L7 18", 2.4f));
-
-    [Asset("Sounds/Powers/Boulder")]
-    static AudioClip BoulderSound() => Recording.Once("Boulder", 3,
-        Noise().BandPass((1600, 400, 0.8f), 3).Swell(0.85f, 0.95f) * 1.4f
-            + (Noise(2).LowPass((1800, 90, 1.6f)).Swell(0.95f, 2.6f) * 4 + Sine((70, 30, 1.2f)).Swell(0.95f, 1.8f) * 2).Drive(1.8f)
-        + Crackle(46).BandPass(900, 3).Swell(1.2f, 2.8f) * 5, loudness: 0.9f);
-
-    [Asset("Sounds/Powers/Doom")]
-    static AudioClip Doom() => Recording.Once("Doom", 5,
-        Noise().BandPass((300, 1500, 1.1f), 1.4f).Swell(1.1f, 1.25f) * 3
-            + (Noise(2).LowPass((3000, 60, 3)).Swell(1.22f, 4.8f) * 5 + Sine((80, 22, 2)).Swell(1.22f, 3) * 3).Drive(2.4f)
-        + Crackle(30).BandPass(1100, 3).Swell(1.6f, 4.8f) * 4, loudness: 1);
 }

@@ -47,6 +47,6 @@ static class WinterBreath
 
     [Asset("Sounds/Powers/Blizzard")]
     static AudioClip Blizzard() =>
-        Recording.Loop("Blizzard", 4, Noise().BandPass(1100, 0.7f).Tremolo(1.5f, 0.5f) * 1.6f + Noise(2).HighPass(4500)
+        Recording.Loop("Blizzard", 4, Noise().BandPass(1100, 0.7f).Tremolo(1.5f, 0.5f) * 1.6f + Noise(2).BandPass(4000, 0.9f)
             .Tremolo(3, 0.6f) * 0.5f + Crackle(35).BandPass(4800, 5) * 5, loudness: 0.45f);
 }

@@ -31,24 +31,31 @@ static class Elements
 
     [Asset("Sounds/Elements/Acid")]
     static AudioClip Acid() => Recording.Loop("Acid", 4,
-        Noise().HighPass(4200).Tremolo(5.5f, 0.4f) * 0.5f
-        + Bubbles(70, 300, 1400) * 0.6f
-        + Crackle(120).BandPass(5200, 3) * 1.5f,
+        Noise().BandPass(3800, 0.8f).Tremolo(5.5f, 0.4f) * 0.5f
+        + Bubbles(70, 300, 1400) * 0.9f
+        + Crackle(120).BandPass(4200, 3) * 1.5f,
         loudness: 0.4f);
 
     [Asset("Sounds/Elements/Electricity")]
     static AudioClip Electricity() => Recording.Loop("Electricity", 3,
         Saw(100).BandPass(1900, 1.5f).Tremolo(11, 1) * 1.1f
         + Square(50).BandPass(800, 2).Tremolo(7, 0.9f) * 0.5f
-        + Crackle(50).HighPass(2500) * 4,
+        + Crackle(50).BandPass(3000, 0.7f) * 5,
         loudness: 0.45f);
 
+    /// <summary>A blow, a ball of fire that rolls away, and what it has torn off comes down.</summary>
     [Asset("Sounds/Elements/Explosion")]
-    static AudioClip Explosion() => Recording.Once("Explosion", 2.8f,
-        (Sine((120, 28, 0.5f)).Decay(0.8f) * 1.6f
-        + Noise().LowPass((4200, 180, 0.9f)).Decay(0.9f) * 3).Drive(2.2f)
+    static AudioClip Explosion() => Recording.Once("Explosion", 4.2f,
+        (Sine((130, 30, 0.6f)).Decay(1.6f) * 1.6f
+        + Noise().LowPass((5200, 260, 0.7f)).Decay(1.6f) * 3).Drive(2.4f)
         + Noise(2).HighPass(2200).Decay(0.06f) * 1.5f
-        + Noise(3).LowPass((700, 90, 2)).Swell(0.35f, 2.7f) * 1.6f
-        + Crackle(30).BandPass(1200, 3).Swell(0.5f, 2.4f) * 3,
+        + Noise(3).BandPass((620, 150, 2), 0.8f).Swell(0.25f, 3.8f) * 1.7f
+        + Debris(0.7f, 0.8f) + Debris(1.05f, 0.6f) + Debris(1.3f, 0.7f) + Debris(1.75f, 0.5f) + Debris(2.2f, 0.35f)
+        + Crackle(60).BandPass(1700, 2).Swell(1.1f, 3.4f) * 5,
         loudness: 1);
+
+    /// <summary>A piece of sheet metal or stone that falls onto the street.</summary>
+    static Tone Debris(float at, float loudness) =>
+        (Struck(0.14f, 420 + at * 190, 1130 - at * 90, 2210) * 0.7f + Noise((int)(at * 100)).BandPass(900, 0.7f).Decay(0.16f) * 3).At(at)
+        * loudness;
 }

@@ -1,3 +1,4 @@
+using Content.Music;
 using Engine.Sound.Synthesis;
 using static Engine.Sound.Synthesis.Waves;
 
@@ -16,21 +17,24 @@ static class Fighting
     static AudioClip Punch() => Recording.Once("Punch", 0.25f,
         (Sine((240, 80, 0.07f)).Decay(0.13f)
         + Noise().BandPass((1900, 600, 0.05f), 0.8f).Decay(0.08f) * 4).Drive(1.6f)
-        + Noise(2).HighPass(2500).Decay(0.02f) * 0.8f,
+        + Slap(1900),
         loudness: 0.8f);
 
     [Asset("Sounds/Fighting/Kick")]
     static AudioClip Kick() => Recording.Once("Kick", 0.35f,
         (Sine((170, 55, 0.1f)).Decay(0.22f) * 1.2f
         + Noise().LowPass((1800, 350, 0.1f)).Decay(0.14f) * 4).Drive(1.8f)
-        + Noise(2).BandPass(1900, 1).Decay(0.03f) * 0.6f,
+        + Slap(1400),
         loudness: 0.9f);
+
+    /// <summary>Of knuckles or a sole on skin and cloth.</summary>
+    static Tone Slap(float hertz) => Noise(2).BandPass(hertz, 1).Attack(0.002f).Held(0.018f, 0.025f) * 3.5f;
 
     /// <summary>A body is hit: cloth and flesh, hardly any tone.</summary>
     [Asset("Sounds/Fighting/Hit")]
     static AudioClip Hit() => Recording.Once("Hit", 0.22f,
-        Noise().BandPass((1200, 500, 0.06f), 0.9f).Decay(0.12f) * 4
-        + Sine((150, 90)).Decay(0.09f) * 0.6f
-        + Crackle(600).BandPass(1700, 1).Decay(0.08f) * 4,
-        loudness: 0.7f);
+        Noise().BandPass((1200, 500, 0.06f), 0.9f).Decay(0.24f) * 4
+        + Sine((150, 90)).Decay(0.12f) * 0.6f
+        + Slap(1600) * 0.7f,
+        loudness: 0.85f);
 }

@@ -37,6 +37,12 @@ static class Heroics
     static AudioClip Heal() => Recording.Once("Heal", 0.9f,
         Pluck(523, 0.6f) + Pluck(659, 0.6f).At(0.08f) + Pluck(784, 0.7f).At(0.16f), loudness: 0.4f);
 
+    /// <summary>Something meets his own body: he feels it more than he hears it.</summary>
+    [Asset("Sounds/Hero/Hurt")]
+    static AudioClip Hurt() => Recording.Once("Hurt", 0.4f,
+        (Sine((210, 95, 0.1f)).Decay(0.25f) + Noise().BandPass((1000, 420, 0.12f), 0.8f).Decay(0.3f) * 5).Drive(1.5f),
+        loudness: 0.75f);
+
     [Asset("Sounds/Hero/Armor")]
     static AudioClip Armor() => Recording.Once("Armor", 0.6f,
         Struck(0.3f, 310, 742, 1250, 2100) * 0.7f + Struck(0.25f, 390, 930, 1610).At(0.12f) * 0.8f

@@ -11,20 +11,20 @@ static class Impacts
         Noise().BandPass((3200, 1400, 0.08f), 1).Decay(0.06f) * 3
         + Struck(0.05f, 620, 1730)
         + Crackle(200).BandPass(2600, 3).Swell(0.05f, 0.33f) * 4,
-        loudness: 0.5f);
+        loudness: 0.7f);
 
     [Asset("Sounds/Impacts/Metal")]
     static AudioClip Metal() => Recording.Once("ImpactOnMetal", 0.6f,
         Struck(0.3f, 1240, 2890, 4620, 6710)
         + Noise().HighPass(3000).Decay(0.03f) * 1.5f
         + Sine((5200, 3600, 0.4f)).Decay(0.15f) * 0.12f,
-        loudness: 0.5f);
+        loudness: 0.7f);
 
     [Asset("Sounds/Impacts/Flesh")]
     static AudioClip Flesh() => Recording.Once("ImpactOnFlesh", 0.4f,
         Noise().LowPass((1300, 250, 0.1f)).Decay(0.1f) * 4
         + Bubbles(120, 250, 900).Swell(0.06f, 0.36f) * 0.9f,
-        loudness: 0.5f);
+        loudness: 0.6f);
 
     [Asset("Sounds/Impacts/Leaves")]
     static AudioClip Leaves() => Recording.Once("ImpactOnLeaves", 0.7f,
@@ -36,7 +36,7 @@ static class Impacts
     static AudioClip Earth() => Recording.Once("ImpactOnEarth", 0.4f,
         Noise().LowPass((1100, 200, 0.12f)).Decay(0.11f) * 4
         + Crackle(260).BandPass(1300, 1.5f).Swell(0.08f, 0.38f) * 3,
-        loudness: 0.5f);
+        loudness: 0.65f);
 
     [Asset("Sounds/Impacts/Water")]
     static AudioClip Water() => Recording.Once("ImpactOnWater", 0.5f,

@@ -40,8 +40,8 @@ static class Mechs
         Noise().LowPass((3800, 400)).Decay(0.7f) * 3 + Sine((120, 46)).Decay(0.4f) * 2, loudness: 0.9f);
 
     static AudioClip Step(string name, float tone, int luck) => Recording.Once($"MechStep{name}", 0.7f,
-        Sine((tone, tone * 0.5f)).Decay(0.16f) * 3 + Noise(luck).LowPass((1100, 200))
-            .Decay(0.08f) * 2 + Struck(0.1f, tone * 3.1f, tone * 7.3f).At(0.02f) * 0.5f, loudness: 0.8f);
+        Sine((tone, tone * 0.5f)).Decay(0.2f) * 1.6f + Noise(luck).BandPass((1000, 300), 0.7f).Decay(0.18f) * 4
+            + Struck(0.3f, tone * 4.1f, tone * 6.7f, tone * 9.3f, tone * 15.7f).At(0.02f), loudness: 0.8f);
 
     static AudioClip Leg(string name, float tone) =>
         Recording.Once($"Mech{name}", 0.5f, Saw((tone, tone * 1.6f)).BandPass(tone * 3, 4).Swell(0.08f, 0.4f), loudness: 0.16f);

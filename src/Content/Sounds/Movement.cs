@@ -15,9 +15,22 @@ static class Movement
 
     [Asset("Sounds/Movement/Land")]
     static AudioClip Land() => Recording.Once("Land", 0.35f,
-        Sine((160, 60, 0.12f)).Decay(0.2f)
-        + Noise().LowPass((1600, 300, 0.15f)).Decay(0.14f) * 2.5f
+        Sine((160, 60, 0.12f)).Decay(0.2f) * 0.7f
+        + Noise().BandPass((1100, 350, 0.15f), 0.7f).Decay(0.2f) * 4
         + Noise(2).BandPass(2200, 1).Decay(0.05f).At(0.04f) * 0.5f,
+        loudness: 0.65f);
+
+    /// <summary>A hand finds a hold on a wall, and a foot scrapes after it.</summary>
+    [Asset("Sounds/Movement/Grip")]
+    static AudioClip Grip() => Recording.Once("Grip", 0.3f,
+        Noise().BandPass(1300, 0.8f).Decay(0.09f) * 3 + Struck(0.08f, 240, 530) * 0.8f
+        + (Noise(2).BandPass((1900, 1200, 0.15f), 1.2f) + Crackle(400).BandPass(2400, 2) * 3).Swell(0.06f, 0.16f).At(0.11f) * 0.7f,
+        loudness: 0.35f);
+
+    /// <summary>An arm that throws with all its strength.</summary>
+    [Asset("Sounds/Movement/Throw")]
+    static AudioClip Throw() => Recording.Once("Throw", 0.4f,
+        Noise().BandPass((450, 2100, 0.16f), 1.4f).Swell(0.15f, 0.34f) + Noise(2).BandPass((900, 500, 0.2f), 3).Swell(0.12f, 0.3f) * 0.5f,
         loudness: 0.5f);
 
     [Asset("Sounds/Movement/Splash")]

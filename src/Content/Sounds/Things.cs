@@ -23,10 +23,11 @@ static class Things
         + Crackle(30, seed: 2).BandPass(6700, 25).Swell(0.2f, 1.1f) * 20,
         loudness: 0.7f);
 
+    /// <summary>A street lamp falls: torn wires that buzz and spark.</summary>
     [Asset("Sounds/Things/Lamp")]
-    static AudioClip Lamp() => Recording.Loop("Lamp", 2,
-        Sine(100) + Sine(200) * 0.6f + Saw(100).BandPass(1200, 3) * 0.25f + Noise().BandPass(3200, 2) * 0.04f,
-        loudness: 0.12f);
+    static AudioClip Lamp() => Recording.Once("Lamp", 2,
+        (Saw(100).BandPass(1200, 1.5f) + Saw(100).BandPass(2600, 3) * 0.6f).Tremolo(9, 0.8f, 0.5f).Decay(2.4f)
+        + Crackle(90).BandPass(3000, 1.5f).Decay(2.4f) * 8, loudness: 0.45f);
 
     /// <summary>Rolls on its rail for as long as it moves.</summary>
     [Asset("Sounds/Things/Gate")]

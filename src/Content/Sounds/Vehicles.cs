@@ -1,3 +1,4 @@
+using Content.Music;
 using Engine.Sound.Synthesis;
 using static Engine.Sound.Synthesis.Waves;
 
@@ -51,7 +52,7 @@ static class Vehicles
         + Saw(655).BandPass(1310, 7).Tremolo(11, 0.3f)
         + Noise().BandPass(1500, 5) * 2.2f
         + Noise(2).BandPass(2600, 2) * 0.5f,
-        loudness: 0.3f);
+        loudness: 0.45f);
 
     /// <summary>Steel wheels on steel rails, with the beat of the joints.</summary>
     [Asset("Sounds/Vehicles/Train")]
@@ -65,35 +66,44 @@ static class Vehicles
     [Asset("Sounds/Vehicles/TrainWhistle")]
     static AudioClip TrainWhistle() => Recording.Once("TrainWhistle", 1.4f,
         (Saw(311).BandPass(620, 1.5f) + Saw(370).BandPass(740, 1.5f) + Saw(466).BandPass(930, 1.5f) + Noise().BandPass(1400, 2) * 0.2f)
-        .Swell(0.08f, 1.2f), loudness: 0.5f);
+        .Attack(0.06f).Held(1.1f, 0.15f), loudness: 0.5f);
 
+    /// <summary>A blow, sheet metal that folds and rings, and glass that falls out after it.</summary>
     [Asset("Sounds/Vehicles/Crash")]
-    static AudioClip Crash() => Recording.Once("Crash", 1.1f,
-        Struck(0.35f, 92, 231, 410, 780, 1430) * 1.2f
-        + Noise().LowPass((2400, 300)).Decay(0.16f) * 2.4f
-        + Crackle(700).BandPass(3800, 1.2f).Decay(0.5f) * 2.2f
-        + Sine((88, 42)).Decay(0.2f) * 1.6f);
+    static AudioClip Crash() => Recording.Once("Crash", 1.7f,
+        (Sine((105, 46)).Decay(0.3f) * 1.4f + Noise().BandPass((1500, 500, 0.2f), 0.6f).Decay(0.35f) * 4).Drive(1.8f)
+        + Sheet(1, 0) + Sheet(1.19f, 0.06f) * 0.7f + Sheet(0.83f, 0.13f) * 0.5f
+        + Crackle(260).BandPass(1500, 1.4f).Decay(0.6f) * 5
+        + (Struck(0.3f, 2650, 4120, 5800) * 0.4f + Struck(0.25f, 3280, 4970).At(0.11f) * 0.3f
+            + Crackle(70, seed: 4).BandPass(4400, 12).Swell(0.08f, 1.1f) * 14).At(0.28f));
+
+    /// <summary>Its tones ring equally long, other than those of a bell.</summary>
+    static Tone Sheet(float size, float at) => (Sine(415 * size).Decay(0.8f) + Sine(690 * size).Decay(0.9f) * 0.9f
+        + Sine(1130 * size).Decay(0.8f) * 0.8f + Sine(1790 * size).Decay(0.7f) * 0.6f + Sine(2870 * size).Decay(0.5f) * 0.4f).At(at) * 0.5f;
 
     [Asset("Sounds/Vehicles/Horn")]
     static AudioClip Horn() => Recording.Once("Horn", 0.7f,
-        (Square(392).LowPass(2600) + Square(494).LowPass(2600) + Saw(392).BandPass(1600, 2)).Swell(0.02f, 0.62f), loudness: 0.6f);
+        (Square(392).LowPass(2600) + Square(494).LowPass(2600) + Saw(392).BandPass(1600, 2)).Attack(0.015f)
+            .Held(0.6f, 0.05f), loudness: 0.6f);
 
     [Asset("Sounds/Vehicles/DoorOpen")]
     static AudioClip DoorOpen() => Recording.Once("DoorOpen", 0.4f,
-        Struck(0.05f, 640, 1480, 2650) + Noise().BandPass(1900, 1).Decay(0.03f)
-        + Struck(0.08f, 210, 520).At(0.09f) * 0.8f + Noise(2).BandPass(700, 0.7f).Swell(0.1f, 0.36f) * 0.25f, loudness: 0.5f);
+        Struck(0.08f, 640, 1480, 2650) + Noise().BandPass(1900, 1).Decay(0.05f)
+        + Struck(0.12f, 310, 720).At(0.09f) * 0.8f + Noise(2).BandPass(700, 0.7f).Swell(0.1f, 0.36f) * 0.25f, loudness: 0.5f);
 
     [Asset("Sounds/Vehicles/DoorClose")]
     static AudioClip DoorClose() => Recording.Once("DoorClose", 0.45f,
-        Sine((105, 58)).Decay(0.09f) * 2.2f + Noise().LowPass((1500, 260)).Decay(0.05f) * 1.6f
-        + Struck(0.06f, 330, 760, 1350).At(0.015f) * 0.6f, loudness: 0.65f);
+        Sine((125, 70)).Decay(0.12f) * 1.2f + Noise().BandPass((900, 420, 0.1f), 0.7f).Decay(0.14f) * 4
+        + Struck(0.14f, 330, 610, 1150).At(0.012f) * 0.9f, loudness: 0.65f);
 
     /// <summary>High and low in turn.</summary>
     [Asset("Sounds/Vehicles/Siren")]
     static AudioClip Siren() => Recording.Loop("Siren", 2,
-        (Horns(830).Swell(0.06f, 1.04f) + Horns(622).Swell(0.06f, 1.04f).At(1)).Drive(1.3f).LowPass(3600), loudness: 0.5f);
+        (Horns(830, 0) + Horns(622, 1) + Horns(830, 2)).Drive(1.3f).LowPass(3600), loudness: 0.5f);
 
-    static Tone Horns(float hertz) => Saw(hertz).BandPass(hertz * 2, 0.8f) + Square(hertz * 1.004f) * 0.4f;
+    /// <summary>For a second; the next one takes over without a gap.</summary>
+    static Tone Horns(float hertz, float at) =>
+        (Saw(hertz).BandPass(hertz * 2, 0.8f) + Square(hertz) * 0.4f).Attack(0.01f).Held(0.995f, 0.015f).At(at);
 
     /// <summary>A bicycle: its chain and thin tyres.</summary>
     [Asset("Sounds/Vehicles/Freewheel")]

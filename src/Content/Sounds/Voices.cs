@@ -1,3 +1,4 @@
+using Content.Music;
 using Engine.Sound.Synthesis;
 using static Engine.Sound.Synthesis.Waves;
 
@@ -44,11 +45,19 @@ static class Voices
     /// <param name="openness">The two tones that make the vowel.</param>
     static AudioClip Yell(string name, float pitch, float seconds, float openness, float brightness)
     {
-        var throat = Saw((pitch * 1.35f, pitch * 0.85f, seconds)) + Saw((pitch * 1.36f, pitch * 0.84f, seconds)) * 0.5f
-            + Noise().BandPass(1800, 0.6f) * 0.5f;
+        var throat = Cry(pitch, seconds) + Cry(pitch * 1.008f, seconds) * 0.5f + Noise().BandPass(1800, 0.6f) * 0.5f;
         return Recording.Once(name, seconds + 0.15f,
             (throat.BandPass(openness, 5) * 1.4f + throat.BandPass(brightness, 7) + throat.BandPass(2700, 8) * 0.5f)
             .Drive(1.6f).Swell(0.09f, seconds + 0.1f).Room(0.15f, 0.12f),
             loudness: 0.6f);
+    }
+
+    static Tone Cry(float pitch, float seconds)
+    {
+        // It rises for about 0.08 s, in whole waves: the fall begins where the last one ends.
+        var (low, high) = (pitch * 0.95f, pitch * 1.35f);
+        var middle = (high - low) / MathF.Log(high / low);
+        var rise = MathF.Round(0.08f * middle) / middle;
+        return (Saw((low, high, rise)).Held(rise, 0.0005f) + Saw((high, pitch * 0.85f, seconds - rise)).At(rise)).Vibrato(6.5f, 0.5f);
     }
 }

@@ -7,27 +7,30 @@ namespace Content.Sounds;
 static class Weapons
 {
     [Asset("Sounds/Weapons/Pistol")]
-    static AudioClip Pistol() => Shot("Pistol", 0.35f, thump: 170, crack: 2300, tail: 0.12f, loudness: 0.75f);
+    static AudioClip Pistol() => Shot("Pistol", 0.8f, thump: 170, crack: 2300, tail: 0.32f, loudness: 0.9f);
 
+    /// <summary>Deep and round, and the whole street hears it.</summary>
     [Asset("Sounds/Weapons/Revolver")]
-    static AudioClip Revolver() => Shot("Revolver", 0.6f, thump: 120, crack: 1700, tail: 0.24f, loudness: 0.95f);
+    static AudioClip Revolver() => Shot("Revolver", 1.3f, thump: 95, crack: 1150, tail: 0.6f, loudness: 0.95f);
 
     [Asset("Sounds/Weapons/LightRifle")]
-    static AudioClip LightRifle() => Shot("LightRifle", 0.28f, thump: 190, crack: 2900, tail: 0.08f, loudness: 0.65f);
+    static AudioClip LightRifle() => Shot("LightRifle", 0.5f, thump: 190, crack: 2900, tail: 0.2f, loudness: 0.65f);
 
     [Asset("Sounds/Weapons/Rifle")]
-    static AudioClip Rifle() => Shot("Rifle", 0.4f, thump: 140, crack: 2100, tail: 0.14f, loudness: 0.8f);
+    static AudioClip Rifle() => Shot("Rifle", 0.7f, thump: 140, crack: 2000, tail: 0.28f, loudness: 0.8f);
 
+    /// <summary>The bullet is faster than its sound: a whip first, then the shot.</summary>
     [Asset("Sounds/Weapons/Carbine")]
-    static AudioClip Carbine() => Shot("Carbine", 0.55f, thump: 110, crack: 2600, tail: 0.2f, loudness: 0.9f);
+    static AudioClip Carbine() => Recording.Once("Carbine", 1.2f,
+        Noise(5).HighPass(2600).Decay(0.05f) * 2.4f + Bang(125, 3300, 0.45f).At(0.018f), loudness: 0.9f);
 
     [Asset("Sounds/Weapons/Shotgun")]
-    static AudioClip Shotgun() => Recording.Once("Shotgun", 0.8f,
-        Bang(88, 1100, 0.3f) + Struck(0.05f, 520, 1240).At(0.42f) * 0.5f + Noise(3).BandPass(1800, 1).Decay(0.05f).At(0.42f)
+    static AudioClip Shotgun() => Recording.Once("Shotgun", 1.3f,
+        Bang(88, 1100, 0.5f) + Struck(0.05f, 520, 1240).At(0.42f) * 0.5f + Noise(3).BandPass(1800, 1).Decay(0.05f).At(0.42f)
         + Struck(0.05f, 610, 1420).At(0.55f) * 0.5f, loudness: 1);
 
     [Asset("Sounds/Weapons/Minigun")]
-    static AudioClip Minigun() => Shot("Minigun", 0.2f, thump: 150, crack: 1900, tail: 0.06f, loudness: 0.7f);
+    static AudioClip Minigun() => Shot("Minigun", 0.4f, thump: 150, crack: 1900, tail: 0.16f, loudness: 0.7f);
 
     [Asset("Sounds/Weapons/Rocket")]
     static AudioClip Rocket() => Recording.Once("Rocket", 1.2f,
@@ -36,7 +39,7 @@ static class Weapons
 
     [Asset("Sounds/Weapons/Snow")]
     static AudioClip Snow() => Recording.Once("Snow", 0.3f,
-        Noise().BandPass((900, 300, 0.1f), 1).Decay(0.08f) * 3 + Sine((260, 120, 0.08f)).Decay(0.07f), loudness: 0.6f);
+        Noise().BandPass((900, 300, 0.1f), 1).Decay(0.22f) * 3 + Sine((260, 120, 0.08f)).Decay(0.16f), loudness: 0.85f);
 
     [Asset("Sounds/Weapons/Reload")]
     static AudioClip Reload() => Recording.Once("Reload", 0.7f,
@@ -45,6 +48,11 @@ static class Weapons
 
     [Asset("Sounds/Weapons/Reloaded")]
     static AudioClip Reloaded() => Recording.Once("Reloaded", 0.3f, Click(860, 0.01f) + Click(610, 0.12f), loudness: 0.5f);
+
+    /// <summary>Something else comes into the hand: cloth, a strap, a click.</summary>
+    [Asset("Sounds/Weapons/Draw")]
+    static AudioClip Draw() => Recording.Once("Draw", 0.4f,
+        Noise().BandPass((700, 2200, 0.16f), 1.2f).Swell(0.1f, 0.2f) + Click(640, 0.17f) + Click(920, 0.24f) * 0.7f, loudness: 0.3f);
 
     [Asset("Sounds/Weapons/Flames")]
     static AudioClip Flames() => Recording.Loop("Flames", 2,
@@ -78,11 +86,12 @@ static class Weapons
         Recording.Once(name, seconds, Bang(thump, crack, tail), loudness);
 
     /// <summary>A sharp crack, a push in the chest, and the street that answers.</summary>
+    /// <param name="tail">Seconds until the shot itself has died away.</param>
     static Tone Bang(float thump, float crack, float tail) =>
-        (Sine((thump * 1.8f, thump * 0.5f, 0.07f)).Decay(tail * 0.6f) * 1.8f
-        + Noise().BandPass((crack, crack * 0.35f, 0.04f), 0.7f).Decay(tail * 0.4f) * 5).Drive(2)
+        ((Sine((thump * 1.8f, thump * 0.5f, 0.07f)).Decay(tail) * 1.8f
+        + Noise().BandPass((crack, crack * 0.35f, 0.05f), 0.7f).Decay(tail) * 5).Drive(2)
         + Noise(2).HighPass(3200).Decay(0.012f) * 1.4f
-        + Noise(3).LowPass((1500, 300, tail)).Decay(tail * 1.6f).At(0.03f) * 0.9f;
+        + Noise(3).BandPass((900, 350, tail), 0.7f).Decay(tail * 2.5f).At(0.05f) * 1.2f).Room(0.3f, 0.1f);
 
     static Tone Click(float hertz, float at) =>
         (Struck(0.025f, hertz, hertz * 2.3f) + Noise().BandPass(hertz * 3, 1).Decay(0.012f) * 1.5f).At(at);

@@ -10,6 +10,13 @@ static class Breaking
         thing.Breakable(new BreakableItem { mass = mass, breakMomentum = momentum, audio = metal, fallSound = metal.Clip,
             tip = Tip(thing) });
 
+    /// <summary>Its wires buzz until it lies.</summary>
+    public static SceneObject Live(this SceneObject lamp)
+    {
+        lamp.Find<BreakableItem>()!.fallingSound = Resources.Load<AudioClip>("Sounds/Things/Lamp");
+        return lamp;
+    }
+
     /// <summary>Falls to the pieces it was put together from.</summary>
     public static SceneObject Bursting(this SceneObject thing, float mass = 40, float momentum = 2500) =>
         thing.Breakable(new BreakableItem

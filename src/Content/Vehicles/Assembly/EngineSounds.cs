@@ -7,7 +7,8 @@ static class EngineSounds
     {
         lowAccelClip = Loop(kind, "LowOn"), lowDecelClip = Loop(kind, "LowOff"),
         highAccelClip = Loop(kind, "HighOn"), highDecelClip = Loop(kind, "HighOff"),
-        lowPitchMin = 0.9f, lowPitchMax = 3.4f, highPitchMultiplier = 0.4f, pitchMultiplier = 1,
+        // Up to 5800 turns a minute; a diesel does half of that.
+        lowPitchMin = 0.9f, lowPitchMax = kind == "Heavy" ? 3.4f : 6.4f, highPitchMultiplier = 0.4f, pitchMultiplier = 1,
         maxRolloffDistance = 70, dopplerLevel = 0.6f, Enabled = false,
     };
 

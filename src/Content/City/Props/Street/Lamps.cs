@@ -7,24 +7,24 @@ namespace Content.City.Props.Street;
 static class Lamps
 {
     [Template("City/Props/Lamp")]
-    public static SceneObject Lamp() => Upright("Lamp", arm, 0.15f, 5.5f).Slender().Detailed(armFoot).Falling(90);
+    public static SceneObject Lamp() => Upright("Lamp", arm, 0.15f, 5.5f).Slender().Detailed(armFoot).Falling(90).Live();
 
     /// <summary>Lights both sides of the avenue.</summary>
     [Template("City/Props/DoubleLamp")]
-    public static SceneObject Double() => Upright("Double lamp", twoArms, 0.18f, 6.5f).Slender().Detailed(twoBulbs).Falling(120);
+    public static SceneObject Double() => Upright("Double lamp", twoArms, 0.18f, 6.5f).Slender().Detailed(twoBulbs).Falling(120).Live();
 
     /// <summary>An iron lantern for old streets and parks.</summary>
     [Template("City/Props/Lantern")]
-    public static SceneObject Lantern() => Upright("Lantern", lantern, 0.15f, 4).Slender().Detailed(ironwork).Falling(80);
+    public static SceneObject Lantern() => Upright("Lantern", lantern, 0.15f, 4).Slender().Detailed(ironwork).Falling(80).Live();
 
     /// <summary>With a basket of flowers.</summary>
     [Template("City/Props/FlowerLantern")]
     public static SceneObject FlowerLantern() => Upright("Flower lantern", lantern, 0.15f, 4).Slender().Detailed(flowerIronwork)
-        .Falling(80);
+        .Falling(80).Live();
 
     /// <summary>A slim tube of light for high streets.</summary>
     [Template("City/Props/LightColumn")]
-    public static SceneObject Column() => Upright("Light column", column, 0.16f, 4.6f).Falling(70);
+    public static SceneObject Column() => Upright("Light column", column, 0.16f, 4.6f).Falling(70).Live();
 
     /// <summary>High above quays and runways.</summary>
     [Template("City/Props/Floodlight")]

@@ -1,3 +1,4 @@
+using Content.Music;
 using Engine.Sound.Synthesis;
 using static Engine.Sound.Synthesis.Waves;
 
@@ -11,10 +12,15 @@ static class Voice
 {
     /// <param name="Low">At which the mouth sings; it may slide from one shape to the next.</param>
     /// <param name="Hiss">The middle of the breath that is heard, 0 for none.</param>
-    readonly record struct Letter(float Seconds, (float From, float To) Low, (float From, float To) High, float Loudness, float Hiss = 0);
+    /// <param name="IsStop">The mouth closes first, and the breath bursts out.</param>
+    readonly record struct Letter(float Seconds, (float From, float To) Low, (float From, float To) High, float Loudness, float Hiss = 0,
+        bool IsStop = false);
 
     /// <summary>Between two words.</summary>
     const float Pause = 0.06f;
+
+    /// <summary>Seconds for which the mouth is closed, and of the burst after it.</summary>
+    const float Closed = 0.05f, Burst = 0.025f;
 
     static readonly Dictionary<string, Letter> letters = new()
     {
@@ -31,8 +37,8 @@ static class Voice
 
         ["f"] = new(0.12f, default, default, 0.5f, 4200), ["s"] = new(0.13f, default, default, 0.8f, 6000),
         ["ch"] = new(0.14f, default, default, 0.9f, 2900), ["h"] = new(0.08f, default, default, 0.5f, 1500),
-        ["t"] = new(0.08f, default, default, 1.1f, 4600), ["k"] = new(0.08f, default, default, 1.1f, 2000),
-        ["p"] = new(0.07f, default, default, 0.9f, 900), ["b"] = new(0.07f, (260, 400), (700, 900), 0.8f),
+        ["t"] = new(0.08f, default, default, 1.3f, 4200, true), ["k"] = new(0.08f, default, default, 1.3f, 1900, true),
+        ["p"] = new(0.08f, default, default, 1.1f, 900, true), ["b"] = new(0.07f, (260, 400), (700, 900), 0.8f),
         ["d"] = new(0.07f, (260, 400), (1700, 1600), 0.8f), ["g"] = new(0.07f, (260, 380), (2000, 1700), 0.8f),
     };
 
@@ -52,16 +58,20 @@ static class Voice
             }
             var (letter, stress) = (letters[parts[i]], i > last ? 1.4f : 1);
             var tone = pitch * MathF.Pow(rise, (float)i / parts.Length);
-            speech += Sound(letter, letter.Seconds * stress, tone, tone * (i > last ? rise : 0.97f), seed: i + 1).At(at) * stress;
+            // Each runs into the next, but for one with a closed mouth.
+            var isCut = i + 1 < parts.Length && letters.TryGetValue(parts[i + 1], out var next) && next.IsStop;
+            var length = letter.Seconds * stress * (isCut ? 1 : 1.35f);
+            speech += Sound(letter, length, tone, tone * (i > last ? rise : 0.97f), seed: i + 1).At(at) * stress;
             at += letter.Seconds * stress;
         }
         return Recording.Once(name, at + 0.7f, speech.HighPass(320).Drive(1.5f).Room(0.7f, 0.25f), loudness: 0.75f);
     }
 
-    static Tone Sound(Letter letter, float seconds, float from, float to, int seed)
+    static Tone Sound(Letter letter, float length, float from, float to, int seed)
     {
-        // Each runs into the next.
-        var length = seconds * 1.35f;
+        if (letter.IsStop)
+            return Noise(seed + 40).BandPass(letter.Hiss, 1.2f).Attack(0.002f).Held(Burst * 0.6f, Burst * 0.4f).At(Closed)
+                * letter.Loudness;
         var sound = Noise() * 0;
         if (letter.Low.From > 0)
         {
