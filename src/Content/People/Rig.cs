@@ -38,7 +38,7 @@ static class Rig
     {
         var isPlayer = figure.Tag == Tags.Player;
         figure.AddAll(
-            new AudioSource { spatialBlend = isPlayer ? 0 : 1, volume = isPlayer ? 0.5f : 1, minDistance = 2, maxDistance = 25 },
+            new AudioSource { spatialBlend = isPlayer ? 0 : 1, volume = isPlayer ? 0.7f : 1, minDistance = 4, maxDistance = 60 },
             new PlayerAnimatorHandler(), new RigidbodyHelper(), new RagdollHelper(),
             new RagdollInteractor
             {

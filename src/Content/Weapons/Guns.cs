@@ -112,7 +112,7 @@ static class Guns
     {
         Components =
         {
-            weapon, new AudioSource { spatialBlend = 1, minDistance = 6, maxDistance = 140, priority = 100 },
+            weapon, new AudioSource { spatialBlend = 1, minDistance = 12, maxDistance = 220, priority = 100 },
             new MeshRenderer { mesh = model.Body },
         },
     };

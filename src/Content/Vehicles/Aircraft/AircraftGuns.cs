@@ -42,7 +42,7 @@ static class AircraftGuns
 
     static SceneObject Armed(string name, Mesh looks, SceneObject muzzle, WeaponLauncher launcher)
     {
-        launcher.audioSource = new() { spatialBlend = 1, minDistance = 8, maxDistance = 160 };
+        launcher.audioSource = new() { spatialBlend = 1, minDistance = 12, maxDistance = 220 };
         return new(name) { Components = { new MeshRenderer { mesh = looks, material = Paintwork.Trim }, launcher, launcher.audioSource },
             Children = { muzzle } };
     }

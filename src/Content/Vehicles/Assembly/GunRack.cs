@@ -38,7 +38,7 @@ static class GunRack
     {
         var muzzle = new SceneObject("Muzzle").At(0, 0, length);
         launcher.MissileOuter = [muzzle.Transform];
-        launcher.audioSource = new() { spatialBlend = 1, minDistance = 8, maxDistance = 140 };
+        launcher.audioSource = new() { spatialBlend = 1, minDistance = 12, maxDistance = 220 };
         return new("Launcher") { Components = { launcher, launcher.audioSource }, Children = { muzzle } };
     }
 }

@@ -5,7 +5,8 @@ static class SingleSounds
 {
     public static SceneObject Build(out CarSounds sounds)
     {
-        var (crash, horn, open, close) = (Source("Crash", 90), Source("Horn", 90), Source("DoorOpen", 30), Source("DoorClose", 40));
+        var (crash, horn) = (Source("Crash", 140, near: 8), Source("Horn", 140, near: 9));
+        var (open, close) = (Source("DoorOpen", 30), Source("DoorClose", 40));
         sounds = new() { crash = crash, horn = horn, openDoor = open, closeDoor = close };
         return new("Sounds")
         {
@@ -30,8 +31,10 @@ static class SingleSounds
         return new() { source = source };
     }
 
-    public static AudioSource Source(string clip, float reach, bool loop = false) => new()
+    /// <param name="reach">Metres from which on nobody hears it.</param>
+    /// <param name="near">Metres within which it is loudest.</param>
+    public static AudioSource Source(string clip, float reach, bool loop = false, float near = 4) => new()
     {
-        clip = Resources.Load<AudioClip>($"Sounds/Vehicles/{clip}"), loop = loop, spatialBlend = 1, minDistance = 4, maxDistance = reach,
+        clip = Resources.Load<AudioClip>($"Sounds/Vehicles/{clip}"), loop = loop, spatialBlend = 1, minDistance = near, maxDistance = reach,
     };
 }
