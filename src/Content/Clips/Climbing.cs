@@ -25,6 +25,9 @@ static class Climbing
         LeftArm = new(132, 22, 62, -12), RightArm = new(132, 22, 62, -12),
     };
 
+    /// <summary>Which of the hero's sounds a hand makes that takes hold.</summary>
+    public const int Grip = 0;
+
     public static AnimationClip Hang { get; } = new PoseClip("ClimbIdle", 2.6f)
     {
         loop = true, ownPace = true, feetFree = true,
@@ -34,6 +37,7 @@ static class Climbing
     public static AnimationClip Climb { get; } = new PoseClip("ClimbMove", 0.62f)
     {
         loop = true, mirrored = true, feetFree = true, Keys = { { 0, reaching }, { 0.25f, passing } },
+        Events = { { 0.05f, "OnSoundStart", Grip }, { 0.55f, "OnSoundStart", Grip } },
     };
 
     /// <summary>Up over an edge: the hands press down, a foot comes onto the top, and he stands.</summary>
@@ -50,6 +54,7 @@ static class Climbing
                 LeftLeg = new(40, 6, 52, 0, 8), RightLeg = new(14, 6, 46, -16, 8), Arms = new(22, 14, 20) } },
             { 1, Stance.Relaxed },
         },
+        Events = { { 0.1f, "OnSoundStart", Grip } },
     };
 
     /// <summary>Pushed off the wall, backwards over the head; the body itself is turned by the fall.</summary>

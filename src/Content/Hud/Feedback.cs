@@ -73,7 +73,7 @@ static class Feedback
             Components =
             {
                 new UiRect { sizeDelta = new(34), pivot = new(0.5f, -4) }, new Image { picture = arrow, catchesPointer = false },
-                new HitIndicator(),
+                new HitIndicator(), new ShownSound { clip = Resources.Load<AudioClip>("Sounds/Hero/Hurt") },
             },
         };
         return hit;

@@ -113,7 +113,10 @@ static class SharedHud
     static SceneObject Weapon()
     {
         var (sign, name) = (Picture("Pistol", 30), Floating("", UiStyle.BodySize));
-        return RightRow("Weapon", 30, sign, name).With(new WeaponSnippet { text = name.Find<Label>()!, image = sign.Find<Image>() })
+        return RightRow("Weapon", 30, sign, name).With(new WeaponSnippet
+            {
+                text = name.Find<Label>()!, image = sign.Find<Image>(), change = Resources.Load<AudioClip>("Sounds/Weapons/Draw"),
+            })
             .With(new NextWeaponButton()).With(new KeyPress { input = "SwitchWeapon" });
     }
 
@@ -142,7 +145,8 @@ static class SharedHud
     static SceneObject Stars()
     {
         var stars = Enumerable.Range(0, 5).Select(_ => Picture("Star", 24, UiStyle.Primary)).ToArray();
-        return RightRow("Wanted", 26, stars).With(new CrimeMeterSnippet { stars = stars });
+        return RightRow("Wanted", 26, stars).With(new CrimeMeterSnippet
+            { stars = stars, newStar = Resources.Load<AudioClip>("Sounds/Interface/Wanted") });
     }
 
     static SceneObject Level()

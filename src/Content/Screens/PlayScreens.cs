@@ -52,7 +52,8 @@ static class PlayScreens
 
     public static SceneObject Dead() => Fallen("Dead", 4008, UiStyle.Text).With(new DeadView());
 
-    public static SceneObject Busted() => Fallen("Busted", 4009, UiStyle.Energy).With(new BustedView());
+    public static SceneObject Busted() => Fallen("Busted", 4009, UiStyle.Energy).With(new BustedView())
+        .With(new ShownSound { clip = Resources.Load<AudioClip>("Sounds/Interface/Busted") });
 
     /// <summary>A screen under which the player steers; the mouse is his while it is there.</summary>
     public static SceneObject Played(string name, params SceneObject[] pieces)

@@ -52,6 +52,7 @@ static class QuestScreens
             {
                 textName = name.Find<Label>(), textReward = reward.Find<Label>(), buttonClose = close.Find<Button>(),
             })
+            .With(new ShownSound { clip = Resources.Load<AudioClip>("Sounds/Interface/ErrandDone") })
             .With(new QuestCompletedViewController()).With(new ScreenKeys { first = close.Find<Button>() });
     }
 
@@ -61,6 +62,7 @@ static class QuestScreens
         return Waiting(Screen("Quest failed", Veil(),
                 Sheet(460, Centred(Title("").Saying(320004)), Centred(name), Centred(Caption("").Saying(320008)), close).At(0.5f, 0.5f)))
             .With(new QuestFailedView { textName = name.Find<Label>(), buttonClose = close.Find<Button>() })
+            .With(new ShownSound { clip = Resources.Load<AudioClip>("Sounds/Interface/ErrandFailed") })
             .With(new QuestFailedViewController()).With(new ScreenKeys { first = close.Find<Button>() });
     }
 

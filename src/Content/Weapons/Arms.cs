@@ -16,7 +16,7 @@ static class Arms
     public static SceneObject Fighting(this SceneObject person, params string[] movements)
     {
         var isPlayer = person.Tag == Tags.Player;
-        var voice = new AudioSource { spatialBlend = 1, minDistance = 3, maxDistance = 40 };
+        var voice = new AudioSource { spatialBlend = 1, minDistance = 5, maxDistance = 50 };
         person.Children.Add([
             new SceneObject("Blows") { Components = { voice } },
             new SceneObject("AttackZone")
@@ -39,9 +39,13 @@ static class Arms
             isPlayer = isPlayer, movementDefinitions = Resources.Load<FightMovementDefinitions>("Settings/FightMovements")!,
             movementTids = [.. movements.Length > 0 ? movements : everyMovement],
             audioSource = voice, fightSounds = Resources.Load<FightSoundsAsset>("Sounds/Fighting/Blows"),
+            shouts = isPlayer ? [Effort("Grip"), Effort("Throw")] : [],
             rotateTowardsTargetSpeed = isPlayer ? 1500 : 720, vehicleImpactor = dents, damageMultiplier = isPlayer ? 1.5f : 1,
         });
     }
+
+    /// <summary>By the numbers that the clips of his movements call: a hand on a wall, an arm that throws.</summary>
+    static AudioClip Effort(string name) => Resources.Load<AudioClip>($"Sounds/Movement/{name}")!;
 
     /// <summary>Where his blows meet the side of a car. It only feels: a solid fist would push whole cars away.</summary>
     static SceneObject Dents(PlayerVehicleImpactor impactor) => new("Fist")

@@ -5,6 +5,9 @@ static class Throwing
 {
     static readonly Pose ready = new() { Torso = new(4), RightArm = new(30, 14, 80, -8), LeftArm = new(30, 14, 60, -8) };
 
+    /// <summary>Which of the hero's sounds his arm makes.</summary>
+    public const int Swing = 1;
+
     public static AnimationClip Throw { get; } = new PoseClip("GrenadeThrow", 0.9f)
     {
         Keys =
@@ -18,6 +21,6 @@ static class Throwing
                 LeftArm = new(-10, 24, 60) } },
             { 1, ready },
         },
-        Events = { { 0.48f, "OnThrowGrenade" } },
+        Events = { { 0.36f, "OnSoundStart", Swing }, { 0.48f, "OnThrowGrenade" } },
     };
 }

@@ -8,6 +8,9 @@ public sealed class WeaponSnippet : BaseSnippet
     public Label text = null!;
     public Image? image;
 
+    /// <summary>Heard when he takes something else into his hands.</summary>
+    public AudioClip? change;
+
     WeaponVars weapon = null!;
     string fistText = "";
 
@@ -25,6 +28,8 @@ public sealed class WeaponSnippet : BaseSnippet
                 : $"{weapon.name.Value} {weapon.ammo.Value}/{weapon.ammoReserve.Value}";
         if (!image.Exists() || !VarIsDirty(weapon.hasWeapon, weapon.type))
             return;
+        if (!force)
+            ServiceLocator.Get<CameraSounds>().OrNull()?.PlayOneShot(change);
         var picture = weapon.hasWeapon.Value ? SettingsManager.GameSettings.GetGunIcon((GunType)weapon.type.Value) : null;
         image.Object.Active = picture is not null;
         image.picture = picture;
