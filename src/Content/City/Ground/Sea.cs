@@ -39,9 +39,26 @@ static class Sea
                     size = new(width, Depth, Reach),
                 },
             },
-            Children = { Surface(new(from + width / 2, line - Reach / 2), new(width, Reach)), Underside(from, from + width, line) },
+            Children =
+            {
+                Surface(new(from + width / 2, line - Reach / 2), new(width, Reach)), Underside(from, from + width, line), Breakers(line),
+            },
         };
     }
+
+    static SceneObject Breakers(float line) => new("Breakers")
+    {
+        Transform = { LocalPosition = new(0, CityPlan.SeaLevel, line) },
+        Components =
+        {
+            new AudioSource
+            {
+                clip = Resources.Load<AudioClip>("Sounds/City/Surf"), loop = true, playOnEnable = true, spatialBlend = 1,
+                minDistance = 18, maxDistance = 140,
+            },
+            new Surf(),
+        },
+    };
 
     /// <summary>What shots and ropes meet.</summary>
     static SceneObject Surface(Vector2 center, Vector2 size) => new("Surface")
