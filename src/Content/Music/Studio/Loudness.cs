@@ -9,6 +9,26 @@ static class Loudness
     /// <summary>Of the parts that count: pauses don't make a piece quieter.</summary>
     public static float Of(ReadOnlySpan<float> sound)
     {
+        var blocks = Blocks(sound);
+        blocks.RemoveAll(power => Decibels(power) < Silence);
+        if (blocks.Count == 0)
+            return Silence;
+        var gate = blocks.Average() / 10;
+        return Decibels(blocks.Where(power => power >= gate).Average());
+    }
+
+    /// <summary>Of the loudest moment, in which a short sound is heard.</summary>
+    public static float AtMost(ReadOnlySpan<float> sound)
+    {
+        const int Step = Block / 4;
+        var most = 0.0;
+        for (var from = 0; from < Block && from + Block <= sound.Length; from += Step)
+            most = Math.Max(most, Blocks(sound[from..]).Max());
+        return Decibels(most);
+    }
+
+    static List<double> Blocks(ReadOnlySpan<float> sound)
+    {
         // The head makes treble louder, and the ear hears little of the deepest bass.
         var head = new Weighting(1.53512486f, -2.69169619f, 1.19839281f, -1.69065929f, 0.73248077f);
         var ear = new Weighting(1, -2, 1, -1.99004745f, 0.99007225f);
@@ -23,11 +43,7 @@ static class Loudness
             blocks.Add(sum / Block);
             sum = 0;
         }
-        blocks.RemoveAll(power => Decibels(power) < Silence);
-        if (blocks.Count == 0)
-            return Silence;
-        var gate = blocks.Average() / 10;
-        return Decibels(blocks.Where(power => power >= gate).Average());
+        return blocks;
     }
 
     public static float Gain(float decibels) => MathF.Pow(10, decibels / 20);
