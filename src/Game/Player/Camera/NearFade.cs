@@ -11,21 +11,27 @@ sealed class NearFade
         [(HumanBone.Head, HumanBone.Hips), (HumanBone.Hips, HumanBone.LeftFoot), (HumanBone.Hips, HumanBone.RightFoot)];
 
     readonly Glass glass = new();
-    readonly Collider[] around = new Collider[1];
+    readonly Collider[] around = new Collider[4];
     SceneObject? person;
     Animator? animator;
 
     /// <summary>A wall brings the hero himself there, a crowd brings others.</summary>
-    public void UpdatePasserBy(Vector3 eye) =>
-        Update(PhysicsQuery.OverlapSphere(eye, Whole, around, 1 << Layers.Enemy, Triggers.Ignore) > 0
-            ? ClearSight.PersonOf(around[0]) : null, eye);
+    public void UpdatePasserBy(Vector3 eye)
+    {
+        var count = PhysicsQuery.OverlapSphere(eye, Whole, around, 1 << Layers.Enemy, Triggers.Ignore);
+        var passerBy = default(SceneObject);
+        for (var i = 0; i < count && !passerBy.Exists(); i++)
+            if (ClearSight.PersonOf(around[i]) is var other && BodyOf(other).Exists())
+                passerBy = other;
+        Update(passerBy, eye);
+    }
 
     public void Update(SceneObject? person, Vector3 eye)
     {
         if (person != this.person)
         {
             End();
-            (this.person, animator) = (person, person.OrNull()?.Find<Animator>());
+            (this.person, animator) = (person, BodyOf(person));
         }
         var cover = animator.Exists() ? Maths.InverseLerp(Gone, Whole, DistanceTo(animator, eye)) : 1;
         if (cover >= 1)
@@ -39,6 +45,10 @@ sealed class NearFade
     }
 
     public void End() => glass.End();
+
+    /// <summary>A boss is no human being, and the camera keeps out of him.</summary>
+    static Animator? BodyOf(SceneObject? person) =>
+        (person.OrNull()?.Find<Animator>()).OrNull() is { } animator && animator.GetBone(HumanBone.Hips).Exists() ? animator : null;
 
     static float DistanceTo(Animator animator, Vector3 eye)
     {
