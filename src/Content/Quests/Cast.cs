@@ -30,31 +30,40 @@ static class Cast
     public static SceneObject[] Build() =>
     [
         // Retired, with time for every crossword.
-        Bystander.Person("Man05").With(new ComesRound()).Busy(Solo.Of(Meeting.Listen)).At(Reader, 90),
+        Bystander.Person("Man05").With(new ComesRound()).Busy(Solo.Of(Meeting.Listen)).Speaking(Speakers.Reader).At(Reader, 90),
 
         Person("Printer", Physique.Heavy, skins[2], Faces.Man(skins[2], black), Hair.Cropped(black), Extras.Cap(Palette.Chalk),
-            Tops.TShirt(Palette.Slate), Bottoms.Trousers(Palette.Ink), Shoes.Boots(black)).At(Printer, 180),
+            Tops.TShirt(Palette.Slate), Bottoms.Trousers(Palette.Ink), Shoes.Boots(black)).Speaking(Speakers.Printer).At(Printer, 180),
 
         Person("Foreman", Physique.Heavy, skins[1], Faces.Man(skins[1], Hair.Red), Hair.Beard(Hair.Red), Hair.Cropped(Hair.Red),
             Extras.Cap(Palette.Yellow), Tops.Jacket(Palette.Orange, Palette.Chalk), Bottoms.Jeans(Palette.Slate),
-            Shoes.Boots(brown)).At(Foreman, 330),
+            Shoes.Boots(brown)).Speaking(Speakers.Foreman).At(Foreman, 330),
 
         Person("Tailor", Physique.Man with { Waist = 0.94f, Arms = 0.94f }, skins[3], Faces.Man(skins[3], black), Hair.Quiff(black),
             Extras.Glasses(Palette.Gold), Tops.Shirt(Palette.Rose), Bottoms.Trousers(Palette.Violet.Darker(0.3f)),
-            Shoes.Flats(brown)).At(Tailor, 60),
+            Shoes.Flats(brown)).Speaking(Speakers.Tailor).At(Tailor, 60),
 
         Person("Doorman", Physique.Hero, skins[4], Faces.Man(skins[4], black), Hair.Cropped(black),
             Extras.PeakedCap(Palette.Violet, Palette.Gold), Tops.Jacket(Palette.Violet, Palette.Gold), Bottoms.Trousers(Palette.Ink),
-            Shoes.Flats(black)).At(Doorman, 90),
+            Shoes.Flats(black)).Speaking(Speakers.Doorman).At(Doorman, 90),
 
         Person("Professor", Physique.Man, skins[0], Faces.Man(skins[0], grey), Hair.Curls(grey), Extras.Glasses(black),
-            Tops.Jacket(Palette.Chalk, Palette.Teal), Bottoms.Trousers(Palette.Sand), Shoes.Flats(brown)).At(Professor, 180),
+            Tops.Jacket(Palette.Chalk, Palette.Teal), Bottoms.Trousers(Palette.Sand), Shoes.Flats(brown))
+            .Speaking(Speakers.Professor).At(Professor, 180),
     ];
 
-    /// <summary>She comes along.</summary>
-    public static SceneObject Bookkeeper => Citizens.Neighbour(new Figure(Physique.Woman, skins[3], 1, Faces.Woman(skins[3], black),
-        Hair.Bun(black), Extras.Glasses(Palette.Red), Tops.Jacket(Palette.Slate, Palette.Chalk), Bottoms.Skirt(Palette.Slate),
-        Shoes.Flats(black)).Build("Ada").Alive(Tags.Enemy, Layers.Enemy, "Animators/Human"));
+    /// <summary>These two come along.</summary>
+    public static SceneObject Bookkeeper => Passenger("Ada", Speakers.Bookkeeper, new(Physique.Woman, skins[3], 1,
+        Faces.Woman(skins[3], black), Hair.Bun(black), Extras.Glasses(Palette.Red), Tops.Jacket(Palette.Slate, Palette.Chalk),
+        Bottoms.Skirt(Palette.Slate), Shoes.Flats(black)));
+
+    /// <summary>Dressed for a wedding since the morning.</summary>
+    public static SceneObject Robin => Passenger("Robin", Speakers.Robin, new(Physique.Man with { Waist = 0.95f }, skins[1], 1,
+        Faces.Man(skins[1], Hair.Red), Hair.Curls(Hair.Red), Tops.Jacket(Palette.Teal, Palette.Chalk), Bottoms.Trousers(Palette.Sand),
+        Shoes.Flats(brown)));
+
+    static SceneObject Passenger(string name, int speaker, Figure figure) =>
+        Citizens.Neighbour(figure.Build(name).Alive(Tags.Enemy, Layers.Enemy, "Animators/Human")).Speaking(speaker);
 
     static SceneObject Person(string name, Physique body, Color skin, params Piece[] looks) =>
         new Figure(body, skin, 1, looks).Build(name).Alive(Tags.Enemy, Layers.Enemy, "Animators/Human")

@@ -38,7 +38,7 @@ static class Givers
                     sign = sign,
                 },
             },
-            Children = { person, sign },
+            Children = { person.Speaking(nameID), sign },
         };
     }
 

@@ -32,6 +32,7 @@ static class Occasions
     /// <summary>Her leg is in plaster, and her armchair on the pavement.</summary>
     public static SceneObject Rosa() => Guest(new(Physique.Woman, Palette.Skins[3], 0.96f, Faces.Woman(Palette.Skins[3], Palette.Ink),
         Hair.Curls(Palette.Ink), Tops.Shirt(Palette.Red), Bottoms.Shorts(Palette.Blue), Shoes.Flats(Palette.Ink)), Resting.Sit)
+        .Speaking(Speakers.Rosa)
         .Holding(new("Plaster") { Components = { new MeshRenderer { mesh = plaster } } }, HumanBone.RightLowerLeg);
 
     public static SceneObject Belongings() => new("Rosa's things")
@@ -46,11 +47,12 @@ static class Occasions
     public static SceneObject Landlord() => Bystander.Person("Man02").With(new ComesRound()).Busy(Solo.Of(Meeting.Argue));
 
     /// <summary>Always at the door, also for those who bring no soup.</summary>
-    public static SceneObject Sergeant() => Bystander.Person("Policewoman").With(new ComesRound()).Busy(Solo.Of(Meeting.Listen));
+    public static SceneObject Sergeant() => Bystander.Person("Policewoman").With(new ComesRound()).Busy(Solo.Of(Meeting.Listen))
+        .Speaking(Speakers.Sergeant);
 
     public static SceneObject Postman() => Guest(new(Physique.Man, Palette.Skins[0], 0.97f, Faces.Man(Palette.Skins[0], Palette.Steel),
         Hair.Cropped(Palette.Steel), Extras.PeakedCap(Palette.Blue, Palette.Yellow), Tops.Jacket(Palette.Blue, Palette.Yellow),
-        Bottoms.Shorts(Palette.Blue.Darker(0.2f)), Shoes.Boots(Palette.Ink)), Meeting.Hail);
+        Bottoms.Shorts(Palette.Blue.Darker(0.2f)), Shoes.Boots(Palette.Ink)), Meeting.Hail).Speaking(Speakers.Postman);
 
     public static SceneObject PostCart() => Solid("Post cart", cart, new(1, 1.1f, 1.5f));
 

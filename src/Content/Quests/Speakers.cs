@@ -1,3 +1,5 @@
+using static Content.Things.Placing;
+
 namespace Content.Quests;
 
 /// <summary>Texts with the names of those who have something to say.</summary>
@@ -9,4 +11,6 @@ static class Speakers
 
     /// <summary>From a name to that of the same person on the telephone.</summary>
     public const int OnThePhone = 1000;
+
+    public static SceneObject Speaking(this SceneObject person, int name) => person.With(new Speaker { nameID = name });
 }

@@ -1,6 +1,8 @@
 using App.Core;
 using App.GUI;
+using App.Player;
 using App.Spawn;
+using App.Vehicles;
 
 namespace Views.Quests;
 
@@ -16,7 +18,9 @@ public sealed class ConversationView : View
         Wait(0.3f), Do(static () => World.Find<FirstErrand>()!.CancelInvokes()),
         Meet("runawayPages", "nora", 0, 75), Meet("runawayPages", "reader", 8, 270), Meet("runawayPages", "printer", 12, 20),
         Meet("darkLighthouse", "foreman", 0, 150), Meet("insurance", "tailor", 4, 200), Meet("vanWithoutNumber", "doorman", 3, 270),
-        Meet("vault", "professor", 3, 0), Meet("rosasRent", "rosa", 2, 0), Meet("windfall", "postman", 0, 190),
+        Meet("vault", "professor", 3, 0), Meet("rosasRent", "rosa", 2, 0), Meet("rosasRent", "landlord", 4, 20),
+        Meet("windfall", "postman", 0, 190), Meet("windfall", "gus", 6, 270), Meet("hotSoup", "sergeant", 4, 0),
+        Drive("bookkeeper", "ada", -6), Drive("lostProperty", "robin", 5),
     ];
 
     static QuestManager Manager => World.Find<QuestManager>()!;
@@ -45,5 +49,29 @@ public sealed class ConversationView : View
         stage.TakePicture(name);
         World.Find<ViewsManager>()!.ShowLastGameplayView();
         Manager.AbandonActiveQuest();
+        // The picture goes back to the hero.
+        stage.Play(0.6f);
+    };
+
+    /// <summary>Somebody gets into the hero's car, and has something to tell.</summary>
+    /// <param name="north">Metres from where he waits to the middle of the lane.</param>
+    static Step Drive(string id, string name, float north) => stage =>
+    {
+        Manager.StartQuest(id);
+        while (Manager.CurrentQuest!.CurrentObjective is not ObjectivePickupPassenger)
+            Manager.CurrentQuest.CurrentObjective!.Finish();
+        World.Find<ViewsManager>()!.ShowLastGameplayView();
+        var stop = Manager.CurrentQuest.CurrentObjective.Position + new Vector3(0, 0.1f, north);
+        var car = Resources.Load<SceneObject>("Vehicles/saloon")!.Instantiate(stop, Maths.Euler(0, 90)).Find<VehicleComponents>()!;
+        World.FindByTag(Tags.Player)!.Find<CarDriver>()!.RunDirectlySitting(car);
+        Await(static () => IsTalking, 20)(stage);
+        stage.Play(2.5f);
+        stage.TakePicture(name);
+        World.Find<ViewsManager>()!.ShowLastGameplayView();
+        World.FindByTag(Tags.Player)!.Find<CarDriver>()!.ResetStates();
+        World.Find<ViewsManager>()!.ShowView(PanelType.Game);
+        Manager.AbandonActiveQuest();
+        car.Object.Destroy();
+        stage.Play(0.6f);
     };
 }

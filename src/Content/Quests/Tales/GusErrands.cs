@@ -67,10 +67,11 @@ static class GusErrands
     /// <summary>It has an owner after all, and he has somewhere to be.</summary>
     static SceneObject LostProperty()
     {
-        var seats = Spot(new SpawnPoint(), 0, -9);
+        var (seats, robin) = (Spot(new SpawnPoint(), 0, -9), Cast.Robin);
         return Quest("lostProperty",
             new ObjectiveUseVehicle { vehicleToSpawnID = "hatchback" }.Step(new(646.5f, 0.2f, 581), 180).Told(Speakers.Gus),
-            new ObjectivePickupPassenger { stopDistance = 14, runToVehicle = true }.Step(By(PlaceKind.Taxi, 2, 5, 0.6f)),
+            new ObjectivePickupPassenger { stopDistance = 14, runToVehicle = true, passengerOnScene = robin }
+                .Step(By(PlaceKind.Taxi, 2, 5, 0.6f), 0, robin),
             new ObjectiveDropOffPassenger { minDistance = 12, passengerGoTo = seats.Transform, runToPosition = true }
                 .Step(new(600, 0.15f, 292), 0, seats).Told(Speakers.Robin).Within(150),
             new ObjectiveGarage { garageNum = 0 }.Step(By(PlaceKind.Garage, 0, 0, 2)).Told(Speakers.Robin),

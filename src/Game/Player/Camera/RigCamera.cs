@@ -42,6 +42,7 @@ public sealed class RigCamera : Component
     SpeedView? speedView;
     readonly NearFade nearFade = new(), passerByFade = new();
     readonly ClearSight clearSight = new();
+    TalkShot? talk;
     float minCameraDistance, maxCameraDistance, minPitch, maxPitch;
     bool isReady, wasAiming, lastTouched;
 
@@ -79,6 +80,15 @@ public sealed class RigCamera : Component
         mainMotor.MaxDistance = maxCameraDistance;
         mainMotor.Distance = Math.Clamp(mainMotor.Distance, minCameraDistance, maxCameraDistance);
         (mainMotor.MinPitch, mainMotor.MaxPitch) = (minPitch, maxPitch);
+    }
+
+    /// <param name="speaker">Who talks to the hero from now on; null for nobody.</param>
+    public void ListenTo(SceneObject? speaker)
+    {
+        if (speaker.Exists() && IsActiveAndEnabled && player.HeroObject.Exists())
+            talk?.Begin(speaker, player.HeroObject);
+        else
+            talk?.End();
     }
 
     protected override void OnCreated()
@@ -136,6 +146,7 @@ public sealed class RigCamera : Component
             return;
         var body = vehicle.Exists() ? vehicleBody : player.Rigidbody;
         speedView!.Update(wasAiming ? 0 : body.Exists() ? body.Velocity.Length() : 0, isFree: !wasAiming);
+        talk!.Update(cameraController!);
         nearFade.Update(Mode == RigCameraMode.Player && !wasAiming ? player.HeroObject : null, Transform.Position);
         passerByFade.UpdatePasserBy(Transform.Position);
         clearSight.Update(Transform.Position, anchor.Goal, vehicle.OrNull()?.Object, player.HeroObject, player.PelvisTransform);
@@ -151,7 +162,7 @@ public sealed class RigCamera : Component
     void TakeRig(CameraRigController rig)
     {
         rig.Camera = Find<Camera>();
-        speedView = new(rig.Camera!);
+        (speedView, talk) = (new(rig.Camera!), new(rig.Camera!));
         aimingMotor = rig.GetMotor<RigMotor>("1st Person View")!;
         mainMotor = rig.GetMotor<RigMotor>("3rd Person Fixed")!;
         followMotor = rig.GetMotor<RigFollowMotor>("3rd Person Follow")!;

@@ -25,6 +25,7 @@ public sealed class QuestNotificationViewController : BaseController<QuestNotifi
         isWaitingForActivation = true;
         Content.Value = currentPage = "";
         pages.Clear();
+        Listen(objective.OrNull()?.HeaderTextID ?? 0);
         pages.AddRange((objective.OrNull()?.LongDescription ?? "").Split(separators, StringSplitOptions.RemoveEmptyEntries));
     }
 
@@ -40,7 +41,12 @@ public sealed class QuestNotificationViewController : BaseController<QuestNotifi
     {
         StopTyping();
         view.Close = null;
+        Listen(0);
     }
+
+    /// <summary>The picture shows whoever speaks, if he is here and not on the telephone.</summary>
+    static void Listen(int nameID) => (ServiceLocator.Get<CameraManager>().OrNull()?.rigCamera).OrNull()
+        ?.ListenTo(nameID == 0 ? null : Speaker.Near(ServiceLocator.GetPlayerModel().Transform.OrNull()?.Position ?? default, nameID));
 
     string HeaderOf(GameplayObjective? objective) =>
         objective.OrNull() is { HeaderTextID: not 0 }

@@ -175,6 +175,44 @@ public sealed class FollowCameraTests : HeroTest
         Assert.Null(skin.Overrides);
     }
 
+    [Theory]
+    [InlineData("Karcinomorph")]
+    [InlineData("GravelKing")]
+    [InlineData("Twinsting")]
+    public void A_boss_at_the_lens_keeps_nobody_else_from_fading(string name)
+    {
+        Resources.Load<SceneObject>("Bosses/" + name)!.Instantiate(Maths.Flat(Lens.Position) - Vector3.UnitZ, Quaternion.Identity);
+        Run(0.1f);
+        Whoever_walks_into_the_camera_does_not_fill_the_picture();
+    }
+
+    [Theory]
+    [InlineData(0, 2.7f)]
+    [InlineData(0.9f, 3.5f)]
+    [InlineData(-0.9f, 3.5f)]
+    public void While_somebody_talks_nobody_hides_his_face(float otherAt, float distance)
+    {
+        var speaker = Resources.Load<SceneObject>("Citizens/Civilian")!.Instantiate(new(0, 0, distance), Maths.Euler(0, 180));
+        if (otherAt != 0)
+            Resources.Load<SceneObject>("Citizens/Officer")!.Instantiate(new(otherAt, 0, -0.2f), Quaternion.Identity);
+        Run(0.1f);
+        Time.Scale = 0.0001f;
+        manager.rigCamera!.ListenTo(speaker);
+        Run(1);
+
+        var (camera, head) = (Lens.Object.Find<Camera>()!, speaker.Find<Animator>()!.GetBone(HumanBone.Head)!.Position);
+        var (chin, crown) = (camera.WorldToScreen(head), camera.WorldToScreen(head + Vector3.UnitY * 0.24f));
+        Assert.True(crown.Y - chin.Y > 40, $"His face is {crown.Y - chin.Y} pixels high.");
+        Assert.InRange(chin.Y, Screen.Height * 0.4f, Screen.Height * 0.8f);
+        Assert.InRange(chin.X, Screen.Width * 0.3f, Screen.Width * 0.7f);
+        Assert.True(PhysicsQuery.Line(Lens.Position, head, out var seen) && seen.Collider.Object.IsBelow(speaker));
+
+        Time.Scale = 1;
+        manager.rigCamera.ListenTo(null);
+        Run(1);
+        Assert.InRange(Lens.InverseTransformPoint(hero.Transform.Position).Z, 3.5f, 5);
+    }
+
     [Fact]
     public void Whoever_rides_past_on_a_bicycle_does_not_turn_into_a_ghost()
     {

@@ -1,0 +1,116 @@
+namespace App.Player;
+
+/// <summary>
+/// Looks past the hero's shoulder into the face of whoever talks to him. The world stands still meanwhile, so the picture moves in real
+/// time.
+/// </summary>
+sealed class TalkShot(Camera camera)
+{
+    /// <summary>How much of the way there and back it goes in a second.</summary>
+    const float Rate = 2;
+
+    /// <summary>Degrees that the picture turns there; farther it cuts, which is easier on the eyes.</summary>
+    const float FarthestTurn = 80;
+
+    /// <summary>Metres from the hero's neck back and to the side, from where his shoulder shows and hides nobody.</summary>
+    const float Back = 1.3f, Aside = 0.75f;
+
+    /// <summary>Metres from which two people fit into a picture.</summary>
+    const float Together = 6;
+
+    /// <summary>
+    /// Metres from the face, and degrees beside the way to the hero, to where it looks from if that doesn't do; and metres above it.
+    /// </summary>
+    static readonly (float Distance, float Angle)[] closer =
+        [(2.4f, 20), (2.4f, -20), (1.8f, 0), (1.8f, 35), (1.8f, -35), (1.8f, 65), (1.8f, -65)];
+    const float Above = 0.2f;
+
+    /// <summary>Where the face is in the picture, from its middle to its side and its upper edge: below are the words.</summary>
+    const float Right = 0.14f, Up = 0.34f;
+
+    /// <summary>Half the height of what is to be seen around the face, in metres, and of the picture at one metre at most.</summary>
+    const float Around = 1.3f, Widest = 0.56f;
+
+    /// <summary>Metres from the joint of a head to its face, and about the line of sight that have to be free.</summary>
+    const float Face = 0.1f, Width = 0.12f;
+
+    static readonly RayHit[] hits = new RayHit[16];
+
+    Vector3 place, face;
+    Quaternion view;
+    float share, fieldOfView;
+    bool isOn;
+
+    /// <summary>Where nobody can be seen, the picture stays as it is.</summary>
+    public void Begin(SceneObject speaker, SceneObject hero)
+    {
+        var neck = HeadOf(hero);
+        face = HeadOf(speaker) + Vector3.UnitY * Face;
+        if (Choose(speaker, hero, neck) is not { } side)
+            return;
+        var tall = MathF.Min(Widest, Around / Vector3.Distance(face, place));
+        fieldOfView = 2 * MathF.Atan(tall) * Maths.RadiansToDegrees;
+        var angles = Maths.EulerOf(Maths.LookRotation(face - place));
+        view = Maths.Euler(angles.X + MathF.Atan(Up * tall) * Maths.RadiansToDegrees,
+            angles.Y - side * MathF.Atan(Right * tall * camera.Aspect) * Maths.RadiansToDegrees);
+        isOn = true;
+        if (Maths.Angle(camera.Transform.Rotation, view) > FarthestTurn)
+            share = 1;
+    }
+
+    public void End() => isOn = false;
+
+    /// <summary>After the rig has moved, which it only turns: so the way back is the shortest.</summary>
+    public void Update(CameraRigController rig)
+    {
+        if (!isOn && share == 0)
+            return;
+        share = Maths.MoveTowards(share, isOn ? 1 : 0, Rate * Time.RealDelta);
+        var (part, from) = (Maths.SmoothStep(share), rig.Transform);
+        camera.Transform.SetPose(Vector3.Lerp(from.Position, place, part), Quaternion.Slerp(from.Rotation, view, part));
+        camera.fieldOfView = Maths.Lerp(camera.fieldOfView, fieldOfView, part);
+        // Posts and leaves before him open.
+        if (isOn)
+            camera.Subject = face;
+        if (share == 1)
+            rig.Yaw = Maths.EulerOf(view).Y;
+    }
+
+    /// <summary>Answers past which of the hero's shoulders it looks: 1 for the right one, 0 for none.</summary>
+    int? Choose(SceneObject speaker, SceneObject hero, Vector3 neck)
+    {
+        // Two in a vehicle look ahead.
+        var carrier = hero.IsBelow(speaker.Root) && speaker.Root.TryFind<VehicleComponents>(out _) ? speaker.Root : null;
+        var way = carrier.OrNull()?.Transform.Forward ?? Maths.SafeNormalize(Maths.Flat(neck - face));
+        if (!carrier.Exists() && Vector3.Distance(neck, face) < Together)
+            foreach (var side in (int[])[1, -1])
+                if (TryPlace(neck, way * Back + Vector3.Cross(way, Vector3.UnitY) * (side * Aside)) && IsFree(speaker, hero, carrier))
+                    return side;
+        foreach (var (distance, angle) in closer)
+            if (TryPlace(face, Vector3.Transform(way, Maths.Euler(0, angle)) * distance + Vector3.UnitY * Above)
+                && IsFree(speaker, hero, carrier))
+                return 0;
+        return null;
+    }
+
+    bool TryPlace(Vector3 from, Vector3 way)
+    {
+        place = CameraObstacles.Toward(from, from + way);
+        return Vector3.Distance(place, from) > way.Length() * 0.8f;
+    }
+
+    /// <summary>Nobody and nothing is between. Posts open before whatever the picture follows.</summary>
+    bool IsFree(SceneObject speaker, SceneObject hero, SceneObject? carrier)
+    {
+        var way = face - place;
+        var count = PhysicsQuery.SphereCastAll(place, Width, way, hits, way.Length(), Layers.Seen, Triggers.Ignore);
+        for (var i = 0; i < count; i++)
+            if (hits[i].Collider is var thing && !CameraObstacles.IsPost(thing) && !thing.Object.IsBelow(speaker)
+                && !thing.Object.IsBelow(hero) && !(carrier.Exists() && thing.Object.IsBelow(carrier)))
+                return false;
+        return true;
+    }
+
+    static Vector3 HeadOf(SceneObject person) =>
+        (person.Find<Animator>().OrNull()?.GetBone(HumanBone.Head)).OrNull()?.Position ?? person.Transform.Position + Vector3.UnitY * 1.55f;
+}

@@ -1,0 +1,16 @@
+namespace App.Quests;
+
+/// <summary>Somebody who has something to tell. While he does, the picture shows him.</summary>
+public sealed class Speaker : Component
+{
+    /// <summary>Text with the name under which he speaks.</summary>
+    [LocalizeID]
+    public int nameID;
+
+    /// <summary>Metres from which one talks to each other.</summary>
+    const float Earshot = 20;
+
+    public static SceneObject? Near(Vector3 listener, int nameID) =>
+        World.FindAll<Speaker>().Find(speaker => speaker.nameID == nameID && speaker.Object.ActiveInHierarchy
+            && Vector3.Distance(speaker.Transform.Position, listener) < Earshot).OrNull()?.Object;
+}
