@@ -3,6 +3,7 @@
 uniform mat4 fromPicture;
 uniform vec4 sunDirection;
 uniform vec4 sunlight;
+uniform vec4 skylight;
 uniform vec4 zenith;
 uniform vec4 horizon;
 uniform vec4 haze;
@@ -33,9 +34,11 @@ float cloudShare(vec3 to)
     return air.y > 0.0 ? clamp((to.y - 0.03) * 6.0, 0.0, 1.0) * 0.92 : 0.0;
 }
 
+// White at noon, and as dim and warm as the light at dusk.
 vec3 cloudColor(float lit)
 {
-    return mix(horizon.rgb * 0.8, mix(vec3(0.78, 0.85, 0.93), vec3(1.0, 0.995, 0.98), lit), min(air.x, 1.0));
+    vec3 daylight = sqrt(min(sunlight.rgb + skylight.rgb, 1.0));
+    return mix(horizon.rgb * 0.8, mix(vec3(0.78, 0.85, 0.93), vec3(1.0, 0.995, 0.98), lit) * daylight, min(air.x, 1.0));
 }
 
 // Clouds are where their picture is brighter than this.
