@@ -20,16 +20,19 @@ internal sealed unsafe class QuadPainter(SurfaceBrush brush, PictureMemory memor
                 drawable.Draw(list, pass.View.Camera);
         list.Batches.Sort(byQueue);
         foreach (var batch in list.Batches)
-        {
-            if (batch.Count == 0)
-                continue;
-            if (batch.Count > indexedQuads)
-                quads.Upload([], QuadIndices(batch.Count));
-            batch.Vertices.CopyTo(memory.Take<MeshVertex>(batch.Vertices.Length, out var corners));
-            memory.Send();
-            brush.Dip(brush.Shadows | brush.Lamps, Look.Of(batch.Material), oneSided: false);
-            quads.Draw(batch.Count * 6, corners);
-        }
+            Draw(batch);
+    }
+
+    public void Draw(QuadBatch batch)
+    {
+        if (batch.Count == 0)
+            return;
+        if (batch.Count > indexedQuads)
+            quads.Upload([], QuadIndices(batch.Count));
+        batch.Vertices.CopyTo(memory.Take<MeshVertex>(batch.Vertices.Length, out var corners));
+        memory.Send();
+        brush.Dip(brush.Shadows | brush.Lamps, Look.Of(batch.Material), oneSided: false);
+        quads.Draw(batch.Count * 6, corners);
     }
 
     uint[] QuadIndices(int count)

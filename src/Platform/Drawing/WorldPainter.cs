@@ -26,6 +26,7 @@ internal sealed unsafe class WorldPainter
     readonly StaticPainter statics;
     readonly MoverPainter movers;
     readonly QuadPainter quads;
+    readonly RoomSurround surround;
     readonly SkyPainter sky;
     readonly Foresight foresight;
 
@@ -45,6 +46,7 @@ internal sealed unsafe class WorldPainter
         statics = new(brush, meshes);
         movers = new(brush, meshes, memory);
         quads = new(brush, memory);
+        surround = new(quads);
         sky = new(light);
         foresight = new(meshes);
         RenderTexture.ReadBack = texture => RenderTarget.Of(texture).Read(texture.Pixels);
@@ -170,6 +172,7 @@ internal sealed unsafe class WorldPainter
             GL.Clear(DepthBit);
 
         brush.Begin(cameraPass, shadowed);
+        surround.Draw(cameraPass);
         statics.Draw(cameraPass);
         // The card begins with these while the rest is put together.
         GL.Flush();
