@@ -88,7 +88,9 @@ static class Landmarks
         var width = hull.Width / Steps;
         for (var step = 0; step < Steps; step++)
         {
-            var part = hull.Shrunk(step * width, (Steps - 1 - step) * width, -MathF.Sin(step * 0.5f + 0.4f) * 4, 0);
+            // Each ends inside the next one, a little behind its back wall.
+            var more = Steps - 1 - step;
+            var part = hull.Shrunk(step * width, MathF.Max(0, more * width - 0.4f), -MathF.Sin(step * 0.5f + 0.4f) * 4, more * 0.1f);
             OfficeTower.Raise(tower, part, look, bottom, bottom + (3 + step * 1.5f) * Glass.Height);
         }
     }

@@ -42,10 +42,13 @@ static class OfficeTower
             Raise(tower, walls, look, bottom, top);
             bottom = top;
             if (step < steps - 1)
-                walls = walls.Shrunk(random.Next(5), random.Next(5), random.Next(5), random.Next(5));
+                walls = walls.Shrunk(Setback(), Setback(), Setback(), Setback());
         }
         TowerTop.Build(tower, walls, look, bottom, lot.Pick(tops));
         return tower.Finish();
+
+        // At least behind the parapet of the step below, or the two would lie in one plane.
+        float Setback() => MathF.Max(0.4f, random.Next(5));
     }
 
     /// <summary>Fills the lot; its roof is a terrace. Answers its height.</summary>

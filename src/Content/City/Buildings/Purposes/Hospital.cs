@@ -26,10 +26,10 @@ static class Hospital
         house.Solid(walls, 0, GroundFloor);
 
         var tower = walls.Shrunk(walls.Width / 2 - 13, walls.Width / 2 - 13, 2, 1);
-        OfficeTower.Raise(house, walls.Shrunk(2, walls.Width / 2 + 13, 5, 3), Glass.Bands, GroundFloor,
-            GroundFloor + 2 * Glass.Height);
-        OfficeTower.Raise(house, walls.Shrunk(walls.Width / 2 + 13, 2, 5, 3), Glass.Bands, GroundFloor,
-            GroundFloor + 2 * Glass.Height);
+        // Their ends are hidden in the tower.
+        var end = walls.Width / 2 + 12.5f;
+        foreach (var wing in (ReadOnlySpan<Footprint>)[walls.Shrunk(2, end, 5, 3), walls.Shrunk(end, 2, 5, 3)])
+            OfficeTower.Raise(house, wing, Glass.Bands, GroundFloor, GroundFloor + 2 * Glass.Height);
         var top = GroundFloor + 5 * Glass.Height;
         OfficeTower.Raise(house, tower, Glass.Bands, GroundFloor, top);
         LandingPad(house, tower.Center, top);
