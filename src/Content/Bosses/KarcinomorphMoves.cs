@@ -116,22 +116,25 @@ static class KarcinomorphMoves
         ("CrabClawR", [(0, Turn(-40)), (0.16f, Turn(8)), (0.6f, Turn(6)), (1, Turn(0))]),
         ("CrabPincerR", [(0, Turn(-14)), (0.12f, Turn(-42)), (0.7f, Turn(-38)), (1, Turn(0))]));
 
-    /// <summary>It staggers, rolls onto its tower and folds its legs.</summary>
+    /// <summary>It staggers, its legs give way, and the tower slides off its back.</summary>
     static PartClip Die() => Trembling(Posed("Crab death", 4.2f,
     [
-        ("CrabBody", [(0, Turn(0)), (0.12f, Shift(0.5f, -18, 10, 10)), (0.26f, Shift(-0.3f, 8, -14, -16)), (0.42f, Shift(1.4f, 0, -10, 70)),
-            (0.56f, Shift(0.5f, 4, -6, 158)), (0.62f, Shift(0.9f, 0, -4, 150)), (0.7f, Shift(0.45f, 0, -4, 160)),
-            (1, Shift(0.4f, 0, -4, 161))]),
-        ("CrabArmR", [(0, Turn(0)), (0.26f, Turn(-60, 20)), (0.6f, Turn(-20, -30)), (1, Turn(15, -45))]),
-        ("CrabArmL", [(0, Turn(0)), (0.26f, Turn(-60, -20)), (0.6f, Turn(-20, 30)), (1, Turn(15, 45))]),
-        .. Enumerable.Range(0, 6).Select(static i => (LegName(i / 2, i % 2 * 2 - 1), Folding(i % 2 * 2 - 1, i * 0.02f))),
+        ("CrabBody", [(0, Turn(0)), (0.12f, Shift(0.5f, -18, 10, 10)), (0.26f, Shift(-0.3f, 8, -14, -14)), (0.4f, Shift(0.3f, -12, -6, 8)),
+            (0.56f, Shift(-1.9f, 6, -4, -5)), (0.62f, Shift(-1.6f, 3, -4, -3)), (0.68f, Shift(-1.8f, 5, -4, -4)),
+            (1, Shift(-1.8f, 5, -4, -4))]),
+        ("CrabTower", [(0, Turn(0)), (0.26f, Turn(6, 0, 10)), (0.56f, Turn(-14, 0, -5)), (0.78f, Shift(0.1f, -74, 0, -4, -1.7f)),
+            (0.83f, Shift(0.2f, -68, 0, -4, -1.75f)), (0.88f, Shift(0, -76, 0, -4, -1.8f)), (1, Shift(0, -76, 0, -4, -1.8f))]),
+        ("CrabArmR", [(0, Turn(0)), (0.26f, Turn(-60, 20)), (0.56f, Turn(-20, 10)), (0.66f, Turn(4, 24)), (1, Turn(4, 26))]),
+        ("CrabArmL", [(0, Turn(0)), (0.26f, Turn(-60, -20)), (0.56f, Turn(-20, -10)), (0.66f, Turn(4, -30)), (1, Turn(4, -32))]),
+        .. Both("CrabEye", (0, Turn(0)), (0.6f, Turn(0)), (0.8f, Turn(48)), (1, Turn(52))),
+        .. Enumerable.Range(0, 6).Select(static i => (LegName(i / 2, i % 2 * 2 - 1), Giving(i % 2 * 2 - 1, i * 0.015f))),
         .. Enumerable.Range(0, 6).Select(static i => (LegName(i / 2, i % 2 * 2 - 1) + "Foot",
-            new (float, PartPose)[] { (0, Turn(0)), (0.55f, Turn(0)), (0.85f, Turn(0, 0, (i % 2 * 2 - 1) * -55)),
-                (1, Turn(0, 0, (i % 2 * 2 - 1) * -60)) })),
+            new (float, PartPose)[] { (0, Turn(0)), (0.4f, Turn(0)), (0.6f, Turn(0, 0, (i % 2 * 2 - 1) * 44)),
+                (1, Turn(0, 0, (i % 2 * 2 - 1) * (40 + i * 2))) })),
     ]), 0.56f, 0.4f);
 
-    static (float, PartPose)[] Folding(int side, float late) =>
-        [(0, Turn(0)), (0.3f + late, Turn(0, side * 14, side * 10)), (0.56f, new(new(-side * 1.2f, 0.2f, 0), new(0, 0, side * 45))),
-            (0.8f + late, new(new(-side * 1.5f, 0.1f, 0), new(0, 0, side * 62))),
-            (1, new(new(-side * 1.5f, 0.1f, 0), new(0, 0, side * 58)))];
+    /// <summary>To the side, until the knees are hardly higher than the shell.</summary>
+    static (float, PartPose)[] Giving(int side, float late) =>
+        [(0, Turn(0)), (0.26f + late, Turn(0, side * 14, side * 12)), (0.4f, Turn(0, 0, side * 6)),
+            (0.57f + late, new(new(0, -1.7f, 0), new(0, side * 8, side * 4))), (1, new(new(0, -1.7f, 0), new(0, side * 8, side * 4)))];
 }
