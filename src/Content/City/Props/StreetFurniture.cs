@@ -111,8 +111,8 @@ static class StreetFurniture
         for (var slot = 0; slot < slots; slot++)
         {
             var x = Along(strip, slot);
-            yield return slot % 3 == 1 ? Lamps.Double().At(x, 0, middle) : Trees.Palm().Sized(random.Between(0.9f, 1.15f))
-                .At(x, 0, middle, random.Next(360));
+            yield return (slot % 3 == 1 ? Lamps.Double() : HasBoard(slot) || HasBoard(slot - 1) ? Greenery.FlowerBush()
+                : Trees.Palm().Sized(random.Between(0.9f, 1.15f))).At(x, 0, middle, random.Next(360));
             if (slot < slots - 1 && HasBoard(slot))
                 yield return Stands.AvenueBoard().At(x + Step / 2, 0, middle, AcrossAvenue);
             else if (slot < slots - 1)
@@ -124,6 +124,6 @@ static class StreetFurniture
 
     static float Along(Frontage strip, int slot) => (slot - (Slots(strip) - 1) / 2f) * Step;
 
-    /// <summary>Between two palms, not beside a lamp.</summary>
+    /// <summary>Between two bushes, so that all who drive there see it.</summary>
     static bool HasBoard(int slot) => slot % 6 == 2;
 }
