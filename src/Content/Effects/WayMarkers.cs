@@ -97,10 +97,10 @@ static class WayMarkers
     });
 
     /// <summary>Light that is denser in the middle and fades upwards.</summary>
-    static Mesh Column(float height) => Rings(glow =>
+    public static Mesh Column(float height, float radius = Radius) => Rings(glow =>
     {
         for (var layer = 1; layer <= Layers; layer++)
-            Band(glow, new(Radius * layer / Layers, 0.04f), 0.11f, new(Radius * layer / Layers, height), 0);
+            Band(glow, new(radius * layer / Layers, 0.04f), 0.11f, new(radius * layer / Layers, height), 0);
     });
 
     static Mesh Rings(Action<MeshBuilder> bands)

@@ -1,5 +1,6 @@
 using Content.City.Ground;
 using Content.City.Plan;
+using Content.Effects;
 using static Content.Things.Placing;
 
 namespace Content.Vehicles;
@@ -47,10 +48,11 @@ static class ParkedMachines
             {
                 new MeshRenderer
                 {
-                    mesh = Shapes.Cylinder(4, Height, 20).Moved(0, Height / 2, 0), castsShadow = false,
+                    mesh = WayMarkers.Column(Height, radius: 5), castsShadow = false,
                     material = new Material
                     {
-                        Name = "Beacon", color = Palette.Yellow with { A = 0.45f }, glow = 1, blend = BlendMode.Transparent, haze = false
+                        Name = "Beacon", color = Palette.Gold.Lighter(0.25f), glow = 1, blend = BlendMode.Transparent, haze = false,
+                        doubleSided = true,
                     },
                 },
                 new FindTank(),
