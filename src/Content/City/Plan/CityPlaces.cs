@@ -130,6 +130,8 @@ public static class CityPlaces
     {
         CashMachine => new(1.4f, 1.4f),
         Taxi => new(5, 2),
+        // The whole carpet.
+        Casino => new(6, 10),
         Parking or ClownCar => new(2.4f, 6),
         Dumpster => new(2.6f, 2),
         Station => new(4, 2.4f),
@@ -151,6 +153,7 @@ public static class CityPlaces
         Garage => 3.5f,
         PlaceKind.House => 10,
         Hospital or PoliceStation => 5,
+        Casino => 3.5f,
         WeaponShop or ClothesShop or SkateboardShop or AeroplaneShop or DanceClub or HairSalon => 2.5f,
         _ => 0,
     };

@@ -12,10 +12,10 @@ static class CasinoGround
         var plot = new Plot(block.Name, block.Ground);
         var (east, north) = (plot.HalfWidth, plot.HalfDepth);
         plot.Put(CasinoHouse.Build(), -8, 0, radius: 24)
-            .Floor(Palette.Rose.Lighter(0.3f), 14, 3 - north, east - 1, north - 3).Over()
-            .Bands(Palette.Rose.Lighter(0.15f), 4, new(14, 3 - north, east - 1, north - 3), 0.12f).Over()
-            .Floor(Palette.Red, 14, -3, east, 3)
-            .Pave(Palette.Gold, 0.25f, new(14, -3.2f), new(east, -3.2f)).Pave(Palette.Gold, 0.25f, new(14, 3.2f), new(east, 3.2f))
+            .Floor(Palette.Rose.Lighter(0.3f), 11.5f, 3 - north, east - 1, north - 3).Over()
+            .Bands(Palette.Rose.Lighter(0.15f), 4, new(11.5f, 3 - north, east - 1, north - 3), 0.12f).Over()
+            .Floor(Palette.Red, 11.5f, -3, east, 3)
+            .Pave(Palette.Gold, 0.25f, new(11.5f, -3.2f), new(east, -3.2f)).Pave(Palette.Gold, 0.25f, new(11.5f, 3.2f), new(east, 3.2f))
             .Put(ParkBuildings.Fountain(), 29, 19, radius: 3).Put(ParkBuildings.Fountain(), 29, -19, radius: 3);
         foreach (var side in new[] { -1, 1 })
         {

@@ -61,13 +61,13 @@ static class CasinoHouse
         Box(gold, 0.7f, Roof, 0.9f).Row(3, 0, 0, 5.6f).Moved(Front, 0, -22),
         Box(gold, 0.7f, Roof, 0.9f).Row(9, 0, 0, 6.6f).Moved(Back, 0, -26.4f), Cards(Back - 0.15f),
         Box(Palette.Red, 8, 0.5f, 18, Front + 4, 4.3f), Box(gold, 8.3f, 0.25f, 18.3f, Front + 4, 4.2f),
-        Post(gold, 0.28f, 4.2f, Front + 7.4f, 0, -8, 8), Post(gold, 0.28f, 4.2f, Front + 7.4f, 0, 8, 8),
+        Portal(), Post(gold, 0.28f, 4.2f, Front + 7.4f, 0, -8, 8), Post(gold, 0.28f, 4.2f, Front + 7.4f, 0, 8, 8),
         Post(gold, 0.28f, 4.2f, Front + 7.4f, 0, -3.5f, 8), Post(gold, 0.28f, 4.2f, Front + 7.4f, 0, 3.5f, 8));
 
     static readonly Mesh glass = Shapes.Combine(
         Box(Color.White, 0.2f, 2.7f, 4.1f).Row(2, 0, 0, 5.6f).Moved(Front, 0.6f, 13.6f),
         Box(Color.White, 0.2f, 2.7f, 4.1f).Row(2, 0, 0, 5.6f).Moved(Front, 0.6f, -19.2f),
-        Box(Color.White, 0.2f, 3, 4).Row(4, 0, 0, 5).Moved(Front, 0.4f, -7.5f),
+        Box(Color.White, 0.2f, 3, 4).Row(2, 0, 0, 15).Moved(Front, 0.4f, -7.5f),
         Box(Color.White, 5, 2.6f, 0.2f).Row(6, 6.6f).Moved(Back + 4, 0.7f, -Wide),
         Box(Color.White, 5, 2.6f, 0.2f).Row(6, 6.6f).Moved(Back + 4, 0.7f, Wide),
         Box(Color.White, 0.3f, 6, 2.2f, 8.6f).Ring(12).Moved(TowerX, 17.2f, 0),
@@ -75,6 +75,8 @@ static class CasinoHouse
         Box(Color.White, 0.3f, 5, 2, 8.95f).Ring(12).Moved(TowerX, 10.4f, 0));
 
     static readonly Mesh bulbs = Shapes.Combine(
+        Box(Color.White, 0.04f, 1.9f, 0.86f).Row(4, 0, 0, 1.5f).Moved(Front + 0.21f, 1, -2.25f),
+        Bulb.Scaled(0.6f).Row(9, 0, 0, 0.75f).Moved(Front + 0.62f, 3.42f, -3),
         Bulb.Row(21, 0, 0, 1).Moved(Front + 0.85f, 9.25f, -10), Bulb.Row(21, 0, 0, 1).Moved(Front + 0.85f, 14.35f, -10),
         Bulb.Row(19, 0, 0, 1).Moved(Front + 8.1f, 4.45f, -9), Bulb.Row(10, 0, 0.52f).Moved(Front + 0.85f, 9.4f, -10),
         Bulb.Row(10, 0, 0.52f).Moved(Front + 0.85f, 9.4f, 10),
@@ -84,6 +86,15 @@ static class CasinoHouse
         Bulb.Moved(9.1f, 0, 0).Ring(24).Moved(TowerX, 32.2f, 0), Bulb.Moved(8.6f, 0, 0).Ring(24).Moved(TowerX, 38.3f, 0));
 
     static Mesh Bulb => Shapes.Box(0.3f, 0.3f, 0.3f);
+
+    /// <summary>Two double doors at the end of the carpet, with light behind their panes.</summary>
+    static Mesh Portal() => Shapes.Combine(
+        Box(gold, 0.8f, 3.9f, 0.6f, Front + 0.1f, 0, -3.3f), Box(gold, 0.8f, 3.9f, 0.6f, Front + 0.1f, 0, 3.3f),
+        Box(gold, 1, 0.55f, 7.2f, Front + 0.1f, 3.15f), Box(Palette.Slate, 1.4f, 0.06f, 6, Front + 0.5f),
+        Box(Palette.Red.Darker(0.35f), 0.2f, 3.1f, 1.46f).Row(4, 0, 0, 1.5f).Moved(Front + 0.1f, 0.05f, -2.25f),
+        Box(gold, 0.05f, 0.5f, 0.9f).Row(4, 0, 0, 1.5f).Moved(Front + 0.21f, 0.3f, -2.25f),
+        Box(gold, 0.16f, 0.9f, 0.08f).Row(2, 0, 0, 3).Moved(Front + 0.28f, 1.2f, -1.62f),
+        Box(gold, 0.16f, 0.9f, 0.08f).Row(2, 0, 0, 3).Moved(Front + 0.28f, 1.2f, -1.38f));
 
     static Mesh Pillars(float z) => Box(gold, 0.9f, Roof, 0.7f).Row(7, 6.6f).Moved(Back + 0.7f, 0, z);
 
