@@ -22,7 +22,7 @@ static class Doors
     /// <summary>Leads whoever runs almost straight at the door into it, where he would climb the wall beside it.</summary>
     public static SceneObject Threshold(float middle)
     {
-        const float Reach = 0.8f;
+        const float Reach = 1.2f;
         return new SceneObject("Threshold")
         {
             Layer = Layers.IgnoreRaycast, Tag = Tags.NotClimb,

@@ -23,7 +23,7 @@ sealed record HomePlan(string ID, Vector3 Sign, float Door, float DoorOpened, fl
     };
 
     static HomePlan Town(string id, string bed, string toy) =>
-        new(id, new(TownHouse.DoorX + 2.6f, 0, -2.4f), TownHouse.DoorX, -172, TownHouse.GateX, new(-6.4f, 0.08f, 3.4f),
+        new(id, new(TownHouse.DoorX + 4.4f, 0, -2.2f), TownHouse.DoorX, -172, TownHouse.GateX, new(-6.4f, 0.08f, 3.4f),
         Open("Living room", -10.7f, 0, -3.35f, 7.7f), Open("Kitchen", -3.05f, 0, 4, 7.7f), Open("Garage", 4.3f, 0, 10.7f, 7.7f),
         Point(bed, -9.5f, 6.6f, 90, eye: new(2.6f, 1.9f, 2)),
         Point("wardrobe", -10.35f, 2, 90, premium: true),
@@ -36,7 +36,7 @@ sealed record HomePlan(string ID, Vector3 Sign, float Door, float DoorOpened, fl
     static HomePlan OverTheShop()
     {
         var (plan, floor) = (ShopFlat.Plan, ShopFlat.Plan.Floor);
-        return new("parkFlat", new(0.6f, 0, -2.4f), plan.StairsMiddle, -95, ShopFlat.Gate, new(-3.6f, floor + 0.08f, 5.6f),
+        return new("parkFlat", new(-1.6f, 0, -2.2f), plan.StairsMiddle, -95, ShopFlat.Gate, new(-3.6f, floor + 0.08f, 5.6f),
             Open("Stairs", plan.StairsLeft, 0, plan.StairsRight, plan.Back, floor + StairHome.Height),
             Open("Garage", plan.TerraceLeft, 0, plan.Right, plan.Back),
             Open("Flat", plan.Left, floor, plan.RoomsRight, plan.Back),
@@ -52,7 +52,7 @@ sealed record HomePlan(string ID, Vector3 Sign, float Door, float DoorOpened, fl
     static HomePlan BySea()
     {
         var (plan, floor) = (SeaVilla.Plan, SeaVilla.Plan.Floor);
-        return new("seaVilla", new(3.4f, 0, -2.4f), plan.StairsMiddle, -95, SeaVilla.Gate, new(-5.2f, 0.08f, 9),
+        return new("seaVilla", new(4.2f, 0, -2.2f), plan.StairsMiddle, -95, SeaVilla.Gate, new(-5.2f, 0.08f, 9),
             Open("Hall", plan.Left, 0, plan.RoomsRight, plan.Back, SeaVilla.Height),
             Open("Stairs", plan.StairsLeft, 0, plan.StairsRight, plan.Back, floor + StairHome.Height),
             Open("Kitchen", plan.TerraceLeft, 0, SeaVilla.KitchenRight, plan.Back, SeaVilla.Height),

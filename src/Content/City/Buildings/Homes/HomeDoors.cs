@@ -21,7 +21,7 @@ static class HomeDoors
         {
             house.Detail.Ledge(front, door + side * 0.7f - 0.1f, door + side * 0.7f + 0.1f, 0, Height + 0.1f, 0.08f, frames);
             house.Detail.Ledge(front, gate + side * 1.62f - 0.12f, gate + side * 1.62f + 0.12f, 0, GateHeight + 0.12f, 0.1f, frames);
-            house.Detail.Add(GardenPlants.FlowerPotMesh(Palette.Rose), front.Pose(door + side * 1.15f, 0, 0.5f));
+            house.Detail.Add(GardenPlants.FlowerPotMesh(Palette.Rose), front.Pose(door + side * 1.75f, 0, 0.4f));
         }
         house.Detail.Ledge(front, gate - 1.74f, gate + 1.74f, GateHeight, GateHeight + 0.24f, 0.1f, frames);
     }
