@@ -99,8 +99,8 @@ static class Luxuries
     {
         Vector2[] outline = [new(-0.78f, 0), new(-0.78f, 1.1f), new(-0.6f, 1.75f), new(-0.2f, 1.9f), new(0.1f, 1.6f), new(0.3f, 1.1f),
             new(0.78f, 0.75f), new(0.78f, 0)];
-        var body = Shapes.Extrusion(outline, 0.3f).Turned(pitch: 90).Standing();
-        var lid = Shapes.Extrusion(outline, 0.03f).Turned(pitch: 90).Moved(0.78f, 0, 0).Turned(roll: 32).Moved(-0.78f, 0.98f, 0);
+        var body = Shapes.Extrusion(outline, 0.3f).Turned(pitch: -90).Standing();
+        var lid = Shapes.Extrusion(outline, 0.03f).Turned(pitch: -90).Moved(0.78f, 0, 0).Turned(roll: 32).Moved(-0.78f, 0.98f, 0);
         return Tall("Grand piano", Shapes.Combine(body.Moved(0, 0.66f, 0).Tinted(lacquer), lid.Tinted(lacquer.Lighter(0.06f)),
             Beam(Palette.Gold, new(0.4f, 0.96f, -1), new(0.25f, 1.55f, -1), 0.02f),
             Box(lacquer, 1.56f, 0.16f, 0.3f, y: 0.66f, z: 0.14f), Box(linen, 1.36f, 0.03f, 0.17f, y: 0.82f, z: 0.18f),
