@@ -22,10 +22,13 @@ static class Decor
     public static Wall Inner(this in Wall outer) =>
         new(outer.At(outer.Length, 0, -StairHome.Thickness), outer.At(0, 0, -StairHome.Thickness));
 
-    /// <summary>Frames, and curtains in the room, for all openings that don't reach down to the floor.</summary>
+    /// <summary>Frames for all openings but gates, and curtains in the room where they don't reach down to the floor.</summary>
     public static void Windows(this Construction house, in Wall wall, Color frame, Color cloth, ReadOnlySpan<Opening> openings)
     {
         house.Casements(wall, frame, openings);
+        foreach (var door in openings)
+            if (door.Top <= HomeDoors.Height)
+                house.DoorFrames(wall, StairHome.Thickness, frame, door);
         var inside = wall.Inner();
         foreach (var window in openings)
         {
@@ -43,6 +46,26 @@ static class Decor
     /// <param name="wall">As seen in the room.</param>
     public static void Painting(this Construction house, in Wall wall, float x, int motif, float y = 1.35f) =>
         house.Indoors.Add(paintings[motif % paintings.Length], wall.Pose(x, y, 0.03f));
+
+    /// <summary>Floorboards, no two neighbours from the same tree.</summary>
+    public static void Boards(this Construction house, Footprint room, Color wood)
+    {
+        const float Width = 0.34f, Height = 0.02f;
+        var x = room.Left;
+        for (var board = 0; x < room.Right - 0.01f; board++, x += Width)
+        {
+            var (right, joint) = (MathF.Min(room.Right, x + Width), room.Front + room.Depth * (0.2f + board * 0.37f % 0.6f));
+            house.Indoors.Floor(Footprint.Box(x, right, room.Front, joint), Height, Shade(board));
+            house.Indoors.Floor(Footprint.Box(x, right, joint, room.Back), Height, Shade(board + 2));
+        }
+
+        Color Shade(int board) => wood.Darker(board * 7 % 5 * 0.04f);
+    }
+
+    /// <summary>Another colour from corner to corner, above the skirting.</summary>
+    /// <param name="wall">As seen in the room.</param>
+    public static void Paint(this Construction house, in Wall wall, float height, Color color, float corner = 0) =>
+        house.Indoors.Panel(wall, corner, wall.Length - corner, 0.13f, height, color, 0.012f);
 
     public static void Rug(this Construction house, Vector3 middle, float width, float depth, Color rim, Color cloth)
     {

@@ -30,9 +30,9 @@ static class SeaVilla
     /// <summary>Its upper side, from the floor of the bedroom. Thick enough for what is let into it.</summary>
     const float Roof = StairHome.Height + 0.7f;
 
-    static readonly Color white = Palette.Chalk, outside = Palette.Peach.Lighter(0.12f), wall = Palette.Butter.Lighter(0.58f),
-        curtains = Palette.Mint.Lighter(0.35f), wood = Palette.Sand.Darker(0.12f), frames = Palette.Teal.Darker(0.2f),
-        deck = Palette.Wood.Lighter(0.12f);
+    static readonly Color white = Palette.Chalk, outside = Palette.Peach.Lighter(0.12f), wall = Palette.Haze.Lighter(0.72f),
+        accent = Palette.Sea.Darker(0.28f), curtains = Palette.Mint.Lighter(0.35f), wood = Palette.Wood.Lighter(0.06f),
+        frames = Palette.Teal.Darker(0.2f), deck = Palette.Wood.Lighter(0.12f);
 
     public static SceneObject Build(Lot lot)
     {
@@ -74,10 +74,12 @@ static class SeaVilla
             inside.Shrunk(Plan.StairsRight - Plan.Left, Plan.Right - KitchenRight, 0, 0));
         foreach (var room in (ReadOnlySpan<Footprint>)[hall, kitchen])
         {
-            house.Indoors.Floor(room, 0.02f, wood);
+            house.Boards(room, wood);
             house.Indoors.Ceiling(room, Height, white);
             house.Add(Floors.Walkable(room));
         }
+        house.Paint(walls.Wall(3).Inner(), Height, accent, StairHome.Thickness);
+        house.Paint(new(new(KitchenRight, 0, inside.Back), new(KitchenRight, 0, inside.Front)), Height, Palette.Orange.Lighter(0.3f));
         house.Rug(new(-8, 0, front + 5.6f), 5.6f, 4, Palette.Teal, Palette.Sand.Lighter(0.35f));
         house.Painting(Plan.RoomsWall(front), 2.2f, 0, 1.6f);
         house.Painting(walls.Wall(3).Inner(), 3.2f, 2, 1.6f);
@@ -98,6 +100,7 @@ static class SeaVilla
         var house = Plan.Upstairs(lot.Seed + 1, lot.Forecourt, Storeys.OldTown[1] with { Wall = outside, Accent = frames }, wall, wood,
             curtains,
             [new(1.5f, 4.5f, 0.9f, 2.4f), new(6, 9, 0.9f, 2.4f)], [new(3.4f, 6.4f, 0.5f, 2.5f), door, new(9.8f, 13, 0.5f, 2.5f)]);
+        house.Paint(walls.Wall(3).Inner(), StairHome.Height, accent, StairHome.Thickness);
         house.Rug(new(-8.5f, 0, walls.Front + 6.5f), 5, 4.2f, Palette.Rose.Lighter(0.1f), Palette.Chalk);
         house.Painting(walls.Wall(3).Inner(), 6.5f, 1, 1.5f);
         house.Pendant(new(-8, StairHome.Height, walls.Front + 6), Palette.Chalk);
@@ -157,7 +160,7 @@ static class SeaVilla
         foreach (var x in (ReadOnlySpan<float>)[-1.9f, 0.3f])
             house.Lights.Add(Things.Crafting.Box(Palette.LampLight.color, 0.16f, 0.34f, 0.16f, x, 1.9f, walls.Front - 0.1f));
         Blossoms(house, street);
-        foreach (var (x, z) in (ReadOnlySpan<(float, float)>)[(-15.5f, 4), (15.3f, 6), (-15.5f, 18), (15.5f, 24), (-15.5f, 30)])
+        foreach (var (x, z) in (ReadOnlySpan<(float, float)>)[(-15.5f, 4), (15.3f, 6), (-15.5f, 26), (15.5f, 24), (-15.5f, 32)])
             house.Add(Trees.Palm().At(x, 0, z));
         foreach (var x in (ReadOnlySpan<float>)[-12.5f, -10.4f, -8.3f, -6.2f, 6.5f])
             house.Add(Greenery.FlowerBush().At(x, 0, walls.Front - 1));

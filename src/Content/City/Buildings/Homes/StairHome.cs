@@ -43,7 +43,9 @@ sealed record StairHome(float Width, float Depth, float Floor, float StairsLeft,
         var top = Floor - Floors.Thickness;
         var inside = new Partition(Thickness, top, walls, walls, StandsIndoors: true, Skirting: Palette.Chalk);
         house.Divide(Inwards(StairsLeft, front), inside, toLeft);
+        house.DoorFrames(Inwards(StairsLeft, front), Thickness, Palette.Chalk, toLeft);
         house.Divide(Inwards(TerraceLeft, front), inside, toRight);
+        house.DoorFrames(Inwards(TerraceLeft, front), Thickness, Palette.Chalk, toRight);
         foreach (var side in (ReadOnlySpan<Wall>)[Inwards(StairsLeft, front),
             new(new(StairsRight, 0, front + Back), new(StairsRight, 0, front + Thickness))])
             house.Indoors.Panel(side, 0, side.Length, top, Floor, walls);
@@ -65,6 +67,8 @@ sealed record StairHome(float Width, float Depth, float Floor, float StairsLeft,
         house.Divide(walls.Wall(2), plain, toBack);
         house.Divide(new(new(walls.Left, 0, front + Back), new(walls.Left, 0, front + Thickness)), plain);
         house.Divide(Inwards(StairsLeft, front), plain with { Outside = inside, StandsIndoors = true }, door);
+        foreach (var x in (ReadOnlySpan<float>)[TerraceLeft, StairsLeft])
+            house.DoorFrames(Inwards(x, front), Thickness, look.Accent, door);
         house.Windows(walls.Wall(0), look.Accent, curtains, toStreet);
         house.Windows(walls.Wall(2), look.Accent, curtains, toBack);
         house.Indoors.Ceiling(walls.Shrunk(Thickness), Height, Palette.Chalk);
@@ -74,7 +78,7 @@ sealed record StairHome(float Width, float Depth, float Floor, float StairsLeft,
             Footprint.Box(StairsLeft, TerraceLeft, front + Landing, front + Back));
         foreach (var floor in (ReadOnlySpan<Footprint>)[rooms, landing])
         {
-            house.Indoors.Floor(floor, 0.02f, wood);
+            house.Boards(floor, wood);
             house.Add(Floors.Walkable(floor));
         }
         house.Add(Floors.Walkable(Terrace(front).Shrunk(0, 0.3f, 0.3f, 0.3f)));

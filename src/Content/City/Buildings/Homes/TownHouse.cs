@@ -61,16 +61,18 @@ static class TownHouse
     /// <summary>From the left: living room, kitchen, garage.</summary>
     static void Inside(Construction house, Footprint rooms)
     {
+        var doorway = new Opening(2.4f, 3.6f, 0, 2.2f);
         foreach (var x in (ReadOnlySpan<float>)[KitchenFrom, GarageFrom])
         {
             var between = new Wall(new(rooms.Left - Thickness + x, 0, rooms.Back),
                 new(rooms.Left - Thickness + x, 0, rooms.Front));
             house.Divide(between, new(Thickness, Height, kitchen, living, StandsIndoors: true, Skirting: Palette.Chalk),
-                new Opening(2.4f, 3.6f, 0, 2.2f));
+                doorway);
+            house.DoorFrames(between, Thickness, Palette.Chalk, doorway);
         }
         var garage = rooms.Shrunk(rooms.Width - GarageWidth, 0, 0, 0);
         house.Indoors.Ceiling(rooms, Height, Palette.Chalk);
-        house.Indoors.Floor(rooms.Shrunk(0, GarageWidth, 0, 0), 0.02f, Palette.Wood);
+        house.Boards(rooms.Shrunk(0, GarageWidth, 0, 0), Palette.Wood);
         house.Indoors.Floor(garage, 0.02f, Palette.Concrete.Darker(0.1f));
         house.Rug(new(rooms.Left + 4, 0, rooms.Front + 4.2f), 4, 3.2f, Palette.Terracotta, Palette.Butter);
         foreach (var x in (ReadOnlySpan<float>)[rooms.Left + 3.5f, rooms.Left + KitchenFrom + 3.5f])

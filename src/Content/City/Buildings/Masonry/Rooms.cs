@@ -51,6 +51,29 @@ static class Rooms
         house.Solid(Slice(wall, 0.12f, left, right), bottom, top);
     }
 
+    /// <summary>Around all openings that reach down to the floor, on both faces of the wall.</summary>
+    public static void DoorFrames(this Construction house, in Wall wall, float thickness, Color color,
+        params ReadOnlySpan<Opening> openings)
+    {
+        const float Breadth = 0.12f, Covers = 0.02f, Stands = 0.04f;
+        foreach (var (left, right, bottom, top) in openings)
+        {
+            if (bottom > 0)
+                continue;
+            Bar(wall, left - Breadth, left + Covers, 0);
+            Bar(wall, right - Covers, right + Breadth, 0);
+            Bar(wall, left, right, top - Covers);
+
+            void Bar(in Wall wall, float from, float to, float foot)
+            {
+                Footprint bar = new([wall.At(from, 0, Stands), wall.At(to, 0, Stands), wall.At(to, 0, -thickness - Stands),
+                    wall.At(from, 0, -thickness - Stands)]);
+                house.Indoors.Box(bar, foot, top + Breadth, color);
+                house.Indoors.Ceiling(bar, foot, color.Darker(0.1f));
+            }
+        }
+    }
+
     static void Piece(Construction house, in Wall wall, in Partition kind, in Opening place)
     {
         var (left, right, bottom, top) = place;
