@@ -5,7 +5,7 @@ namespace Content.Effects;
 /// <summary>How the world looks and sounds to somebody below the surface.</summary>
 static class Underwater
 {
-    static readonly Color deep = Palette.Sea.Darker(0.35f), shallow = Palette.Sea.Lighter(0.1f);
+    static readonly Color deep = Palette.Sea.Darker(0.3f), shallow = Palette.Sea.Lighter(0.1f);
 
     /// <summary>Lets a camera notice that it is under water.</summary>
     public static SceneObject Diving(this SceneObject camera)
@@ -27,10 +27,14 @@ static class Underwater
         return camera.With(murk);
     }
 
+    /// <summary>The colour in which everything ends that is farther away.</summary>
+    public static readonly Color Distance = Color.Lerp(deep, shallow, 0.12f);
+
     /// <summary>One sees some thirty metres.</summary>
-    static Sky Murk() => new()
+    public static Sky Murk() => new()
     {
-        zenith = shallow, horizon = deep, shade = Palette.Sea.Lighter(0.45f), ground = deep, ambient = 1.1f, haze = 0.028f, clouds = 0,
+        zenith = shallow, horizon = deep, shade = Palette.Sea.Lighter(0.4f), ground = deep, ambient = 1.05f, haze = 0.026f, clouds = 0,
+        sight = 95,
     };
 
     static SceneObject Floating() => new("Floating")

@@ -1,5 +1,7 @@
+using App.Scenery;
 using Content.City.Landmarks;
 using Content.City.Plan;
+using Content.Effects;
 
 namespace Content.City.Ground;
 
@@ -41,7 +43,8 @@ static class Sea
             },
             Children =
             {
-                Surface(new(from + width / 2, line - Reach / 2), new(width, Reach)), Underside(from, from + width, line), Breakers(line),
+                Surface(new(from + width / 2, line - Reach / 2), new(width, Reach)), Underside(from, from + width, line), Ceiling(),
+                Breakers(line),
             },
         };
     }
@@ -70,7 +73,46 @@ static class Sea
         },
     };
 
-    /// <summary>A bright ceiling for those who dive.</summary>
+    /// <summary>Brightest above the eye, where the sky shines through; from the side one sees only the deep mirrored in it.</summary>
+    static SceneObject Ceiling()
+    {
+        const int Sides = 24;
+        // Metres aside for each metre of depth.
+        (float Aside, Color Light)[] rings =
+        [
+            (0, Palette.Sea.Lighter(0.75f)), (0.5f, Palette.Sea.Lighter(0.62f)), (1.1f, Palette.Sea.Lighter(0.4f)),
+            (2, Palette.Sea.Lighter(0.15f)), (4, Palette.Sea.Darker(0.06f)), (9, Underwater.Distance), (4000, Underwater.Distance),
+        ];
+        var light = new MeshBuilder();
+        for (var ring = 0; ring < rings.Length; ring++)
+            for (var side = 0; side <= Sides; side++)
+            {
+                var (sin, cos) = MathF.SinCos(side * MathF.Tau / Sides);
+                var place = new Vector2(sin, cos) * rings[ring].Aside;
+                light.Color = rings[ring].Light;
+                var corner = light.Vertex(new(place.X, 0, place.Y), -Vector3.UnitY, place);
+                if (ring > 0 && side > 0)
+                    light.Face(corner - Sides - 2, corner - Sides - 1, corner).Face(corner - Sides - 2, corner, corner - 1);
+            }
+        return new("Ceiling")
+        {
+            Layer = Layers.Water,
+            Components =
+            {
+                new MeshRenderer
+                {
+                    mesh = light.Build("Ceiling"), castsShadow = false,
+                    material = new Material
+                    {
+                        Name = "Surface from below", texture = SeaPicture.Texture, glow = 1, haze = false, doubleSided = true,
+                    },
+                },
+                new SeaCeiling { surface = CityPlan.SeaLevel - 0.08f, pictureWidth = SeaPicture.Width },
+            },
+        };
+    }
+
+    /// <summary>A bright ceiling for those in the tunnel.</summary>
     static SceneObject Underside(float west, float east, float line)
     {
         var light = new MeshBuilder { Color = Palette.Sea.Lighter(0.45f) };

@@ -1,90 +1,78 @@
+using App.Scenery;
 using Content.City.Landmarks;
 using Content.City.Plan;
 
 namespace Content.City.Ground;
 
-/// <summary>What grows and lies before the beach, for those who dive.</summary>
+/// <summary>What grows, lies and swims before the beach, for those who dive. Most of it is around the pier and the tunnel.</summary>
 static class Seabed
 {
-    const int Count = 260;
+    /// <summary>Metres: so many are seen together at most.</summary>
+    const float Square = 40;
 
-    /// <summary>Where the water is deep enough to swim in.</summary>
-    static readonly Area bay = new(260, 100, 1040, 196);
+    /// <summary>Where the water is deep enough to swim in, and the part of it to which most people come.</summary>
+    static readonly Area bay = new(260, 100, 1040, 196), reef = new(600, 98, 766, 208);
 
     /// <summary>Light comes from all sides down here.</summary>
     static readonly Material living = new() { Name = "Living sea", glow = 0.3f };
 
-    static readonly Mesh[] kinds =
+    static readonly Mesh[] corals =
     [
-        Weed(Palette.Pine, 2.6f), Weed(Palette.Leaf.Darker(0.2f), 1.7f), Weed(Palette.Brick, 1.2f),
-        Coral(Palette.Rose), Coral(Palette.Orange), Coral(Palette.Violet), Stone(1), Stone(1.8f), Star(Palette.Orange), Star(Palette.Red),
+        SeaLife.Coral(Palette.Rose), SeaLife.Coral(Palette.Orange), SeaLife.Coral(Palette.Violet.Lighter(0.2f)), SeaLife.Fan(Palette.Red),
+        SeaLife.Fan(Palette.Lilac), SeaLife.Tubes(Palette.Yellow), SeaLife.Tubes(Palette.Rose.Lighter(0.2f)), SeaLife.Table(Palette.Teal),
+        SeaLife.Table(Palette.Peach),
     ];
+
+    static readonly Mesh[] weeds =
+        [SeaLife.Weed(Palette.Pine, 2.6f), SeaLife.Weed(Palette.Leaf.Darker(0.2f), 1.7f), SeaLife.Weed(Palette.Brick, 1.2f)];
+
+    static readonly Mesh[] stones = [SeaLife.Stone(1), SeaLife.Stone(1.8f), SeaLife.Stone(2.9f)];
+
+    static readonly Mesh[] stars = [SeaLife.Star(Palette.Orange), SeaLife.Star(Palette.Red)];
+
+    static readonly Mesh grass = SeaLife.Grass(), kelp = SeaLife.Kelp(6.2f), shortKelp = SeaLife.Kelp(4.4f);
 
     public static SceneObject Build()
     {
-        var (random, bed) = (new Random(7), new SceneObject("Seabed") { Layer = Layers.Water });
-        for (var i = 0; i < Count; i++)
+        var (random, bed) = (new Random(7), new Patchwork("Sea life", Square));
+        for (var i = 0; i < 150; i++)
+            Clump(i % 3 == 0 ? stones : i % 3 == 1 ? weeds : corals, bay, 4, 3);
+        // Islands of rock that are overgrown, meadows, and woods between them.
+        for (var i = 0; i < 46; i++)
         {
-            // Clumps of a kind, with bare sand between them.
-            var (x, z) = (random.Between(bay.West, bay.East), random.Between(bay.South, bay.North));
-            for (var more = random.Next(1, 6); more > 0; more--)
+            var middle = Place(reef);
+            Around(middle, stones, 3, 1.8f);
+            Around(middle, corals, 9, 3.6f);
+            Around(middle, weeds, 3, 4.5f);
+            Around(middle, stars, 1, 5);
+        }
+        for (var i = 0; i < 60; i++)
+            Clump([grass], reef, 16, 4.5f);
+        for (var i = 0; i < 30; i++)
+            Clump([kelp, kelp, shortKelp], reef, 5, 3);
+        var life = new SceneObject("Life") { Layer = Layers.Water, Children = { Shoals.Build(reef), SeaLife.Shafts(reef) } };
+        life.Children.Add(bed.Meshes.Select(static mesh => new SceneObject("Growth")
+        {
+            Layer = Layers.Water, Components = { new MeshRenderer { mesh = mesh, material = living, castsShadow = false } },
+        }));
+        return new("Seabed") { Components = { new SeenByDivers { things = life } }, Children = { life } };
+
+        Vector2 Place(Area area) => new(random.Between(area.West, area.East), random.Between(area.South, area.North));
+
+        void Clump(Mesh[] kinds, Area area, int most, float reach) =>
+            Around(Place(area), [random.Pick(kinds)], random.Next(1, most + 1), reach);
+
+        void Around(Vector2 middle, Mesh[] kinds, int count, float reach)
+        {
+            for (; count > 0; count--)
             {
-                var thing = Thing(kinds[i % kinds.Length], x + random.Between(-3, 3), z + random.Between(-3, 3), random);
-                if (!SeaTunnel.Ground.Contains(thing.Transform.LocalPosition))
-                    bed.Children.Add(thing);
+                var (x, z) = (middle.X + random.Between(-reach, reach), middle.Y + random.Between(-reach, reach));
+                var pose = Matrix4x4.CreateScale(random.Between(0.7f, 1.4f)) * Matrix4x4.CreateRotationY(random.Between(0, MathF.Tau))
+                    * Matrix4x4.CreateTranslation(x, Outskirts.HeightAt(x, z) - 0.05f, z);
+                var kind = random.Pick(kinds);
+                if (!SeaTunnel.Ground.Shrunk(-kind.Bounds.Extents.X).Contains(new(x, 0, z)))
+                    bed.At(x, z).Add(kind, pose);
             }
         }
-        return bed;
-    }
-
-    static SceneObject Thing(Mesh mesh, float x, float z, Random random) => new(mesh.Name)
-    {
-        Transform =
-        {
-            LocalPosition = new(x, Outskirts.HeightAt(x, z) - 0.05f, z), LocalEulerAngles = new(0, random.Next(360), 0),
-            LocalScale = new(random.Between(0.7f, 1.5f)),
-        },
-        Components = { new MeshRenderer { mesh = mesh, material = living, isStatic = true, castsShadow = false } },
-    };
-
-    /// <summary>Ribbons that lean one way, as if a current went through them.</summary>
-    static Mesh Weed(Color color, float height)
-    {
-        var builder = new MeshBuilder();
-        for (var leaf = 0; leaf < 6; leaf++)
-        {
-            var (sin, cos) = MathF.SinCos(leaf * 2.4f);
-            var (foot, side) = (new Vector3(cos, 0, sin) * 0.25f, new Vector3(-sin, 0, cos) * 0.07f);
-            builder.Color = color.Lighter(leaf % 3 * 0.07f);
-            for (var part = 0; part < 3; part++)
-            {
-                var (low, high) = (At(part), At(part + 1));
-                builder.Quad(low - side, high - side, high + side, low + side).Quad(low + side, high + side, high - side, low - side);
-            }
-
-            Vector3 At(int knot) =>
-                foot + new Vector3(0.12f * knot * knot, height * (1 - leaf * 0.08f) * knot / 3, 0.15f * MathF.Sin(knot * 2 + leaf));
-        }
-        return builder.Build("Weed");
-    }
-
-    static Mesh Coral(Color color)
-    {
-        var builder = new MeshBuilder();
-        for (var branch = 0; branch < 7; branch++)
-            builder.Add(Shapes.Cylinder(0.1f, 0.8f, 5, 0.05f).Moved(0, 0.4f, 0).Turned(pitch: 12 + branch * 6, yaw: branch * 51)
-                .Tinted(color.Lighter(branch % 3 * 0.08f)));
-        return builder.Build("Coral");
-    }
-
-    static Mesh Stone(float size) => Shapes.Sphere(size, 6).Scaled(1.3f, 0.6f, 1).Faceted()
-        .Graded(Palette.Slate, Palette.Stone.Lighter(0.05f));
-
-    static Mesh Star(Color color)
-    {
-        var builder = new MeshBuilder { Color = color };
-        for (var arm = 0; arm < 5; arm++)
-            builder.Add(Shapes.Cone(0.09f, 0.4f, 4).Turned(pitch: 90).Moved(0, 0.09f, 0.2f).Turned(yaw: arm * 72).Tinted(color));
-        return builder.Build("Starfish");
     }
 }

@@ -1,5 +1,7 @@
+using App.Scenery;
 using Content.City.Ground;
 using Content.City.Plan;
+using Content.Effects;
 using static Content.Things.Crafting;
 using static Content.Things.Placing;
 
@@ -26,10 +28,14 @@ static class SeaTunnel
     public static readonly Area Gap = new(mouth.X - Width / 2 - Glass,
         mouth.Z - (mouth.Y + Height + Glass - CityPlan.SeaLevel) / Slope, mouth.X + Width / 2 + Glass, mouth.Z);
 
-    /// <summary>As much of the sea as one sees through the glass at the upper end and at the lower.</summary>
-    const float ClearAir = 0.08f, DeepSea = 0.55f;
+    /// <summary>How blue the glass is over the water, right below the surface, and deep down, where the air itself looks blue.</summary>
+    const float InAir = 0.06f, AtSurface = 0.6f, InDepth = 0.22f;
 
-    static readonly Material pane = new() { Name = "Tunnel glass", gloss = 0.9f, glow = 0.5f, blend = BlendMode.Transparent };
+    /// <summary>Metres to where it is deep.</summary>
+    const float Depth = 3;
+
+    static readonly Material pane =
+        new() { Name = "Tunnel glass", gloss = 0.9f, glow = 0.5f, blend = BlendMode.Transparent, doubleSided = true };
 
     public static SceneObject Build() => new("Sea tunnel")
     {
@@ -62,20 +68,43 @@ static class SeaTunnel
     static BoxCollider Wall(float x, float y, float z, float width, float height, float depth) =>
         new() { center = new(x, y, z), size = new(width, height, depth) };
 
-    /// <summary>The deeper they lie, the bluer it is behind them.</summary>
+    /// <summary>Blue where there is water behind them: one sees through the glass where its surface is.</summary>
     static Mesh Panes()
     {
+        const float Part = 1, Edge = Width / 2;
         var panes = new MeshBuilder();
-        for (var z = 0f; z < Length; z += Bay)
+        for (var z = 0f; z < Length; z += Part)
         {
-            var sea = Palette.Sea with { A = Maths.Lerp(ClearAir, DeepSea, Maths.SmoothStep(z / Length)) };
-            panes.Add(Box(sea, Glass, Height, Bay, -(Width + Glass) / 2, 0, z + Bay / 2));
-            panes.Add(Box(sea, Glass, Height, Bay, (Width + Glass) / 2, 0, z + Bay / 2));
-            panes.Add(Box(sea, Width, Glass, Bay, 0, Height, z + Bay / 2));
+            foreach (var x in (ReadOnlySpan<float>)[-Edge, Edge])
+            {
+                var (near, far) = (Waterline(z), Waterline(z + Part));
+                Pane(new(x, near, z), new(x, Height, z), new(x, Height, z + Part), new(x, far, z + Part), isWet: false);
+                Pane(new(x, 0, z), new(x, near, z), new(x, far, z + Part), new(x, 0, z + Part), isWet: true);
+            }
+            Pane(new(-Edge, Height, z), new(Edge, Height, z), new(Edge, Height, z + Part), new(-Edge, Height, z + Part),
+                isWet: Waterline(z) >= Height);
         }
-        panes.Add(Box(Palette.Sea with { A = DeepSea }, Width, Height, Glass, 0, 0, Length));
+        Pane(new(-Edge, 0, Length), new(-Edge, Height, Length), new(Edge, Height, Length), new(Edge, 0, Length), isWet: true);
         return panes.Build("Panes");
+
+        void Pane(Vector3 a, Vector3 b, Vector3 c, Vector3 d, bool isWet)
+        {
+            var normal = Vector3.Normalize(Vector3.Cross(b - a, d - a));
+            var first = panes.VertexCount;
+            foreach (var corner in (ReadOnlySpan<Vector3>)[a, b, c, d])
+            {
+                var depth = Math.Clamp((Surface(corner.Z) - corner.Y) / Depth, 0, 1);
+                panes.Color = Palette.Sea with { A = isWet ? Maths.Lerp(AtSurface, InDepth, depth) : InAir };
+                panes.Vertex(corner, normal);
+            }
+            panes.Face(first, first + 1, first + 2).Face(first, first + 2, first + 3);
+        }
     }
+
+    /// <summary>The height of the sea's surface from the floor, which may lie above it, and as far as the walls reach.</summary>
+    static float Surface(float z) => CityPlan.SeaLevel - mouth.Y + z * Slope;
+
+    static float Waterline(float z) => Math.Clamp(Surface(z), 0, Height);
 
     static Mesh Frame()
     {
@@ -89,9 +118,23 @@ static class SeaTunnel
     }
 
     /// <summary>Nobody swims in here, and nothing splashes.</summary>
-    static SceneObject Dry() => new("Dry air")
+    static SceneObject Dry()
     {
-        Tag = Tags.UnderwaterBlocker, Layer = Layers.IgnoreRaycast,
-        Components = { new BoxCollider { isTrigger = true, center = new(0, Height / 2, Length / 2), size = new(Width, Height, Length) } },
-    };
+        var (sea, shown) = (Underwater.Murk(), new Sky());
+        (sea.Enabled, shown.Enabled) = (false, false);
+        return new("Dry air")
+        {
+            Tag = Tags.UnderwaterBlocker, Layer = Layers.IgnoreRaycast,
+            Components =
+            {
+                new BoxCollider { isTrigger = true, center = new(0, Height / 2, Length / 2), size = new(Width, Height, Length) },
+                sea, shown,
+                new SunkenWindows
+                {
+                    room = new(new(-Width / 2, 0, 0), new(Width / 2, Height, Length)), surface = CityPlan.SeaLevel,
+                    sea = sea, shown = shown,
+                },
+            },
+        };
+    }
 }

@@ -21,7 +21,7 @@ internal sealed class CameraView
     {
         Camera = camera;
         Eye = camera.Transform.Position;
-        Far = MathF.Max(camera.nearClip * 2, camera.farClip);
+        Far = MathF.Max(camera.nearClip * 2, MathF.Min(camera.farClip, Sky.Current.sight));
         var rotation = Matrix4x4.CreateFromQuaternion(Quaternion.Conjugate(camera.Transform.Rotation));
         Volume.ToPicture = Matrix4x4.CreateTranslation(-Eye) * rotation * Projection(camera, Far);
         Hidden.Update(this);
@@ -49,7 +49,7 @@ internal sealed class CameraView
         if (Camera.orthographic)
             return from == 0;
         var distance = bounds.Distance(Eye);
-        var most = Camera.layerCullDistances[layer] is > 0 and var own ? own : Far;
+        var most = Camera.layerCullDistances[layer] is > 0 and var own ? MathF.Min(own, Far) : Far;
         return distance <= most
             && distance >= from * QualitySettings.DetailReach
             && distance < to * QualitySettings.DetailReach;

@@ -26,10 +26,23 @@ public sealed class Sky : Component
     /// <summary>Grows with the square of the distance: at 1 / haze metres, 63 % of a thing is gone.</summary>
     public float haze = 0.0016f;
 
+    /// <summary>In metres. Nothing farther away is drawn: where the air is so thick, it would cost much and show nothing.</summary>
+    public float sight = float.MaxValue;
+
     /// <summary>0 is a clear sky.</summary>
     public float clouds = 0.5f;
 
     public static Sky Current => RenderWorld.Skies.Count > 0 ? RenderWorld.Skies[^1] : noon;
+
+    /// <summary>Takes on the looks of two others, 0 of the first to 1 of the second.</summary>
+    public void Mix(Sky one, Sky other, float part)
+    {
+        (zenith, horizon) = (Color.Lerp(one.zenith, other.zenith, part), Color.Lerp(one.horizon, other.horizon, part));
+        (shade, ground) = (Color.Lerp(one.shade, other.shade, part), Color.Lerp(one.ground, other.ground, part));
+        (ambient, exposure) = (Maths.Lerp(one.ambient, other.ambient, part), Maths.Lerp(one.exposure, other.exposure, part));
+        (haze, clouds) = (Maths.Lerp(one.haze, other.haze, part), Maths.Lerp(one.clouds, other.clouds, part));
+        sight = part < 1 ? one.sight : other.sight;
+    }
 
     protected override void OnEnabled() => RenderWorld.Skies.Add(this);
 
