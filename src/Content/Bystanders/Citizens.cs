@@ -85,6 +85,7 @@ static class Citizens
             new PoliceAIModule());
         var fists = officer.Find<AdvancedFightController>()!;
         (fists.canUseGrabDefinitions, fists.damageMultiplier) = (true, 0.15f);
+        officer.FindBelow<FightAIModule>(includeInactive: true)!.headStart = 5;
         officer.FindBelow<ShotAIModule>(includeInactive: true)!.shotInterval = 1.5f;
         foreach (var pistol in officer.FindAllBelow<WeaponLauncher>(includeInactive: true))
             (pistol.Missile, pistol.Spread) = (Resources.Load<SceneObject>("Weapons/WarningShot")!, 3.5f);

@@ -20,9 +20,28 @@ public sealed class RobberyTests : StreetLifeTest
         var person = Citizen("Civilian", new(6, 0, 5), AITemperament.Brave);
         person.Find<Health>()!.ApplyDamage(5, DamageTypes.Punch, Hero);
         AIScanner.LastNoiseTime = Time.Now;
-        for (var second = 0; second < 25 && ride.Driver.Exists(); second++)
+        Run(8.5f);
+        Assert.True(ride.Driver.Exists(), "He had no time to drive off.");
+        for (var second = 0; second < 16 && ride.Driver.Exists(); second++)
             Run(1);
         Assert.False(ride.Driver.Exists());
+    }
+
+    [Theory]
+    [InlineData(15, false)]
+    [InlineData(30, true)]
+    public void An_officer_bears_being_touched_by_a_car_but_not_being_run_over(float speed, bool isAngry)
+    {
+        World.Find<CrimeManager>()!.criminalityTresholds = [50, 300, 600, 900];
+        var car = Resources.Load<SceneObject>("Vehicles/saloon")!.Instantiate(new Vector3(0, 0.05f, 0), Quaternion.Identity);
+        Hero.Find<CarDriver>()!.RunDirectlySitting(car.Find<VehicleComponents>()!);
+        var officer = Citizen("Officer", new(0, 0, 8));
+        car.Transform.SetPose(officer.Transform.Position - new Vector3(0, -0.05f, 5), Quaternion.Identity);
+        car.Find<Body>()!.Velocity = new(0, 0, speed / Maths.KilometresPerHour);
+        Run(1.5f);
+        car.Find<Body>()!.Velocity = default;
+        Run(5.5f);
+        Assert.Equal(isAngry, Does<FightAIModule>(officer));
     }
 
     [Theory]

@@ -6,7 +6,7 @@ public class FightAIModule : AbstractAIScript
     public FightAILevel fightAILevel;
 
     /// <summary>Seconds to drive off for a hero who has just got in, or has just stopped, before he is dragged out.</summary>
-    public float headStart = 5;
+    public float headStart = 10;
 
     /// <summary>Degrees a second.</summary>
     const float TurnSpeed = 300;
