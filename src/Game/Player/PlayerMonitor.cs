@@ -13,13 +13,16 @@ public sealed class PlayerMonitor : Component
 
     /// <summary>
     /// Of a vehicle and another thing that he could use, he means the one before him. One key does both, so only one is offered.
+    /// Somebody to talk to comes first unless he has turned his back on him, and what drives past comes last.
     /// </summary>
     public bool PrefersVehicle
     {
         get
         {
             var (vehicle, other) = (navigator.Exists() ? navigator.MeantVehicle : null, InteractiveObjectSensor.InteractiveObject);
-            return vehicle.Exists() && (!other.Exists() || WayTo(vehicle) < WayTo(other.Transform.Position));
+            if (!vehicle.Exists() || !other.Exists())
+                return vehicle.Exists();
+            return vehicle.OpenableVelocity && !(other.IsPerson && IsAhead(other)) && WayTo(vehicle) < WayTo(other.Transform.Position);
         }
     }
 
@@ -95,6 +98,8 @@ public sealed class PlayerMonitor : Component
                 used = used.OrNull() ?? driver.Vehicle.OrNull();
         return used;
     }
+
+    bool IsAhead(Component other) => Vector3.Dot(other.Transform.Position - Transform.Position, Transform.Forward) > 0;
 
     float WayTo(VehicleComponents vehicle) =>
         WayTo(vehicle.driverCollider.Exists()

@@ -96,6 +96,50 @@ public sealed class WayToTheCarTests : HeroTest
         Assert.Equal(isVehicle, monitor.PrefersVehicle);
     }
 
+    [Theory]
+    [InlineData("motorbike", 0, 1.5f)]
+    [InlineData("motorbike", 0, -1.5f)]
+    [InlineData("motorbike", 1.3f, 0)]
+    [InlineData("helicopter", 1.6f, 2.5f)]
+    [InlineData("helicopter", 0.9f, -3.5f)]
+    [InlineData("helicopter", -1.9f, -1.5f)]
+    public void Whoever_stands_on_any_side_of_what_has_no_doors_gets_into_it(string id, float right, float ahead)
+    {
+        var machine = Park(id);
+        machine.Transform.SetPose(new(30, 0.05f, 0), Quaternion.Identity);
+        hero.Transform.Position = new(30 + right, 0.02f, ahead);
+        Run(0.3f);
+        Press(Key.E);
+        Until(() => machine.Find<VehicleComponents>()!.Driver == hero.Transform, 6);
+    }
+
+    [Fact]
+    public void A_car_that_stands_comes_before_whatever_drives_past_him()
+    {
+        var parked = Park("saloon").Find<VehicleComponents>()!;
+        foreach (var (id, x) in (ReadOnlySpan<(string, float)>)[("taxi", 3), ("bicycle", 0.9f)])
+        {
+            var passing = Resources.Load<SceneObject>($"Vehicles/{id}")!.Instantiate(new Vector3(x, 0.05f, -0.5f), Quaternion.Identity);
+            passing.Find<Body>()!.Velocity = new(0, 0, 4);
+        }
+        Run(0.1f);
+        Assert.Equal(parked, Of<PlayerNavigator>(hero).MeantVehicle);
+        Press(Key.E);
+        Until(() => parked.Driver == hero.Transform, 20);
+    }
+
+    [Theory]
+    [InlineData(0.9f, false)]
+    [InlineData(-0.9f, true)]
+    public void Somebody_to_talk_to_comes_before_the_car_at_whose_door_he_stands(float ahead, bool isVehicle)
+    {
+        Park("saloon").Transform.Position = new(0.2f, 0.05f, 1.6f);
+        var somebody = Resources.Load<SceneObject>("People/Woman02")!.Instantiate(new Vector3(1, 0, ahead), Quaternion.Identity);
+        somebody.AddUniqueComponent<InteractiveObject>().Register();
+        Run(0.5f);
+        Assert.Equal(isVehicle, Of<PlayerMonitor>(hero).PrefersVehicle);
+    }
+
     /// <summary>The driver's door is on its far side.</summary>
     static SceneObject Park(string id)
     {

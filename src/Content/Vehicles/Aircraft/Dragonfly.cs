@@ -14,7 +14,7 @@ static class Dragonfly
     static SceneObject Build()
     {
         var seat = Rider.Place("Sit Point", new(0, 0.72f, 0.75f));
-        var handle = Rider.Ladder(new(-1.6f, 0, 0.5f), reach: 3.4f);
+        var handle = Rider.Ladder(new(-1.6f, 0, 0.5f), reach: 4.8f);
         var look = new SceneObject("Camera target").At(0, 0.8f, -12);
         var eye = new SceneObject("Camera arm") { Components =
             { new CameraPositionRotator { maxVerticalAngle = 38, verticalAngleOffset = 12 } }, Children = { look } }.At(0, 2.4f, 0);

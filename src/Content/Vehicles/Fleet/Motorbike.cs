@@ -11,6 +11,9 @@ static class Motorbike
 {
     const float Radius = 0.31f, FrontAxle = 0.72f, RearAxle = -0.68f, Saddle = 0.8f;
 
+    /// <summary>Whoever stands before it or behind it can mount, too.</summary>
+    const float Reach = 1.6f;
+
     [Template("Vehicles/motorbike"), PlainVehicle("motorbike")]
     static SceneObject Build()
     {
@@ -33,7 +36,7 @@ static class Motorbike
         {
             Components = { frame }, Children = { handles, rearWheel, helper, seat, leftPeg, rightPeg, lamps, kit }
         };
-        var (handle, other) = (Rider.Handle("Handle Trigger", -0.62f), Rider.Handle("Right Handle Trigger", 0.62f));
+        var (handle, other) = (Rider.Handle("Handle Trigger", -0.62f, Reach), Rider.Handle("Right Handle Trigger", 0.62f, Reach));
         handle.Components.Add(new DoorReservator());
 
         var bike = new SceneObject("motorbike")

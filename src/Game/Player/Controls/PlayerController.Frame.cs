@@ -112,7 +112,7 @@ public sealed partial class PlayerController
             if (!driver.TakeSeatAsWell())
                 driver.Stop();
         }
-        else if (!modes.TryRunVehicleDrivers(onlyThrowOutDriver: false))
+        else if (navigator.OrNull()?.IsAtHand == false || !modes.TryRunVehicleDrivers(onlyThrowOutDriver: false))
         {
             navigator.OrNull()?.NavigateToVehicle();
             stickAtSetOff = InputUtils.Joystick.GetAxes();

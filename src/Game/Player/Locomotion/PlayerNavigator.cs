@@ -24,8 +24,16 @@ public sealed class PlayerNavigator : Component
     public bool Navigating { get; private set; }
 
     /// <summary>At whose door the hero stands, or else to which he would walk.</summary>
-    public VehicleComponents? MeantVehicle => handleSensor.Exists() && handleSensor.Triggered()
-        && handleSensor.GetTrigger()!.Object.Root.TryFind(out VehicleComponents? touched) ? touched : vehicleSensor.OrNull()?.Components;
+    public VehicleComponents? MeantVehicle => IsAtHand ? Touched : Near;
+
+    /// <summary>He needn't walk to what he means. One that only drives past him isn't it while another stands there.</summary>
+    public bool IsAtHand => Touched.OrNull() is { } touched
+        && (touched.OpenableVelocity || Near.OrNull()?.OpenableVelocity != true);
+
+    VehicleComponents? Near => vehicleSensor.OrNull()?.Components;
+
+    VehicleComponents? Touched => handleSensor.Exists() && handleSensor.Triggered()
+        ? handleSensor.GetTrigger()!.Object.Root.Find<VehicleComponents>() : null;
 
     public void NavigateTo(Transform target)
     {
@@ -40,7 +48,7 @@ public sealed class PlayerNavigator : Component
 
     public void NavigateToVehicle()
     {
-        var vehicle = vehicleSensor.OrNull()?.Components;
+        var vehicle = Near;
         var handle = vehicle.OrNull()?.handleTrigger;
         if (!handle.Exists())
             return;
@@ -82,6 +90,7 @@ public sealed class PlayerNavigator : Component
             return;
         Interrupt(force: true);
         OnReachTargetHandle?.Invoke();
+        handleSensor.OrNull()?.SetTargetHandle(null);
     }
 
     void SetNavigating(bool isWalking)

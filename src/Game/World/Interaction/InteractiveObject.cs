@@ -18,10 +18,15 @@ public class InteractiveObject : Component
     /// <summary>Metres up to the head of somebody who offers it himself; 0 for things.</summary>
     public float headHeight;
 
+    bool? isPerson;
+
     /// <summary>Raised each time the player uses the object.</summary>
     public event Action? Interaction;
 
     public float InteractionDistance => interactionDistance > 0 ? interactionDistance : InteractiveObjectSensor.SCAN_DISTANCE;
+
+    /// <summary>One talks to it.</summary>
+    public bool IsPerson => isPerson ??= FindBelow<Animator>(includeInactive: true).Exists();
 
     protected bool IsInitialized { get; private set; }
 
