@@ -16,13 +16,13 @@ static class Showpieces
         return copy;
     }
 
-    /// <summary>A vehicle in the first of its paints.</summary>
+    /// <summary>A vehicle in the paint that it will have.</summary>
     public static SceneObject Painted(SceneObject vehicle)
     {
-        if (!vehicle.TryFind(out VehiclePaint? paint) || paint.paints.Length == 0)
+        if (!vehicle.TryFind(out VehiclePaint? paint))
             return Of(vehicle);
         var unpainted = Array.ConvertAll(paint.painted, renderer => renderer.materials);
-        paint.Paint(paint.paints[0]);
+        paint.PaintAsOwned();
         var shown = Of(vehicle);
         for (var part = 0; part < unpainted.Length; part++)
             paint.painted[part].materials = unpainted[part];

@@ -41,7 +41,8 @@ public sealed class GarageTests : GameTest
         Garage.PrepareVehicleWithdraw(cars);
         Garage.SpawnVehicles();
         Run(0.5f);
-        Assert.Single(Inside(), vehicle => vehicle.Settings == cars);
+        var paint = Assert.Single(Inside(), vehicle => vehicle.Settings == cars).Find<VehiclePaint>()!;
+        Assert.Equal(paint.paints[0], paint.painted[0].materials[0]);
         Assert.Equal(["motorbike"], Save.GetGarageSave(0)!.Vehicles);
 
         // The player leaves before the door has closed.

@@ -56,7 +56,7 @@ public sealed class GarageManager : Component, IGarageManagerContext
             if (place.ReservedVehicle is { } vehicle && GetAvailableVehicleIDs().Contains(vehicle.ID)
                 && (prefabsManager.OrNull()?.GetVehicle(vehicle)).OrNull() is { } template)
             {
-                template.Instantiate(place.Transform.Position, place.Transform.Rotation);
+                template.Instantiate(place.Transform.Position, place.Transform.Rotation).Find<VehiclePaint>().OrNull()?.PaintAsOwned();
                 Release(vehicle.ID);
             }
             place.Clean();

@@ -35,21 +35,15 @@ public sealed class VehicleReward
         if (waiting.OrNull() is not { } template)
             return;
         Forget();
-        switch (template.Find<VehicleComponents>()!.type)
+        var vehicle = template.Find<VehicleComponents>()!.type switch
         {
-            case VehicleType.Car:
-                ServiceLocator.Get<VehicleSpawner>().OrNull()?.SpawnVehicle(FindRoom(6, 30, 1), template);
-                break;
-            case VehicleType.Helicopter:
-                ServiceLocator.Get<HelicopterSpawner>().OrNull()?.SpawnVehicle(FindRoom(12, 40, 3), template);
-                break;
-            case VehicleType.Tank:
-                ServiceLocator.Get<TankSpawner>().OrNull()?.SpawnVehicle(FindRoom(6, 30, 1), template);
-                break;
-            case VehicleType.Mech:
-                ServiceLocator.Get<MechSpawner>().OrNull()?.SpawnVehicle(FindRoom(6, 30, 1), template);
-                break;
-        }
+            VehicleType.Car => ServiceLocator.Get<VehicleSpawner>().OrNull()?.SpawnVehicle(FindRoom(6, 30, 1), template),
+            VehicleType.Helicopter => ServiceLocator.Get<HelicopterSpawner>().OrNull()?.SpawnVehicle(FindRoom(12, 40, 3), template),
+            VehicleType.Tank => ServiceLocator.Get<TankSpawner>().OrNull()?.SpawnVehicle(FindRoom(6, 30, 1), template),
+            VehicleType.Mech => ServiceLocator.Get<MechSpawner>().OrNull()?.SpawnVehicle(FindRoom(6, 30, 1), template),
+            _ => null,
+        };
+        vehicle.OrNull()?.Find<VehiclePaint>().OrNull()?.PaintAsOwned();
     }
 
     /// <summary>Straight ahead of the hero, if there is room. All in metres.</summary>

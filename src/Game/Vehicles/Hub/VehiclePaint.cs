@@ -34,7 +34,14 @@ public sealed class VehiclePaint : Component
             Paint(Chance.Of(paints));
     }
 
-    public void Paint(Material paint)
+    /// <summary>What belongs to the hero always looks as it was shown to him.</summary>
+    public void PaintAsOwned()
+    {
+        if (paints.Length > 0)
+            Paint(paints[0]);
+    }
+
+    void Paint(Material paint)
     {
         foreach (var renderer in painted)
             renderer.materials = [paint, .. renderer.materials[1..]];

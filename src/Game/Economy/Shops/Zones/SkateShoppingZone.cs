@@ -74,6 +74,7 @@ public sealed class SkateShoppingZone : ShoppingZone
         if ((spawner.OrNull()?.SpawnVehicle(place.Position, template)).OrNull() is not { } vehicle)
             return false;
         vehicle.Transform.Forward = place.Forward;
+        vehicle.Find<VehiclePaint>().OrNull()?.PaintAsOwned();
         return true;
     }
 }
