@@ -67,8 +67,7 @@ public sealed class PastimeAIModule : FreeWalkAIModule, IResetable
 
     static bool HearsShots => Time.Now - AIScanner.LastNoiseTime < Ringing;
 
-    /// <summary>Against a gun courage alone doesn't help.</summary>
-    bool IsTimid => temper.OrNull() is { } own && (own.temperament == AITemperament.Fearful || IsHotTempered && !own.IsArmed && HearsShots);
+    bool IsTimid => temper.OrNull() is { temperament: AITemperament.Fearful };
 
     /// <summary>On the way, with nothing in mind.</summary>
     internal bool IsStrolling =>
@@ -118,7 +117,7 @@ public sealed class PastimeAIModule : FreeWalkAIModule, IResetable
         if (lookTimer.Done())
         {
             lookTimer.Run(LookInterval);
-            if (JumpsAside() || ShunsOutlaw())
+            if (JumpsAside() || ShunsDanger())
                 return;
             Walker.IsWaiting = MustWait();
             if (IsStrolling && !IsInRoad)
@@ -258,28 +257,35 @@ public sealed class PastimeAIModule : FreeWalkAIModule, IResetable
         return true;
     }
 
-    /// <summary>Whoever strikes people or shoots has the pavement to himself.</summary>
-    bool ShunsOutlaw()
+    /// <summary>Whoever strikes people or shoots has the pavement to himself, and so has a tank.</summary>
+    bool ShunsDanger()
     {
-        if (dodgeTimer.InProgress() || !IsTimid || !player.Transform.Exists()
-            || player.PlayerMonitor.OrNull()?.IsSittingInAnyVehicle() == true)
-            return false;
-        var way = ComponentsRoot.Position - player.Transform.Position;
-        if (way.Length() > DistanceToOutlaw())
+        if (dodgeTimer.InProgress() || FindDanger() is not { } danger)
             return false;
         StopPastime();
         Yell();
         dodgeTimer.Run(Fright);
-        Walker.GoToPosition(this, ComponentsRoot.Position + Maths.SafeNormalize(Maths.Flat(way)) * SafeDistance,
-            NavmeshWalkerSpeed.RunFast);
+        Walker.GoToPosition(this, ComponentsRoot.Position
+            + Maths.SafeNormalize(Maths.Flat(ComponentsRoot.Position - danger)) * SafeDistance, NavmeshWalkerSpeed.RunFast);
         return true;
+    }
+
+    Vector3? FindDanger()
+    {
+        if (!IsTimid && !(IsHotTempered && !temper!.IsArmed))
+            return null;
+        if (Scares.Near(ComponentsRoot.Position, Earshot, Ringing) is { } scare)
+            return scare;
+        return player.Transform.Exists()
+            && Vector3.Distance(ComponentsRoot.Position, player.Transform.Position) < DistanceToOutlaw() ? player.Transform.Position : null;
     }
 
     float DistanceToOutlaw()
     {
-        if (HearsShots)
+        var vehicle = player.PlayerMonitor.OrNull()?.GetVehicle();
+        if (HearsShots || vehicle.OrNull() is { type: VehicleType.Tank or VehicleType.Mech })
             return Earshot;
-        if (!law.Exists() || law.criminalityValue == 0)
+        if (!IsTimid || vehicle.Exists() || !law.Exists() || law.criminalityValue == 0)
             return 0;
         return player.FightController.OrNull()?.Running() == true ? FightDistance : TooClose;
     }

@@ -63,6 +63,7 @@ public sealed partial class WeaponLauncher
         if (SoundGun.Length > 0)
             audioSource.OrNull()?.PlayOneShot(SoundGun.GetRandom());
         nextFireTime = Time.Now + FireRate;
+        Scares.Add(position);
         OnShot?.Invoke();
     }
 

@@ -85,6 +85,7 @@ public sealed class VehicleExplosion : Component, IResetable
         if (wasPushed && Car)
             Push(wreck, WreckPush);
         IsExploded = true;
+        Scares.Add(Transform.Position);
         if (wreck == Object)
             BecomeWreck();
         else
