@@ -6,6 +6,8 @@ namespace Content.Vehicles.Assembly;
 /// <summary>The guns of vehicles and machines: bigger than what people carry, and never empty.</summary>
 static class GunRack
 {
+    const int Plenty = 100_000;
+
     /// <param name="length">Metres from the rack to the muzzle.</param>
     /// <param name="launchers">One of them is in use.</param>
     public static SceneObject Build(string name, float length, string[] targets, params WeaponLauncher[] launchers) => new(name)
@@ -27,6 +29,14 @@ static class GunRack
         FireRate = 0.11f, Spread = spread, InfinityAmmo = true, range = range,
         SoundGun = [Resources.Load<AudioClip>("Sounds/Weapons/Minigun")!],
     };
+
+    /// <summary>Is loaded only when it comes, so that the hero has two seconds to see it.</summary>
+    public static WeaponLauncher Unloaded(this WeaponLauncher launcher)
+    {
+        (launcher.InfinityAmmo, launcher.Ammo, launcher.ReloadTime) = (false, 0, 2);
+        launcher.AmmoMax = launcher.AmmoReserve = Plenty;
+        return launcher;
+    }
 
     /// <summary>The player fires it from the driver's seat.</summary>
     /// <param name="freedom">Degrees that it turns on its own.</param>

@@ -8,6 +8,9 @@ public sealed class CrimeManager : Component, IResetable
     /// <summary>Seconds until a war machine that found no room is sent again.</summary>
     const float RetryAfter = 5;
 
+    /// <summary>Metres by which a war machine stands higher than people.</summary>
+    const float MachineHeight = 3;
+
     /// <summary>Seconds from one alarm to the next.</summary>
     const float ShortestAlarmPause = 10, LongestAlarmPause = 15;
 
@@ -86,6 +89,7 @@ public sealed class CrimeManager : Component, IResetable
         starCount = CountStars();
         if (HasAllStars && !vehicleSpawnTimer.InProgress() && spawnedVehicles <= 0)
             SendWarMachine();
+        CallBack();
         SoundAlarm();
     }
 
@@ -118,6 +122,17 @@ public sealed class CrimeManager : Component, IResetable
             vehicleSpawnTimer.Stop();
         else
             vehicleSpawnTimer.Run(RetryAfter);
+    }
+
+    /// <summary>It leaves a hero alone who is no longer wanted, and goes as soon as nobody looks.</summary>
+    void CallBack()
+    {
+        if (lastSpawnedVehicle is not WarMachineController machine || !machine.Exists())
+            return;
+        machine.IsCalledOff = starCount == 0;
+        var place = machine.Transform.Position;
+        if (machine.IsCalledOff && PlayerView.Overlooks(place) && PlayerView.Overlooks(place + Vector3.UnitY * MachineHeight))
+            machine.Object.Destroy();
     }
 
     void CountSpawned() => spawnedVehicles++;

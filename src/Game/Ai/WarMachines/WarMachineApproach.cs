@@ -1,6 +1,6 @@
 namespace App.AI;
 
-/// <summary>Drives towards the target, and fires on the way when it can.</summary>
+/// <summary>Drives until it has the target in reach and before its eyes, and fires on the way when it can.</summary>
 abstract class WarMachineApproach(IAIEntity machine, WarMachineStates states) : WarMachineState(machine, states)
 {
     /// <summary>Metres: around the target for ground that can be reached, above the machine
@@ -25,14 +25,15 @@ abstract class WarMachineApproach(IAIEntity machine, WarMachineStates states) : 
         isMoving = TryFindGoal(out var goal);
         if (!isMoving)
             return;
-        if (Targets.GetVisibleTargetInRange().OrNull() is { } target)
+        var target = Targets.GetVisibleTargetInRange();
+        if (target.Exists())
             AIEntity.Attack(target);
         if (NavMeshAgent.Exists())
         {
             NavMeshAgent.SetDestination(goal);
             AIEntity.Move(NavMeshAgent.Velocity);
         }
-        isMoving = Vector3.Distance(goal, Position) > goToRange;
+        isMoving = Vector3.Distance(goal, Position) > (target.Exists() ? goToRange : MaximalDistance);
     }
 
     protected override void OnExit() => Halt(true);

@@ -20,6 +20,9 @@ public abstract class WarMachineController : AIController, IAIEntity, ITargetMan
     Body? body;
     float weaponRange;
 
+    /// <summary>It has nobody to hunt for now.</summary>
+    public bool IsCalledOff { get; set; }
+
     public SceneObject Owner => Object;
 
     public ITargetManager TargetManager => this;
@@ -62,6 +65,8 @@ public abstract class WarMachineController : AIController, IAIEntity, ITargetMan
             return;
         aiStateMachine.Update();
         OnThought();
+        if (GetTarget().Exists())
+            Scares.Add(Transform.Position);
     }
 
     /// <summary>After it has decided what to do in this frame.</summary>
@@ -69,7 +74,7 @@ public abstract class WarMachineController : AIController, IAIEntity, ITargetMan
 
     public float GetWeaponRange() => weaponRange;
 
-    public SceneObject? GetTarget() => player.Health.OrNull()?.Dead() == false ? player.HeroObject : null;
+    public SceneObject? GetTarget() => !IsCalledOff && player.Health.OrNull()?.Dead() == false ? player.HeroObject : null;
 
     public SceneObject? GetVisibleTargetInRange() => GetVisibleTarget(weaponRange);
 

@@ -1,6 +1,6 @@
 namespace App.Traffic;
 
-/// <summary>Puts enemy tanks on free ground, where nobody sees them come if there is such a place.</summary>
+/// <summary>Puts enemy tanks on free ground, rather ahead of the player than behind him.</summary>
 public sealed class AITankSpawner : AIVehicleSpawner
 {
     /// <summary>Metres around it.</summary>
@@ -14,10 +14,6 @@ public sealed class AITankSpawner : AIVehicleSpawner
 
     protected override Vector3 FindPosition(AIController template, NavMeshUtils.ScanInput input)
     {
-        input.Validate = place => IsFree(place) && !PlayerView.Sees(place, girth: PlayerView.Car);
-        var hidden = base.FindPosition(template, input);
-        if (hidden != Vector3.Zero)
-            return hidden;
         input.Validate = IsFree;
         return base.FindPosition(template, input);
     }
