@@ -1,3 +1,4 @@
+using Content.Bystanders;
 using Game.Tests.Ai;
 
 namespace Game.Tests.Player;
@@ -6,6 +7,7 @@ namespace Game.Tests.Player;
 public sealed class CrowdTests : StreetLifeTest
 {
     readonly ScriptedInput hands = new();
+    bool isSprint = true;
 
     public CrowdTests()
     {
@@ -15,9 +17,12 @@ public sealed class CrowdTests : StreetLifeTest
         Resources.Load<SceneObject>("Hud/WalkControls")!.Instantiate();
     }
 
-    [Fact]
-    public void A_sprint_through_a_crowd_takes_no_longer_than_along_an_empty_street()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_way_through_a_crowd_takes_no_longer_than_along_an_empty_street(bool isSprint)
     {
+        this.isSprint = isSprint;
         var free = Sprint();
         for (var row = 0; row < 4; row++)
             for (var side = -1; side <= 1; side++)
@@ -42,6 +47,20 @@ public sealed class CrowdTests : StreetLifeTest
         Assert.InRange(Sprint(), free - 0.1f, free + 0.5f);
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(0.2f)]
+    public void Whoever_belongs_to_a_place_goes_a_step_aside_and_comes_back(float aside)
+    {
+        var free = Sprint();
+        var (reporter, place) = (Bystander.Person("Woman02"), new Vector3(aside, 0, 10));
+        reporter.Transform.LocalPosition = place;
+        World.Place(reporter);
+        Assert.InRange(Sprint(), free - 0.1f, free + 0.3f);
+        Run(3);
+        Assert.InRange(Vector3.Distance(place, reporter.Transform.Position), 0, 0.01f);
+    }
+
     /// <summary>Seconds for twenty metres.</summary>
     float Sprint()
     {
@@ -49,7 +68,8 @@ public sealed class CrowdTests : StreetLifeTest
         Run(1);
         var start = Time.Now;
         hands.Hold(Key.W);
-        hands.Hold(Key.LeftShift);
+        if (isSprint)
+            hands.Hold(Key.LeftShift);
         RunUntil(() => Hero.Transform.Position.Z > 20);
         hands.Release(Key.W);
         hands.Release(Key.LeftShift);

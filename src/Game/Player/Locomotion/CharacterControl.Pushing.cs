@@ -3,7 +3,7 @@ namespace App.Player;
 /// <summary>
 /// Steps have no end of strength; without this, everybody would push cars about by walking against them. And nobody stands on
 /// somebody else's head: whoever lands there slips off, and the one below steps aside instead of being pressed into the ground.
-/// Whoever stands in the way of a hero who sprints or jumps is shouldered aside; somebody who can't give way doesn't hold him up either.
+/// Whoever stands in the hero's way is shouldered aside, gently by one who walks; somebody who can't give way doesn't hold him up either.
 /// </summary>
 public sealed partial class CharacterControl
 {
@@ -14,10 +14,13 @@ public sealed partial class CharacterControl
     const float SlipSpeed = 3;
 
     /// <summary>
-    /// Metres a second to the side and, so that he does not hold the runner up, the share of the runner's own speed; and for how many
-    /// seconds.
+    /// Metres a second to the side, as fast as the other comes, and metres. So that he does not hold the runner up, he gets a share of
+    /// the runner's own speed.
     /// </summary>
-    const float ShoveSpeed = 4.5f, ShoveAhead = 0.9f, ShoveSeconds = 0.2f;
+    const float SlowestShove = 2, FastestShove = 4.5f, ShoveWay = 0.9f, ShoveAhead = 0.9f;
+
+    /// <summary>Metres a second of one who wants to get past, not only nearer, and of a car that doesn't stand.</summary>
+    const float OnTheWay = 0.8f, Leaning = 0.2f;
 
     /// <summary>Metres from which on two touch again, one of whom has run past the other.</summary>
     const float ArmsLength = 0.8f;
@@ -34,28 +37,49 @@ public sealed partial class CharacterControl
 
     protected override void OnCollisionStay(Collision collision) => Feel(collision);
 
+    /// <summary>Nobody is pushed out of a fight at a walk.</summary>
+    bool GoesPast => IsInHurry || stride.Length() > OnTheWay && m_IsGrounded && !IsFighting;
+
+    bool IsFighting => IsStrafing || fists.OrNull()?.Running() == true;
+
     void Feel(in Collision collision)
     {
         if (collision.OtherBody.Exists() && !collision.OtherBody.isKinematic && collision.OtherBody.mass > HeaviestPush)
+        {
             heavyThing = (Maths.SafeNormalize(Maths.Flat(collision.Normal)), collision.OtherBody.Velocity);
+            // A car leans on him.
+            if (optimizedForAI && Vector3.Dot(heavyThing.Velocity, heavyThing.Normal) > Leaning)
+                MakeWay(collision.OtherBody.Transform, heavyThing.Velocity);
+        }
         if (!collision.OtherBody.Exists() && MathF.Abs(collision.Normal.Y) < 0.5f && collision.OtherObject.Layer == Layers.Ground)
             stepTimer.Run(StepDuration);
         if (MathF.Abs(collision.Normal.Y) > 0.5f && collision.OtherObject.Tag is Tags.Enemy or Tags.Player)
             StepAside(Transform.Position - collision.OtherObject.Transform.Position, isAbove: collision.Normal.Y > 0);
-        else if (!optimizedForAI && IsInHurry && collision.OtherObject.Tag == Tags.Enemy
-            && collision.OtherObject.TryFind(out CharacterControl? other) && !passed.Contains((collision.Own, collision.Other)))
+        else if (!optimizedForAI && GoesPast && collision.OtherObject.Tag == Tags.Enemy
+            && !passed.Contains((collision.Own, collision.Other)) && AsksWay(collision.OtherObject))
         {
             passed.Add((collision.Own, collision.Other));
             collision.Own.IgnoreCollision(collision.Other);
-            other.MakeWay(this);
         }
     }
 
-    void MakeWay(CharacterControl runner)
+    /// <summary>Answers whether the other lets him pass. Somebody who belongs to a place has felt it by himself.</summary>
+    bool AsksWay(SceneObject person)
     {
-        var aside = Vector3.Dot(Transform.Position - runner.Transform.Position, runner.Transform.Right) < 0 ? -1 : 1;
-        shove = runner.Transform.Right * (aside * ShoveSpeed) + runner.stride * ShoveAhead;
-        shoveTimer.Run(ShoveSeconds);
+        if (!person.TryFind(out CharacterControl? other))
+            return person.TryFind<GivesWay>(out _);
+        if (!IsInHurry && other.IsFighting)
+            return false;
+        other.MakeWay(Transform, stride);
+        return true;
+    }
+
+    void MakeWay(Transform other, Vector3 velocity)
+    {
+        var aside = Vector3.Dot(Transform.Position - other.Position, other.Right) < 0 ? -1 : 1;
+        var speed = Math.Clamp(velocity.Length(), SlowestShove, FastestShove);
+        shove = other.Right * (aside * speed) + velocity * ShoveAhead;
+        shoveTimer.Run(ShoveWay / speed);
     }
 
     /// <summary>Somebody who stands and listens is moved by his place only; he will find it again.</summary>
@@ -64,7 +88,7 @@ public sealed partial class CharacterControl
         var way = Maths.SafeNormalize(Maths.Flat(shove));
         if (!animatorHandler.SitDown && !PhysicsQuery.Ray(Transform.Position + Vector3.UnitY, way, out _, ArmsLength, groundRaycastMask,
             Triggers.Ignore))
-            Transform.Position += way * (ShoveSpeed * Time.PhysicsStep);
+            Transform.Position += way * (MathF.Min(FastestShove, shove.Length()) * Time.PhysicsStep);
     }
 
     void TouchThoseAgainWhoAreBehind()
@@ -73,7 +97,7 @@ public sealed partial class CharacterControl
         {
             var (own, other) = passed[i];
             if (own.Exists() && other.Exists())
-                if (IsInHurry && Maths.Flat(other.Transform.Position - Transform.Position).Length() < ArmsLength)
+                if (GoesPast && Maths.Flat(other.Transform.Position - Transform.Position).Length() < ArmsLength)
                     continue;
                 else
                     own.IgnoreCollision(other, ignore: false);

@@ -54,6 +54,7 @@ public sealed partial class CharacterControl : Component, IParalyzable, IResetab
     EnergyScript? energy;
     SwimController? swimming;
     MeleeWeaponController? meleeWeapon;
+    AdvancedFightController? fists;
     AudioSource? voice;
     Vector3 stride;
     float turnAmount, forwardAmount, fallSpeed;
@@ -109,6 +110,7 @@ public sealed partial class CharacterControl : Component, IParalyzable, IResetab
         energy = Find<EnergyScript>();
         swimming = Find<SwimController>();
         meleeWeapon = Find<MeleeWeaponController>();
+        fists = Find<AdvancedFightController>();
         voice = Find<AudioSource>();
     }
 

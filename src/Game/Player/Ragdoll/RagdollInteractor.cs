@@ -72,6 +72,14 @@ public sealed class RagdollInteractor : Component, IResetable
             TryStandUp();
     }
 
+    /// <summary>A car that only pushed him at first has become fast. On a roof he just rides along.</summary>
+    protected override void OnCollisionStay(Collision collision)
+    {
+        if (MathF.Abs(collision.Normal.Y) < 0.5f && collision.OtherBody.Exists()
+            && collision.OtherBody.Velocity.Length() * Maths.KilometresPerHour > DangerousSpeed)
+            OnCollisionEnter(collision);
+    }
+
     protected override void OnCollisionEnter(Collision collision)
     {
         if (ragdollHelper.Ragdolled)
@@ -86,12 +94,14 @@ public sealed class RagdollInteractor : Component, IResetable
 
     void MeetVehicle(WhoIsResult vehicle, Collision collision)
     {
-        // Whoever sits or leans somewhere is held there.
-        if (body.isKinematic && collision.OtherBody.Exists())
-            BreakableItem.GiveWay(collision, body.mass);
-        var speed = (collision.OtherBody.OrNull()?.Velocity ?? default).Length() * Maths.KilometresPerHour;
+        // Whoever sits or leans somewhere is held there, and has stopped the vehicle.
+        var isHeld = body.isKinematic && collision.OtherBody.Exists();
+        var speed = (isHeld ? collision.RelativeVelocity : collision.OtherBody.OrNull()?.Velocity ?? default).Length()
+            * Maths.KilometresPerHour;
         if (speed <= DangerousSpeed && !(isPlayer && IsGlideCrash))
             return;
+        if (isHeld)
+            BreakableItem.GiveWay(collision, body.mass);
         if (vehicle.Compare(WhoIs.Masks.AllStreetVehicles))
             BeHit(collision, 15, DamageTypes.HitByVehicle, 0.5f);
         else

@@ -11,8 +11,8 @@ public sealed class ComesRound : Component, IRemovable
     /// <summary>Seconds for which he lies, or is gone.</summary>
     public float rest = 8;
 
-    /// <summary>Metres from his place at which he counts as being there.</summary>
-    const float OneStep = 0.5f;
+    /// <summary>Metres from his place at which he counts as being there: he goes aside for others.</summary>
+    const float OneStep = 2.5f;
 
     /// <summary>Seconds between two looks at him, also while he rests because nobody is near.</summary>
     const float Interval = 0.5f;
