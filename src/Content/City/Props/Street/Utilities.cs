@@ -34,7 +34,7 @@ static class Utilities
     public static SceneObject SwitchBox() => Solid("Switch box", switchBox, new(1, 1.3f, 0.45f)).Falling(120);
 
     [Template("City/Props/Recycling")]
-    public static SceneObject Recycling() => Solid("Recycling", recycling, new(3.1f, 1.5f, 1));
+    public static SceneObject Recycling() => Solid("Recycling", recycling, new(3.1f, 1.5f, 1)).Falling(150);
 
     [Template("City/Props/CashMachine")]
     public static SceneObject CashMachine() => Solid("Cash machine", cashMachine, new(0.95f, 2.1f, 0.6f))
