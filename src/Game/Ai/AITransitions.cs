@@ -264,7 +264,12 @@ public sealed class AITransitions : AbstractAIScript, IResetable, ITargetManager
         if (interruptions.CanShoot && modules.HasGun && distance > (isPlayer ? ShootFromDistance : 0) && !isInVehicle && !shoots)
             modules.SwitchTo(modules.Shot);
         else if (!fights && (isInVehicle || isPlayer && distance < FightDistance || !shoots))
+        {
+            // The police come for a wanted man without a word.
+            if (!shoots && !(IsOfficer && HasStars))
+                Find<AudioSource>().OrNull()?.PlayOneShot(yellClips?.GetRandomClip());
             modules.SwitchTo(modules.Fight);
+        }
     }
 
     float DistanceTo(Transform other) => Vector3.Distance(ComponentsRoot.Position, other.Position);
