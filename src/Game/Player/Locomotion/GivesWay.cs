@@ -7,7 +7,7 @@ namespace App.Player;
 public sealed class GivesWay : Component
 {
     /// <summary>Metres from his place, and metres a second.</summary>
-    const float Farthest = 2, Speed = 1.8f;
+    const float Farthest = 2, OneStep = 0.5f, Speed = 1.8f;
 
     /// <summary>The share of a step that leads away from the other, not only out of his way.</summary>
     const float Back = 0.2f;
@@ -19,11 +19,14 @@ public sealed class GivesWay : Component
     const float Room = 0.55f, Girth = 0.3f, ArmsLength = 0.5f;
 
     static readonly int walls = Layers.Mask(Layers.Default, Layers.Climbable, Layers.Impact);
-    static readonly Collider[] inTheWay = new Collider[1];
+    static readonly Collider[] inTheWay = new Collider[8];
 
     readonly DurationTimer stepTimer = new(useFixedTime: true), pauseTimer = new(useFixedTime: true);
     RagdollHelper? ragdoll;
     Vector3 place, aside;
+
+    /// <summary>Neither the hero nor a car stands there.</summary>
+    public bool IsPlaceFree => !IsTaken(Layers.Player, Room) && !IsTaken(Layers.Impact, Girth);
 
     protected override void OnCreated() => (place, ragdoll) = (Transform.LocalPosition, Find<RagdollHelper>());
 
@@ -38,14 +41,15 @@ public sealed class GivesWay : Component
         var wayBack = Maths.Flat(place - Transform.LocalPosition);
         if (stepTimer.InProgress())
             GoAside(wayBack);
-        else if (wayBack != Vector3.Zero && !pauseTimer.InProgress() && IsPlaceFree())
+        else if (wayBack != Vector3.Zero && wayBack.Length() < Farthest + OneStep && !pauseTimer.InProgress() && IsPlaceFree)
             Transform.LocalPosition = Maths.MoveTowards(Transform.LocalPosition, place, Speed * Time.PhysicsStep);
     }
 
     /// <summary>Past the shoulder that is nearer: straight back he would only be pushed on and on.</summary>
     void Feel(in Collision collision)
     {
-        if (!collision.OtherBody.Exists() || collision.OtherBody.isKinematic || MathF.Abs(collision.Normal.Y) > 0.5f)
+        if (!collision.OtherBody.Exists() || collision.OtherBody.isKinematic || MathF.Abs(collision.Normal.Y) > 0.5f
+            || collision.OtherObject.Tag is not (Tags.Player or Tags.Vehicle))
             return;
         var (other, side) = (collision.OtherBody.Transform, collision.OtherBody.Transform.Right);
         aside = Maths.SafeNormalize(Maths.Flat(
@@ -61,8 +65,13 @@ public sealed class GivesWay : Component
             Transform.Position += aside * (Speed * Time.PhysicsStep);
     }
 
-    bool IsPlaceFree() => !IsTaken(Layers.Player, Room) && !IsTaken(Layers.Impact, Girth);
-
-    bool IsTaken(int layer, float girth) => PhysicsQuery.OverlapSphere(
-        Transform.Position + place - Transform.LocalPosition + Vector3.UnitY, girth, inTheWay, 1 << layer, Triggers.Ignore) > 0;
+    bool IsTaken(int layer, float girth)
+    {
+        var count = PhysicsQuery.OverlapSphere(Transform.Position + place - Transform.LocalPosition + Vector3.UnitY, girth, inTheWay,
+            1 << layer, Triggers.Ignore);
+        for (var i = 0; i < count; i++)
+            if (inTheWay[i].Body.OrNull()?.Object.Tag is Tags.Player or Tags.Vehicle)
+                return true;
+        return false;
+    }
 }

@@ -11,8 +11,8 @@ public sealed class ComesRound : Component, IRemovable
     /// <summary>Seconds for which he lies, or is gone.</summary>
     public float rest = 8;
 
-    /// <summary>Metres from his place at which he counts as being there: he goes aside for others.</summary>
-    const float OneStep = 2.5f;
+    /// <summary>Metres from his place at which he counts as being there: and with others on it.</summary>
+    const float OneStep = 0.5f, FewSteps = 2.5f;
 
     /// <summary>Seconds between two looks at him, also while he rests because nobody is near.</summary>
     const float Interval = 0.5f;
@@ -23,7 +23,8 @@ public sealed class ComesRound : Component, IRemovable
     (Vector3 Position, Quaternion Rotation) place;
     bool isFirm;
 
-    bool IsWell => !health.Dead() && Vector3.Distance(ragdoll.Whereabouts, place.Position) < OneStep;
+    bool IsWell => !health.Dead() && Vector3.Distance(ragdoll.Whereabouts, place.Position) is var way
+        && (way < OneStep || way < FewSteps && Find<GivesWay>().OrNull() is { IsPlaceFree: false });
 
     protected override void OnCreated()
     {
