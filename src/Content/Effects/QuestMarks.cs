@@ -19,7 +19,7 @@ static class QuestMarks
 
     /// <summary>Over somebody who has to be beaten.</summary>
     [Template("Effects/EnemyMark")]
-    static SceneObject Enemy() => Sign("Enemy mark", WayMarkers.Arrow.Scaled(0.8f), Palette.Red, 0.3f);
+    static SceneObject Enemy() => Sign("Enemy mark", WayMarkers.Arrow.Scaled(0.8f), Palette.Red, 0.3f).With(new OverBody());
 
     static readonly Mesh exclamation = Shapes.Combine(
         Shapes.Extrusion([new(-0.06f, -0.1f), new(-0.12f, 0.42f), new(0.12f, 0.42f), new(0.06f, -0.1f)], 0.12f),

@@ -144,6 +144,15 @@ public sealed class HumanSpawner : Component, IFirstFilling
         return wanted;
     }
 
+    /// <summary>Somebody who is out already: whatever he does, he is somewhere else at once.</summary>
+    public void CallAway(Resetor human, Vector3 position)
+    {
+        Mounts.Strip(human, enemyPooler);
+        human.ResetStates();
+        PutDown(human, position);
+        SetWalking(human, true);
+    }
+
     public void Despawn(SceneObject? human, bool despawnRelatedVehicle) =>
         Despawn(human.OrNull()?.Find<Resetor>(), despawnRelatedVehicle);
 
@@ -189,6 +198,16 @@ public sealed class HumanSpawner : Component, IFirstFilling
     /// <summary>By a quest, which would wait for him in vain.</summary>
     public static bool IsNeeded(Resetor human) =>
         human.FindBelow<AITransitions>(includeInactive: true).OrNull()?.Blackboard.AssignedObjective.Exists() == true;
+
+    /// <summary>On his feet, there.</summary>
+    public static void PutDown(Resetor human, Vector3 position)
+    {
+        human.Transform.SetPose(position, Quaternion.Identity);
+        if (!human.TryFind(out NavigationAgent? agent))
+            return;
+        agent.Enabled = true;
+        agent.Warp(position);
+    }
 
     void Follow(int quality)
     {
@@ -285,15 +304,6 @@ public sealed class HumanSpawner : Component, IFirstFilling
         return human;
     }
 
-    static void PutDown(Resetor human, Vector3 position)
-    {
-        human.Transform.SetPose(position, Quaternion.Identity);
-        if (!human.TryFind(out NavigationAgent? agent))
-            return;
-        agent.Enabled = true;
-        agent.Warp(position);
-    }
-
     /// <summary>Takes somebody whom no quest needs.</summary>
     Resetor? Reuse(EnemyType type, Vector3 position, Func<List<Resetor>, Resetor?>? select)
     {
@@ -304,11 +314,9 @@ public sealed class HumanSpawner : Component, IFirstFilling
             return null;
         var center = player.Exists() ? player.Position : position;
         humans.Sort((a, b) => Vector3.Distance(a.Transform.Position, center).CompareTo(Vector3.Distance(b.Transform.Position, center)));
-        if ((select is null ? humans[^1] : select(humans)).OrNull() is not { } chosen)
-            return null;
-        Mounts.Strip(chosen, enemyPooler);
-        chosen.ResetStates();
-        PutDown(chosen, position);
+        var chosen = select is null ? humans[^1] : select(humans);
+        if (chosen.Exists())
+            CallAway(chosen, position);
         return chosen;
     }
 }

@@ -35,7 +35,8 @@ public sealed class ObjectiveKillTarget : GameplayObjective
 
     protected override void OnDeactivated() => LetGo();
 
-    protected override Vector3 GetNavigationPosition() => targetHealth.OrNull()?.Transform.Position ?? Position;
+    protected override Vector3 GetNavigationPosition() =>
+        targetHealth.Exists() ? RagdollHelper.PlaceOf(targetHealth.Object) : Position;
 
     /// <summary>Heard at once: a body may be swept up, and live on as somebody else, before anybody asks for its health.</summary>
     void OnTargetDied(SceneObject? killer, int damageType) => Finish();

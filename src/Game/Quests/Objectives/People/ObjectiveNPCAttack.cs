@@ -1,33 +1,55 @@
 namespace App.Quests;
 
-/// <summary>These people attack the hero until all of them are dead. Whoever is dead already, or gone, counts.</summary>
+/// <summary>
+/// These people attack the hero until all of them are dead. Whoever is dead already, or gone, counts. The line on the screen may count
+/// those who are left.
+/// </summary>
 public sealed class ObjectiveNPCAttack : GameplayObjective
 {
     public SceneObject?[] npc = [];
 
-    /// <summary>Seconds after which they remember why they came.</summary>
-    const float AggressionInterval = 20;
+    /// <summary>Seconds after which they remember why they came, and within which all of them are there.</summary>
+    const float AggressionInterval = 20, LongestWay = 12;
 
+    /// <summary>Metres from the hero at which they count as there.</summary>
+    const float Nearby = 18;
+
+    readonly DurationTimer wayTimer = new();
     float repeatAggressionTime;
+    int left;
 
     protected override void OnActivated()
     {
         repeatAggressionTime = 0;
+        wayTimer.Run(LongestWay);
+        Count();
         Provoke();
     }
 
     protected override void OnUpdate(float deltaTime)
     {
-        if (!npc.Any(IsAlive))
+        Count();
+        if (left == 0)
         {
             Finish();
             return;
         }
+        if (wayTimer.Done())
+            CallLostOnes();
         repeatAggressionTime += deltaTime;
         if (repeatAggressionTime <= AggressionInterval)
             return;
         repeatAggressionTime = 0;
         Provoke();
+    }
+
+    void Count()
+    {
+        var alive = npc.Count(IsAlive);
+        if (alive == left)
+            return;
+        left = alive;
+        SetShortDescription(string.Format(shortDescriptionOrg, left));
     }
 
     void Provoke()
@@ -41,6 +63,16 @@ public sealed class ObjectiveNPCAttack : GameplayObjective
                 // Whoever began it can't call the police.
                 memory.IgnoreCrimeReporting = true;
             }
+    }
+
+    /// <summary>Traffic, a fence or a fall has held them up, or the hero has gone elsewhere: they come around another corner.</summary>
+    void CallLostOnes()
+    {
+        var isLate = false;
+        foreach (var person in npc)
+            if (IsAlive(person) && Vector3.Distance(RagdollHelper.PlaceOf(person!), Player.Transform!.Position) > Nearby)
+                isLate |= !QuestPerson.TryBringNear(person!, Player.Transform);
+        wayTimer.Run(isLate ? 1 : LongestWay);
     }
 
     static bool IsAlive(SceneObject? person) =>

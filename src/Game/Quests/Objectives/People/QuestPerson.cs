@@ -3,15 +3,40 @@ namespace App.Quests;
 /// <summary>Somebody from the streets whom an objective needs, and who belongs to the city again afterwards.</summary>
 static class QuestPerson
 {
-    /// <summary>One of the gangsters; null when all of them are out.</summary>
+    /// <summary>
+    /// One of the gangsters: somebody who isn't out, else the farthest who has no errand; null when all have one.
+    /// </summary>
     public static Resetor? SpawnGangster(HumanSpawner spawner, Vector3 position)
     {
-        if ((ServiceLocator.Get<EnemyPooler>().OrNull()?.GetPooler(EnemyType.Civil)).OrNull() is { } civilians)
-            foreach (var civilian in civilians.AllItems)
-                if (civilian.Exists() && civilian.FindBelow<AggressionTracker>(includeInactive: true).OrNull()?.Ganster == true
-                    && spawner.Spawn(civilian, position).OrNull() is { } gangster)
-                    return gangster;
-        return null;
+        var (farthest, distance) = ((Resetor?)null, 0f);
+        foreach (var civilian in (ServiceLocator.Get<EnemyPooler>().OrNull()?.GetPooler(EnemyType.Civil)).OrNull()?.AllItems ?? [])
+            if (!civilian.Exists() || civilian.FindBelow<AggressionTracker>(includeInactive: true).OrNull()?.Ganster != true)
+                continue;
+            else if (spawner.Spawn(civilian, position).OrNull() is { } gangster)
+                return gangster;
+            else if (!civilian.Object.Parent.Exists() && !HumanSpawner.IsNeeded(civilian)
+                && Vector3.Distance(civilian.Transform.Position, position) is var away && away > distance)
+                (farthest, distance) = (civilian, away);
+        if (farthest.Exists())
+            spawner.CallAway(farthest, position);
+        return farthest;
+    }
+
+    /// <summary>He comes from somewhere near the hero, where nobody sees him begin. False for as long as that can't be.</summary>
+    public static bool TryBringNear(SceneObject person, Transform hero)
+    {
+        const float Nearest = 14, Farthest = 32;
+        if (PlayerView.Sees(RagdollHelper.PlaceOf(person)) || person.Find<RagdollHelper>().OrNull()?.VeryRagdolled == true)
+            return false;
+        var place = NavMeshUtils.FindValidNavMeshPosition(new()
+        {
+            Pivot = hero.Position, StartDirection = Vector3.UnitZ, MinScanDistance = Nearest, MaxScanDistance = Farthest, ScanAngle = 30,
+            ScanStep = 6, Validate = place => Vector3.Distance(place, hero.Position) > Nearest / 2 && PlayerView.Overlooks(place),
+        });
+        if (place == Vector3.Zero)
+            return false;
+        HumanSpawner.PutDown(person.Find<Resetor>()!, place);
+        return true;
     }
 
     /// <summary>Nobody else takes him meanwhile.</summary>
