@@ -4,8 +4,11 @@ namespace Game.Tests.Quests;
 
 public sealed class ChaseTests : GameTest
 {
+    /// <summary>Metres, and seconds that a busy avenue may cost it.</summary>
+    const float Parked = 9, Spare = 100;
+
     [Fact]
-    public void The_van_with_the_deeds_is_near_the_casino_when_the_time_is_up()
+    public void The_van_with_the_deeds_parks_before_the_casino_long_before_the_time_is_up()
     {
         LoadQuietCity();
         World.Find<FirstErrand>()!.CancelInvokes();
@@ -13,15 +16,19 @@ public sealed class ChaseTests : GameTest
         manager.StartQuest("vanWithoutNumber");
         var quest = manager.CurrentQuest!;
         var chase = quest.FindBelow<ObjectiveFollowVehicle>(includeInactive: true)!;
-        var away = float.MaxValue;
-        for (var seconds = 0f; seconds < 60 && quest.CurrentObjective is not ObjectiveCollect; seconds += 0.25f)
+        var (van, seconds) = (Vector3.Zero, 0f);
+        while (quest.CurrentObjective is not ObjectiveCollect && seconds < chase.timeLimit)
         {
             QuestPlayer.Play();
             Run(0.25f);
-            if (chase.IsActive && quest.ObjectiveData.Vehicle.OrNull() is { } van)
-                away = Vector3.Distance(van.Transform.Position, chase.destination!.Position);
+            if (!chase.IsActive)
+                continue;
+            seconds += 0.25f;
+            van = quest.ObjectiveData.Vehicle!.Transform.Position;
+            Assert.Contains(" m", chase.ShortDecription);
         }
-        Assert.True(quest.CurrentObjective is ObjectiveCollect, "It got away.");
-        Assert.InRange(away, 0, 120);
+        Assert.IsType<ObjectiveCollect>(quest.CurrentObjective);
+        Assert.InRange(Vector3.Distance(van, chase.destination!.Position), 0, Parked);
+        Assert.InRange(seconds, 0, chase.timeLimit - Spare);
     }
 }

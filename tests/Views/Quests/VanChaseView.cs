@@ -16,6 +16,7 @@ public sealed class VanChaseView : View
     [
         Wait(0.5f), Do(Begin), Put(new(643, 0.2f, 602), 0), Face(10), Wait(1), Picture("start"),
         .. Enumerable.Range(1, 4).SelectMany(static i => (Step[])[Wait(5), Follow, Face(180), Picture($"chase-{i}")]),
+        Wait(20), Put(new(645, 0.2f, 366), 220), Face(220), Wait(1), Picture("parked"),
     ];
 
     static void Begin()

@@ -62,18 +62,19 @@ static class NorasStory
         ]).Against(men);
     }
 
-    /// <summary>It comes down the avenue behind whoever waits, passes him, and is at the casino when the time is up.</summary>
+    /// <summary>It comes down the avenue behind whoever waits, passes him, and stands before the casino when the time is up.</summary>
     static SceneObject VanWithoutNumber()
     {
         const float Allowed = 180;
-        var casino = Spot(new SpawnPoint(), 0, 0).At(By(PlaceKind.Casino, 0, 0, 14));
+        var casino = Spot(new SpawnPoint(), 0, 0).At(By(PlaceKind.Casino, 0, 0, -9), CityLayout.Place(PlaceKind.Casino).Yaw);
         return Quest("vanWithoutNumber",
         [
             new ObjectiveGoTo { minDistance = 10 }.Step(new(643, 0.15f, 602)).Told(Speakers.Nora),
             new ObjectiveFollowVehicle
             {
                 vehicleToSpawnID = "van", successDistance = Allowed, autoFailDistance = Allowed, destination = casino.Transform,
-            }.Step(new(650.75f, 0, 660), 180).Within(42),
+                hideTimeLimit = true,
+            }.Step(new(650.75f, 0, 660), 180).Within(180),
             .. Collect(Find("Page", new(626, 0.15f, 342))).Phoned(Speakers.Nora),
             .. Meet(Speakers.Doorman, Cast.Doorman),
             new ObjectiveGoTo { minDistance = 3 }.Step(new(604, 9.7f, 334), 0, Skylight()),
