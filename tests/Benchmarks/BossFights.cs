@@ -18,7 +18,7 @@ static class BossFights
 
     const float Patience = 600, Slowness = 0.45f, Flight = 30, Safe = 80;
 
-    static readonly string[] skills = ["ironBody", "ironBody", "deepBreath", "quickRecovery"];
+    public static readonly string[] skills = ["ironBody", "ironBody", "deepBreath", "quickRecovery"];
 
     static readonly string[] bosses = (Environment.GetEnvironmentVariable("BOSSES") ?? "karcinomorph twinsting gravelKing").Split(' ');
 

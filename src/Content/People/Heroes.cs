@@ -77,7 +77,8 @@ static class Heroes
         var (vests, skin) = (HeroWardrobe.Vests(), tailor.near);
         HumanSkeleton.BonesBelow(hero)[(int)HumanBone.Chest].Children.Add(vests);
         hero.AddAll(
-            new Armor { armorMesh = vests[0] }, new PlayerColorManager { _renderer = skin, materials = [.. Dye.Materials] },
+            new Armor { armorMesh = vests[0], damageCapacity = 350 },
+            new PlayerColorManager { _renderer = skin, materials = [.. Dye.Materials] },
             new ClothesManager
             {
                 skinRenderer = skin,

@@ -50,6 +50,10 @@ static class Shots
     [Template("Weapons/WarningShot")]
     static SceneObject WarningShot() => Bullet(10, "WarningShot");
 
+    /// <summary>Of gangsters, who have never been taught: whoever stands up to two or three of them has time to fire back.</summary>
+    [Template("Weapons/HastyShot")]
+    static SceneObject HastyShot() => Bullet(16, "HastyShot");
+
     /// <param name="name">Pellets are told by it.</param>
     public static SceneObject Bullet(int damage, string name = "Bullet") => new(name)
     {

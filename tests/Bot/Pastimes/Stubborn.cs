@@ -1,0 +1,56 @@
+using App.Bosses;
+
+namespace Bots;
+
+/// <summary>Walks up to whoever is after him, fires straight ahead and never dodges, as most people do in their first fights.</summary>
+public sealed class Stubborn : Pastime
+{
+    /// <summary>Metres: from which he fires, and from which he steps no nearer, to people and to giants.</summary>
+    const float Sight = 30, Near = 6, NearGiant = 14;
+
+    /// <summary>Seconds between two pulls of a trigger, and for which somebody stays angry.</summary>
+    const float Finger = 0.3f, Memory = 30;
+
+    readonly Traveller feet = new();
+
+    public GunType Gun { get; init; } = GunType.Pistol;
+
+    /// <summary>Where he goes as long as nobody is there.</summary>
+    public Vector3 Goal { get; set; }
+
+    public override float Longest => 900;
+
+    public override void Play(Bot bot)
+    {
+        if (bot.Hero.ShotController!.GetWeapon().OrNull()?.GetGunType() != Gun)
+            bot.Press(Key.Tab, every: 0.5f);
+        else if ((World.Find<BossManager>().OrNull()?.Boss).OrNull() is { IsAlive: true, Object.Active: true } giant)
+            WalkUp(bot, giant.TargetPosition, NearGiant);
+        else if (NearestEnemy(bot).OrNull() is { } enemy)
+            WalkUp(bot, RagdollHelper.PlaceOf(enemy.Object) + Vector3.UnitY, Near);
+        else
+            feet.GoTo(bot, Goal, 2);
+    }
+
+    /// <summary>Whoever is sent by an errand, or angry.</summary>
+    public static IEnumerable<Health?> Enemies => World.FindAll<AITransitions>()
+        .Where(static mind => mind.Blackboard.AssignedObjective.Exists() || mind.AggressionTracker.AttackedRecently(Memory))
+        .Select(static mind => mind.ComponentsRoot.Find<Health>()).Where(static enemy => enemy.Exists() && !enemy.Dead());
+
+    static Health? NearestEnemy(Bot bot) =>
+        Enemies.Where(enemy => bot.Away(enemy!.Object) < Sight).MinBy(enemy => bot.Away(enemy!.Object));
+
+    void WalkUp(Bot bot, Vector3 at, float near)
+    {
+        // What the middle of the picture shows is hit.
+        var way = at - World.FindByTag(Tags.MainCamera)!.Transform.Position;
+        bot.Look(MathF.Atan2(way.X, way.Z) * Maths.RadiansToDegrees,
+            MathF.Atan2(-way.Y, Maths.Flat(way).Length()) * Maths.RadiansToDegrees);
+        if (Vector3.Distance(at, bot.Position) > near)
+            bot.Hold(Key.W);
+        if (bot.Hero.ShotController!.GetWeapon()!.IsAutomat())
+            bot.Hold(Key.MouseLeft);
+        else
+            bot.Press(Key.MouseLeft, Finger);
+    }
+}
