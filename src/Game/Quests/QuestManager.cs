@@ -113,6 +113,9 @@ public sealed class QuestManager : Component, IQuestManager
 
     public bool GetIsQuestFinished(string questID) => playerSave?.finishedQuests.Contains(questID) == true;
 
+    /// <summary>The whole story has been told, and this part of it is told again.</summary>
+    public bool IsRepeat(Quest quest) => playerSave?.repeatedQuests.Contains(quest.QuestID) == true;
+
     /// <summary>What is left of the giver's type; everything again, when all of it has been done.</summary>
     public void GetQuestList(QuestProvider provider, List<Quest> results)
     {
@@ -123,7 +126,8 @@ public sealed class QuestManager : Component, IQuestManager
             if (quest.Settings.Type == provider.questType)
             {
                 quest.MakeAvailable();
-                playerSave?.finishedQuests.Remove(quest.QuestID);
+                if (playerSave?.finishedQuests.Remove(quest.QuestID) == true)
+                    playerSave.repeatedQuests.Add(quest.QuestID);
             }
         FindUnfinished(provider.questType, results);
     }

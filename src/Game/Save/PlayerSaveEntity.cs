@@ -29,6 +29,9 @@ public sealed class PlayerSaveEntity : CloudSaveEntity<PlayerSaveEntity>
 
     /// <summary>Quests for whose expenses he has been paid, and which he hasn't done since.</summary>
     public HashSet<string> advancedQuests = [];
+
+    /// <summary>Have all been done once, and are on offer again.</summary>
+    public HashSet<string> repeatedQuests = [];
     public int bankDeposit;
     public HashSet<string> buyedAirplanes = [];
 
@@ -167,6 +170,7 @@ public sealed class PlayerSaveEntity : CloudSaveEntity<PlayerSaveEntity>
         values.Value("removedDefaultWearedClothes", removedDefaultWearedClothes);
         values.Value("finishedQuests", finishedQuests);
         values.Value("advancedQuests", advancedQuests);
+        values.Value("repeatedQuests", repeatedQuests);
         values.Value("bankDeposit", ref bankDeposit);
         values.Value("buyedAirplanes", buyedAirplanes);
         values.Value("selectedAbilities", ref selectedAbilities, AbilitySlots);
@@ -200,6 +204,7 @@ public sealed class PlayerSaveEntity : CloudSaveEntity<PlayerSaveEntity>
         removedDefaultWearedClothes.UnionWith(cloudData.removedDefaultWearedClothes);
         finishedQuests.UnionWith(cloudData.finishedQuests);
         advancedQuests.UnionWith(cloudData.advancedQuests);
+        repeatedQuests.UnionWith(cloudData.repeatedQuests);
         buyedAirplanes.UnionWith(cloudData.buyedAirplanes);
         foreach (var gun in guns)
             gun.SaveEntity.MergeCloudData(cloudData.GetGunSave(gun.Type));

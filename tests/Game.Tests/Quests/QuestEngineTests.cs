@@ -102,6 +102,7 @@ public sealed class QuestEngineTests : QuestTest
         giver.Initialize(Manager, Manager.GetQuestList);
         giver.ShowOffer();
         Assert.Equal([quest], giver.Offer);
+        Assert.False(giver.IsRepeat(quest));
 
         quest.CurrentObjective!.Finish();
         Assert.Equal(["other"], giver.Offer.Select(offered => offered.QuestID));
@@ -114,6 +115,7 @@ public sealed class QuestEngineTests : QuestTest
         Manager.FinishActiveQuest();
         giver.ShowOffer();
         Assert.Equal([quest], giver.Offer);
+        Assert.True(giver.IsRepeat(quest));
         Assert.Empty(Save.finishedQuests);
     }
 

@@ -15,4 +15,6 @@ public interface IQuestProvider : IEngineObject
     void AbandonActiveQuest();
 
     Quest? GetQuest(string questID);
+
+    bool IsRepeat(Quest quest);
 }

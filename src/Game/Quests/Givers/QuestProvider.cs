@@ -61,6 +61,8 @@ public sealed class QuestProvider : InteractiveObject, INavigationItem, IQuestPr
         return null;
     }
 
+    public bool IsRepeat(Quest quest) => questManager.OrNull()?.IsRepeat(quest) == true;
+
     protected override void OnInitialized()
     {
         Name = LocalizationManager.GetLocalizedText(nameID);

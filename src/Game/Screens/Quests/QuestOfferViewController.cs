@@ -10,8 +10,8 @@ public sealed class QuestOfferViewController : BaseController<QuestOfferView, IQ
     [LocalizeID]
     public int nothingTextID;
 
-    /// <summary>With the name of the quest that would be given up.</summary>
-    const int ReplaceTextID = 6004;
+    /// <summary>With the name of the quest that would be given up; and what stands below a quest that has been done before.</summary>
+    const int ReplaceTextID = 6004, RepeatTextID = 6005;
 
     readonly List<QuestItemControl> items = new(8);
     Quest? selectedQuest;
@@ -87,7 +87,9 @@ public sealed class QuestOfferViewController : BaseController<QuestOfferView, IQ
     void OnItemSelected(QuestItemControl item)
     {
         selectedQuest = context!.GetQuest(item.QuestID);
-        view.description.Value = LocalizationManager.GetLocalizedText(selectedQuest.OrNull()?.Settings.DescriptionID ?? 0);
+        view.description.Value = LocalizationManager.GetLocalizedText(selectedQuest.OrNull()?.Settings.DescriptionID ?? 0)
+            + (selectedQuest.Exists() && context.IsRepeat(selectedQuest)
+                ? "\n" + LocalizationManager.GetLocalizedText(RepeatTextID) : "");
         view.canAbandon.Value = selectedQuest.Exists() && selectedQuest == context.ActiveQuest;
         view.canAccept.Value = selectedQuest.Exists() && !view.canAbandon.Value;
     }
