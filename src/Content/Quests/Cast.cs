@@ -27,29 +27,53 @@ static class Cast
 
     public static Vector3 Professor { get; } = Errand.By(PlaceKind.Hospital, 0, 12, 8);
 
-    public static SceneObject[] Build() =>
+    static readonly (Vector3 Place, float Yaw)[] places =
+        [(Reader, 90), (Printer, 180), (Foreman, 330), (Tailor, 60), (Doorman, 90), (Professor, 180)];
+
+    public static SceneObject[] Build() => [.. Friends(Meeting.Listen).Zip(places, static (friend, at) => friend.At(at.Place, at.Yaw))];
+
+    /// <summary>In two rows that he walks through, with a word from everybody's hands.</summary>
+    /// <param name="around">Where he will stand, with the railing to his right.</param>
+    public static SceneObject[] Gathered(Vector3 around)
+    {
+        const float FromRailing = 1.2f, Lane = 3.4f, Apart = 1.5f;
+        SceneObject[] all = [.. Friends(Leisure.Applaud), .. Givers.Friends(Leisure.Applaud)];
+        for (var i = 0; i < all.Length; i++)
+        {
+            var (side, row) = (i % 2 * 2 - 1, i / 2);
+            all[i].At(around + new Vector3(FromRailing + row * 0.35f, 0, side * (Lane + row * Apart)), side > 0 ? 190 : 350);
+        }
+        return all;
+    }
+
+    /// <summary>She has no need to shout.</summary>
+    public static SceneObject Crane => Person("Selma Crane", Physique.Woman, skins[0], Meeting.Listen, Faces.Woman(skins[0], grey),
+        Hair.Bun(grey), Extras.Glasses(black), Tops.Jacket(black, Palette.Violet), Bottoms.Skirt(black), Shoes.Flats(Palette.Violet))
+        .Speaking(Speakers.Crane);
+
+    static SceneObject[] Friends(AnimationClip pastime) =>
     [
         // Retired, with time for every crossword.
-        Bystander.Person("Man05").With(new ComesRound()).Busy(Solo.Of(Meeting.Listen)).Speaking(Speakers.Reader).At(Reader, 90),
+        Bystander.Person("Man05").With(new ComesRound()).Busy(Solo.Of(pastime)).Speaking(Speakers.Reader),
 
-        Person("Printer", Physique.Heavy, skins[2], Faces.Man(skins[2], black), Hair.Cropped(black), Extras.Cap(Palette.Chalk),
-            Tops.TShirt(Palette.Slate), Bottoms.Trousers(Palette.Ink), Shoes.Boots(black)).Speaking(Speakers.Printer).At(Printer, 180),
+        Person("Printer", Physique.Heavy, skins[2], pastime, Faces.Man(skins[2], black), Hair.Cropped(black), Extras.Cap(Palette.Chalk),
+            Tops.TShirt(Palette.Slate), Bottoms.Trousers(Palette.Ink), Shoes.Boots(black)).Speaking(Speakers.Printer),
 
-        Person("Foreman", Physique.Heavy, skins[1], Faces.Man(skins[1], Hair.Red), Hair.Beard(Hair.Red), Hair.Cropped(Hair.Red),
+        Person("Foreman", Physique.Heavy, skins[1], pastime, Faces.Man(skins[1], Hair.Red), Hair.Beard(Hair.Red), Hair.Cropped(Hair.Red),
             Extras.Cap(Palette.Yellow), Tops.Jacket(Palette.Orange, Palette.Chalk), Bottoms.Jeans(Palette.Slate),
-            Shoes.Boots(brown)).Speaking(Speakers.Foreman).At(Foreman, 330),
+            Shoes.Boots(brown)).Speaking(Speakers.Foreman),
 
-        Person("Tailor", Physique.Man with { Waist = 0.94f, Arms = 0.94f }, skins[3], Faces.Man(skins[3], black), Hair.Quiff(black),
-            Extras.Glasses(Palette.Gold), Tops.Shirt(Palette.Rose), Bottoms.Trousers(Palette.Violet.Darker(0.3f)),
-            Shoes.Flats(brown)).Speaking(Speakers.Tailor).At(Tailor, 60),
+        Person("Tailor", Physique.Man with { Waist = 0.94f, Arms = 0.94f }, skins[3], pastime, Faces.Man(skins[3], black),
+            Hair.Quiff(black), Extras.Glasses(Palette.Gold), Tops.Shirt(Palette.Rose), Bottoms.Trousers(Palette.Violet.Darker(0.3f)),
+            Shoes.Flats(brown)).Speaking(Speakers.Tailor),
 
-        Person("Doorman", Physique.Hero, skins[4], Faces.Man(skins[4], black), Hair.Cropped(black),
+        Person("Doorman", Physique.Hero, skins[4], pastime, Faces.Man(skins[4], black), Hair.Cropped(black),
             Extras.PeakedCap(Palette.Violet, Palette.Gold), Tops.Jacket(Palette.Violet, Palette.Gold), Bottoms.Trousers(Palette.Ink),
-            Shoes.Flats(black)).Speaking(Speakers.Doorman).At(Doorman, 90),
+            Shoes.Flats(black)).Speaking(Speakers.Doorman),
 
-        Person("Professor", Physique.Man, skins[0], Faces.Man(skins[0], grey), Hair.Curls(grey), Extras.Glasses(black),
+        Person("Professor", Physique.Man, skins[0], pastime, Faces.Man(skins[0], grey), Hair.Curls(grey), Extras.Glasses(black),
             Tops.Jacket(Palette.Chalk, Palette.Teal), Bottoms.Trousers(Palette.Sand), Shoes.Flats(brown))
-            .Speaking(Speakers.Professor).At(Professor, 180),
+            .Speaking(Speakers.Professor),
     ];
 
     /// <summary>These two come along.</summary>
@@ -65,7 +89,7 @@ static class Cast
     static SceneObject Passenger(string name, int speaker, Figure figure) =>
         Citizens.Neighbour(figure.Build(name).Alive(Tags.Enemy, Layers.Enemy, "Animators/Human")).Speaking(speaker);
 
-    static SceneObject Person(string name, Physique body, Color skin, params Piece[] looks) =>
+    static SceneObject Person(string name, Physique body, Color skin, AnimationClip pastime, params Piece[] looks) =>
         new Figure(body, skin, 1, looks).Build(name).Alive(Tags.Enemy, Layers.Enemy, "Animators/Human")
-        .Staying().With(new ComesRound()).Busy(Solo.Of(Meeting.Listen));
+        .Staying().With(new ComesRound()).Busy(Solo.Of(pastime));
 }

@@ -1,4 +1,5 @@
 using Content.Bystanders;
+using Content.City.Ground;
 using Content.City.Plan;
 using Content.Clips.Streets;
 using Content.People;
@@ -7,7 +8,9 @@ using static Content.Things.Placing;
 
 namespace Content.Quests;
 
-/// <summary>Two people who always know what needs doing. Each has a place, and a sign over the head.</summary>
+/// <summary>
+/// Two people who always know what needs doing, and the telephones that reach one of them. Each has a place, and a sign above it.
+/// </summary>
 static class Givers
 {
     /// <summary>Writes for the Bay Courier, and stands where the hero comes down.</summary>
@@ -16,15 +19,26 @@ static class Givers
     /// <summary>Mends everything, at the corner of the avenue.</summary>
     public static Vector3 Gus { get; } = Errand.By(PlaceKind.CashMachine, 0, -7, 1);
 
-    public static SceneObject[] Build() =>
+    /// <summary>Where two of Nora's errands end from which the next doesn't lead back to her: she can be called there.</summary>
+    static readonly (Vector3 Place, float Yaw)[] telephones =
     [
-        Giver("Nora", Reporter(), Speakers.Nora, QuestType.Unrepeatable, offers: 1).At(Nora, 250),
-        Giver("Gus", Mechanic(), Speakers.Gus, QuestType.Repeatable, offers: 4).At(Gus, 90),
+        (new(640.8f, BlockSlab.Height, 358), 90),
+        (Errand.By(PlaceKind.PoliceStation, 0, 8, 2.2f), CityLayout.Place(PlaceKind.PoliceStation).Yaw),
     ];
 
-    static SceneObject Giver(string name, SceneObject person, int nameID, QuestType type, int offers)
+    public static int Count => 2 + telephones.Length;
+
+    public static SceneObject[] Build() =>
+    [
+        Giver("Nora", Reporter(Meeting.Hail), Speakers.Nora, QuestType.Unrepeatable, offers: 1).At(Nora, 250),
+        Giver("Gus", Mechanic(Labour.Serve), Speakers.Gus, QuestType.Repeatable, offers: 4).At(Gus, 90),
+        .. telephones.Select(static at => Giver("Telephone", Telephone.Build(), Speakers.Nora + Speakers.OnThePhone,
+            QuestType.Unrepeatable, offers: 1, Telephone.Height + 0.5f).At(at.Place, at.Yaw)),
+    ];
+
+    static SceneObject Giver(string name, SceneObject person, int nameID, QuestType type, int offers, float height = 2.25f)
     {
-        var sign = Resources.Load<SceneObject>("Effects/PersonMark")!.Copy().At(new(0, 2.25f, 0))
+        var sign = Resources.Load<SceneObject>("Effects/PersonMark")!.Copy().At(new(0, height, 0))
             .With(new MakingWay { gone = 2.5f, whole = 5 });
         return new(name)
         {
@@ -38,7 +52,7 @@ static class Givers
                     sign = sign,
                 },
             },
-            Children = { person.Speaking(nameID), sign },
+            Children = { person, sign },
         };
     }
 
@@ -55,9 +69,12 @@ static class Givers
         Bottoms.Trousers(Palette.Blue.Darker(0.2f)),
         Shoes.Boots(Palette.Ink)).Build("Gus").Alive(Tags.Enemy, Layers.Enemy, "Animators/Human");
 
-    static SceneObject Reporter() => Standing("Reporter").Busy(Solo.Of(Meeting.Hail));
+    /// <summary>Away from their places, for once.</summary>
+    public static SceneObject[] Friends(AnimationClip pastime) => [Reporter(pastime), Mechanic(pastime)];
 
-    static SceneObject Mechanic() => Standing("Mechanic").Busy(Solo.Of(Labour.Serve));
+    static SceneObject Reporter(AnimationClip pastime) => Standing("Reporter").Busy(Solo.Of(pastime)).Speaking(Speakers.Nora);
+
+    static SceneObject Mechanic(AnimationClip pastime) => Standing("Mechanic").Busy(Solo.Of(pastime)).Speaking(Speakers.Gus);
 
     static SceneObject Standing(string name) =>
         Resources.Load<SceneObject>($"Characters/{name}")!.Copy().Staying().With(new ComesRound());

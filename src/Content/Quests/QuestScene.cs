@@ -33,18 +33,16 @@ static class QuestScene
         };
     }
 
-    /// <summary>The lighthouse shines again when the story ends.</summary>
+    /// <summary>The lighthouse shines again when the story ends, through the night that falls then.</summary>
     static SceneObject Keeper(SceneObject quests)
     {
         var light = Lighthouse.Light();
         light.Active = false;
         var end = quests.FindAllBelow<Quest>(includeInactive: true).Find(static quest => quest.questID == "theBayRemembers")!;
+        var last = end.FindBelow<ObjectiveWaitForSeconds>(includeInactive: true)!;
         return new("Lighthouse keeper")
         {
-            Components =
-            {
-                new Aftermath { quest = end, since = end.FindBelow<ObjectiveWaitForSeconds>(includeInactive: true)!, change = light },
-            },
+            Components = { new Aftermath { quest = end, since = last, change = light }, new Nightfall { since = last } },
             Children = { light },
         };
     }

@@ -64,6 +64,9 @@ static class QuestThings
         return person;
     }
 
+    /// <summary>Nobody strolls there meanwhile.</summary>
+    public static SceneObject Deserted(Vector3 at) => new SceneObject("Deserted") { Components = { new DesertedPlace() } }.At(at);
+
     /// <summary>Goes once through these points, which are in the space of what is given back, and stays at the last.</summary>
     public static SceneObject Passing(SceneObject vessel, float metresPerSecond, params Vector3[] way)
     {

@@ -2,6 +2,7 @@ using Content.City.Map;
 using Content.City.Plan;
 using Content.Festivals;
 using Content.Hud;
+using Content.Quests;
 using Content.Ui;
 using static Content.Ui.UiKit;
 
@@ -61,7 +62,7 @@ static class CityMapSigns
         var (helicopters, special) = (Pair("Helicopter"), Pair("Clown"));
         var machines = CityLayout.Places.Where(place => place.Kind == PlaceKind.CashMachine)
             .Select(_ => Hidden("Coin", UiStyle.Good)).ToArray();
-        SceneObject[] givers = [Hidden("Quest", UiStyle.Primary), Hidden("Quest", UiStyle.Primary)];
+        SceneObject[] givers = [.. Enumerable.Range(0, Givers.Count).Select(static _ => Hidden("Quest", UiStyle.Primary))];
         var (taxi, fire, bus) = (Target("Person"), Target("Flame"), Target("Clock"));
         var (container, landfill, ambulance, police) = (Target("Bag"), Target("Flag"), Target("Heart"), Target("Shield"));
         var (objective, hangar) = (Hidden("Quest", UiStyle.Good), Hidden("Plane", UiStyle.Text));

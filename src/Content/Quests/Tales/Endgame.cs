@@ -2,6 +2,7 @@ using Content.City.Landmarks;
 using Content.City.Plan;
 using static Content.Quests.Errand;
 using static Content.Quests.QuestThings;
+using static Content.Things.Placing;
 
 namespace Content.Quests.Tales;
 
@@ -10,7 +11,9 @@ static class Endgame
 {
     public static SceneObject[] All() => [FrontPage(), ThickSkin(), Umbrella(), IronTide(), Vault(), TheBayRemembers()];
 
-    /// <summary>The police have the posters, too. Then hide where the trees are dense, until the truth is in print.</summary>
+    /// <summary>
+    /// The police have the posters, too. Then hide where the trees are dense, until the truth is in print: somebody there can read.
+    /// </summary>
     static SceneObject FrontPage()
     {
         var bandstand = new Vector3(510, 0.15f, 728);
@@ -20,7 +23,8 @@ static class Endgame
             .. Collect(Poster(PlaceKind.CashMachine, 4, 1), Poster(PlaceKind.ClothesShop, 4, 3), Poster(PlaceKind.WeaponShop, 4, 2),
                 Poster(PlaceKind.Garage, 6, 5), Poster(PlaceKind.PoliceStation, 5, 6)).Told(Speakers.Nora),
             new ObjectiveGoTo { minDistance = 9 }.Step(bandstand),
-            new ObjectiveWaitForSeconds().Step(bandstand).Within(30),
+            new ObjectiveCrime { numberOfStars = 2 }.Step(bandstand),
+            new ObjectiveWaitForSeconds().Step(bandstand).Phoned(Speakers.Nora).Within(40),
             new ObjectiveCrime().Step(Givers.Nora),
             ToNora(),
             Words(Speakers.Nora),
@@ -81,25 +85,30 @@ static class Endgame
         var carpet = By(PlaceKind.Casino, 0, 0, 5);
         return Quest("vault",
         [
-            new ObjectiveGoTo { minDistance = 4 }.Step(carpet, 0, Besiegers((2, -18), (4, 19))).Told(Speakers.Nora),
+            new ObjectiveGoTo { minDistance = 4 }.Step(carpet, 0, Besiegers((2, -18), (4, 19), (7, 14))).Told(Speakers.Nora),
             new ObjectiveWait { maxDistance = 25, failDistance = 50 }.Step(carpet).Within(30),
             .. Collect(Find("Ember", By(PlaceKind.Casino, 0, 1, 1))).AfterFight().Told(Speakers.Doorman),
             .. Meet(Speakers.Professor, Cast.Professor),
         ]);
     }
 
+    /// <summary>She has come to watch, and everybody else keeps away. All whom he has helped wait for him on the pier.</summary>
     static SceneObject TheBayRemembers()
     {
         var (meadow, pier) = (By(PlaceKind.Boss, 0, 0, 0), new Vector3(650.5f, 0.5f, 235));
+        var friends = Cast.Gathered(pier);
         return Quest("theBayRemembers",
-            new ObjectiveGoTo { minDistance = 12 }.Step(meadow, 0, Besiegers((-14, 10), (14, 10))).Phoned(Speakers.Professor),
-            new ObjectiveWait { maxDistance = 30, failDistance = 60 }.Step(meadow).Phoned(Speakers.Crane).Within(35),
+            new ObjectiveGoTo { minDistance = 12 }.Step(meadow, 0, Besiegers((-14, 10), (14, 10), (-12, -13), (11, -14)))
+                .Phoned(Speakers.Professor),
+            new ObjectiveWait { maxDistance = 30, failDistance = 60 }.Step(meadow).Told(Speakers.Crane).Within(35),
             new ObjectiveKillBoss { disableDefaultEffect = true, BossID = "gravelKing", dataManagement = { CleanEnemies = true } }
                 .Step(meadow).Phoned(Speakers.Nora),
+            new ObjectiveSetActive { active = true, objectsOnScene = friends }.Step(pier),
             new ObjectiveGoTo { minDistance = 3 }.Step(pier).Phoned(Speakers.Professor),
             new ObjectiveWaitForSeconds { disableDefaultEffect = true, hideTimeLimit = true }
-                .Step(Lighthouse.Place, 0, ThrownEmber(pier + new Vector3(-20, -4, -14) - Lighthouse.Place)).Within(7),
-            Call(Speakers.Nora));
+                .Step(Lighthouse.Place, 0, ThrownEmber(pier + new Vector3(-20, -4, -14) - Lighthouse.Place)).Within(13),
+            Words(Speakers.Nora))
+            .Among([Cast.Crane.At(By(PlaceKind.Boss, 0, 12, 4), 200), Deserted(meadow), .. friends]);
     }
 
     static SceneObject ToNora() => NorasStory.ToNora();

@@ -1,0 +1,60 @@
+namespace App.Spawn;
+
+/// <summary>Passers-by keep away from here: those whom the player sees run, and the others are gone.</summary>
+public sealed class DesertedPlace : Component
+{
+    /// <summary>Metres.</summary>
+    public float radius = 55;
+
+    /// <summary>Seconds between two looks.</summary>
+    const float Interval = 0.5f;
+
+    readonly DurationTimer timer = new();
+    readonly List<Resetor> people = new(128), runners = new(32);
+    EnemyPooler? pools;
+    HumanSpawner? spawner;
+
+    protected override void OnCreated()
+    {
+        pools = ServiceLocator.Get<EnemyPooler>();
+        spawner = ServiceLocator.Get<HumanSpawner>();
+    }
+
+    protected override void OnDisabled()
+    {
+        foreach (var runner in runners)
+            Warn(runner, isDanger: false);
+        runners.Clear();
+    }
+
+    protected override void OnFrame()
+    {
+        if (timer.InProgress())
+            return;
+        timer.Run(Interval);
+        people.Clear();
+        pools.OrNull()?.GetAllSpawned(people, includeEnemyInOtherObjects: false);
+        foreach (var person in people)
+            if (Vector3.Distance(person.Transform.Position, Transform.Position) > radius)
+            {
+                if (runners.Remove(person))
+                    Warn(person, isDanger: false);
+            }
+            else if (!runners.Contains(person) && PassersBy.CouldLeave(person.Object))
+                Clear(person);
+    }
+
+    void Clear(Resetor person)
+    {
+        if (PlayerView.Overlooks(person.Transform.Position))
+            spawner.OrNull()?.Despawn(person, despawnRelatedVehicle: false);
+        else
+        {
+            runners.Add(person);
+            Warn(person, isDanger: true);
+        }
+    }
+
+    static void Warn(Resetor person, bool isDanger) =>
+        person.OrNull()?.FindBelow<AITransitions>(includeInactive: true).OrNull()?.SetForceReasonToEscape(isDanger);
+}
