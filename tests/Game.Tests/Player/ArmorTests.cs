@@ -13,10 +13,10 @@ public sealed class ArmorTests : HeroTest
         var save = ServiceLocator.Get<SaveEntities>()!.PlayerSave;
         save.armor = 1;
         save.Save();
-        health.ApplyDamage(150, DamageTypes.Shot, null);
+        health.ApplyDamage(armor.damageCapacity * 0.75f, DamageTypes.Shot, null);
         Assert.Equal((1, true), (health.GetCurrentHealth(), armor.armorMesh.Active));
-        health.ApplyDamage(150, DamageTypes.Shot, null);
+        health.ApplyDamage(armor.damageCapacity * 0.75f, DamageTypes.Shot, null);
         Assert.False(armor.armorMesh.Active);
-        Assert.Equal(health.MaxHealth - 100, health.GetCurrentHealthNumeric(), 0.1f);
+        Assert.Equal(health.MaxHealth - armor.damageCapacity / 2, health.GetCurrentHealthNumeric(), 0.1f);
     }
 }

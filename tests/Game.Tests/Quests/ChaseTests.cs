@@ -16,8 +16,8 @@ public sealed class ChaseTests : GameTest
         manager.StartQuest("vanWithoutNumber");
         var quest = manager.CurrentQuest!;
         var chase = quest.FindBelow<ObjectiveFollowVehicle>(includeInactive: true)!;
-        var (van, seconds) = (Vector3.Zero, 0f);
-        while (quest.CurrentObjective is not ObjectiveCollect && seconds < chase.timeLimit)
+        var (van, seconds, limit) = (Vector3.Zero, 0f, chase.timeLimit);
+        while (quest.CurrentObjective is not ObjectiveCollect && seconds < limit)
         {
             QuestPlayer.Play();
             Run(0.25f);
@@ -29,6 +29,6 @@ public sealed class ChaseTests : GameTest
         }
         Assert.IsType<ObjectiveCollect>(quest.CurrentObjective);
         Assert.InRange(Vector3.Distance(van, chase.destination!.Position), 0, Parked);
-        Assert.InRange(seconds, 0, chase.timeLimit - Spare);
+        Assert.InRange(seconds, 0, limit - Spare);
     }
 }
