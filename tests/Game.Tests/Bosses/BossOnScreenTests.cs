@@ -1,4 +1,5 @@
 using App.Bosses;
+using App.Dogs;
 
 namespace Game.Tests.Bosses;
 
@@ -28,5 +29,26 @@ public sealed class BossOnScreenTests : GameTest
             Assert.Equal(screen, views.GetActiveView()!.GetViewType());
             return bar.ActiveInHierarchy;
         }
+    }
+
+    [Fact]
+    public void A_dog_that_comes_back_during_the_fight_does_so_out_of_his_reach()
+    {
+        SceneLoader.Load(SceneNames.BossArena);
+        Run(0.2f);
+        var hero = World.FindByTag(Tags.Player)!;
+        var dog = hero.Find<DogManager>()!.Dogs[0];
+        var boss = World.Find<BossManager>()!.SpawnBoss("karcinomorph");
+        RunUntil(() => World.Find<BossManager>()!.ShowsBossStats);
+        dog.Health!.Kill(0, null);
+        Run(0.1f);
+
+        ((SetClock)Clock.Source).Now += TimeSpan.FromMinutes(6);
+        RunUntil(() => dog.IsAlive);
+
+        var (fromHero, fromBoss) = (DistanceOf(hero.Transform), DistanceOf(boss.Transform));
+        Assert.True(fromHero > 8 && fromBoss > fromHero, $"{fromHero} m from the hero, {fromBoss} m from the boss");
+
+        float DistanceOf(Transform other) => Vector3.Distance(dog.Position, other.Position);
     }
 }

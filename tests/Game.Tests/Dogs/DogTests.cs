@@ -119,6 +119,21 @@ public sealed class DogTests : GameTest
     }
 
     [Fact]
+    public void A_new_start_doesnt_shorten_its_time()
+    {
+        Dog.Health!.ApplyDamage(5000, DamageTypes.Shot, null);
+        Run(0.1f);
+        Later(100);
+
+        SceneLoader.Load("Square");
+        Run(0.2f);
+
+        var dog = World.Find<DogManager>()!.Dogs[0];
+        Assert.False(dog.IsAlive);
+        Assert.InRange(dog.RemainingReviveTime.TotalSeconds, 195, 200);
+    }
+
+    [Fact]
     public void Whenever_it_dies_it_stays_dead()
     {
         for (var frame = 0; frame < 1 / Time.PhysicsStep; frame++)

@@ -6,6 +6,9 @@ public sealed partial class DogManager : Component, IDogReviveContext
     /// <summary>Seconds.</summary>
     const float VEHICLE_ENTER_DESPAWN_AFTER = 4, REVIVE_CHECK_TIMER_INTERVAL = 1;
 
+    /// <summary>Metres between the hero and a dog that comes back while a boss fights him.</summary>
+    const float BossDistance = 25;
+
     /// <summary>No dogs come along in this scene.</summary>
     public bool disableDogSpawn;
 
@@ -113,8 +116,6 @@ public sealed partial class DogManager : Component, IDogReviveContext
         dog.Initialize(breed, entity, spot, player);
         dog.SetActive(false);
         into.Add(dog);
-        if (dog.IsPrimary && !dog.IsAlive)
-            dog.Revive();
     }
 
     void SpawnDogs()
@@ -142,7 +143,19 @@ public sealed partial class DogManager : Component, IDogReviveContext
             return;
         }
         dog.Respawn();
+        KeepFromBoss(dog);
         ShowLevelUpEffect(dog);
+    }
+
+    /// <summary>Beside the hero the same blow would fell it again: it comes back behind him, as far away as there is room.</summary>
+    void KeepFromBoss(Dog dog)
+    {
+        if (ServiceLocator.Get<BossManager>().OrNull()?.Boss.OrNull() is not { Object.Active: true } boss)
+            return;
+        var hero = Transform.Position;
+        var away = Maths.SafeNormalize(Maths.Flat(hero - boss.Transform.Position));
+        NavigationMesh.Raycast(hero, hero + away * BossDistance, NavigationAreas.All, out var end);
+        dog.Find<NavigationAgent>().OrNull()?.Warp(end.Position);
     }
 
     void ShowLevelUpEffect(Dog dog) =>
