@@ -11,12 +11,14 @@ public static class GameContent
     public const string FirstScene = "LoadingStart";
 
     /// <param name="cache">A folder for what takes long to make. Without one it is made again in every run.</param>
-    public static void Register(string? cache = null)
+    /// <param name="data">A folder for what is the player's own; wanted where there is a cache.</param>
+    public static void Register(string? cache = null, string? data = null)
     {
-        if (cache is not null)
+        if (cache is not null && data is not null)
         {
             KeepWhatTakesLong(cache);
-            (SongFolder.Place, DropboxMusic.Folder) = (Path.Combine(cache, "song folder"), Path.Combine(cache, "dance songs"));
+            DropboxMusic.Folder = Path.Combine(cache, "dance songs");
+            SongFolder.MoveTo(Path.Combine(data, "songs"), before: Path.Combine(cache, "song folder"));
         }
         Resources.Register(typeof(GameContent).Assembly);
         Hud.KeyMap.Apply();

@@ -8,7 +8,7 @@ const string Game = "city-game";
 var data = Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify);
 Preferences.Open(Path.Combine(data, Game, "progress.json"));
 GameRun.Begin();
-GameContent.Register(cache: Path.Combine(CacheFolder(data), Game));
+GameContent.Register(Path.Combine(CacheFolder(data), Game), Path.Combine(data, Game));
 var scene = args.FirstOrDefault() ?? GameContent.FirstScene;
 Texture.PaintsAhead = true;
 SceneLoader.Prepare(scene);

@@ -1,5 +1,6 @@
 using App.Dancing;
 using Content.Places.Club.Songs;
+using Engine.Sound.Files;
 
 namespace Game.Tests.Dancing;
 
@@ -54,6 +55,27 @@ public sealed class SongListTests : DanceFloor
         File.WriteAllText(song.FileLocalPath, "");
         ServiceLocator.SendMessage(MessageID.DancingMiniGame.PlayMusicPressed, null);
         Await(static () => IsOpen("Failed"));
+    }
+
+    [Fact]
+    public void Whatever_the_player_puts_into_the_folder_stands_in_the_list_and_is_refused_in_words_where_it_is_no_music()
+    {
+        using (var file = File.Create(Path.Combine(SongFolder.Place, "My Tune.wav")))
+            WavFile.Write(file, new float[2 * 48000], channels: 2);
+        File.WriteAllText(Path.Combine(SongFolder.Place, "Broken.mp3"), "");
+        File.WriteAllText(Path.Combine(SongFolder.Place, "歌.mp3"), "");
+        Explorer.RefreshSongList();
+        Await(() => !Explorer.isRefreshing);
+        Assert.Equal(["Broken", "My Tune", "No. 10"],
+            Library.songs.Skip(Repertoire.All.Length).Select(static song => song.MusicName).Order());
+
+        Fetch("My Tune");
+        Await(static () => Library.selectedSong!.mainAudioClip is not null);
+        Fetch("Broken");
+        Await(static () => Explorer.fileStatusText.text == "\"Broken\" can't be played: it is empty");
+        Assert.False(Library.selectedSong!.Downloaded);
+
+        static void Fetch(string name) => (Library.selectedSong = Library.songs.Find(song => song.MusicName == name)!).downloadSongAction!();
     }
 
     [Fact]

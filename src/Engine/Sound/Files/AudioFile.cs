@@ -9,13 +9,21 @@ public static class AudioFile
     /// <summary>Samples a byte: no sound worth hearing is packed so tightly. A file that claims more would take all memory.</summary>
     const int TightestPacking = 100;
 
-    /// <summary>Reads a .wav, .ogg or .mp3 file; null, with a warning, when it cannot be played.</summary>
-    public static AudioClip? Load(string path)
+    public static readonly IReadOnlyList<string> Endings = [".wav", ".ogg", ".mp3"];
+
+    /// <summary>Null, with a warning, when it cannot be played.</summary>
+    public static AudioClip? Load(string path) => Load(path, out _);
+
+    /// <param name="problem">Why it cannot be played, in words; empty when it can.</param>
+    public static AudioClip? Load(string path, out string problem)
     {
+        problem = "";
         try
         {
             var name = Path.GetFileNameWithoutExtension(path);
             var file = File.ReadAllBytes(path);
+            if (file.Length == 0)
+                throw new InvalidDataException("it is empty");
             return Path.GetExtension(path).ToLowerInvariant() switch
             {
                 ".wav" => WavFile.Read(name, file),
@@ -27,7 +35,8 @@ public static class AudioFile
         catch (Exception fault)
         {
             // The decoders throw all kinds of exceptions at damaged files.
-            Log.Warning($"The sound file '{path}' is left out: {fault.Message}");
+            problem = fault.Message;
+            Log.Warning($"The sound file '{path}' is left out: {problem}");
             return null;
         }
     }

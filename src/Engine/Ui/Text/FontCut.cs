@@ -51,6 +51,8 @@ internal sealed class FontCut(string file) : IPieceSource
         return letters[character] = new(glyph, width);
     }
 
+    public bool Knows(int character) => LetterFor(character).Glyph != 0;
+
     /// <summary>
     /// Key of a letter in the atlas. x is where its pen stands, in pixels; the answer's whole part is where the picture belongs.
     /// </summary>

@@ -19,6 +19,9 @@ public static class InterFont
 
     internal static FontCut Cut(FontWeight weight) => cuts[(int)weight];
 
+    /// <summary>Whether a reader sees anything of it.</summary>
+    public static bool CanShow(string text) => text.EnumerateRunes().Any(static rune => rune.Value > ' ' && cuts[0].Knows(rune.Value));
+
     public static SKTypeface File(string name) => files.Value[$"/Assets/Inter-{name}.ttf"];
 
     /// <summary>

@@ -45,12 +45,21 @@ internal sealed class TextLayout
         style = how;
         Size = how.Size;
         Markup.Read(words, how.HasMarkup, text);
+        LeaveOutUnknown();
         Break(room.X);
         if (how.Overflow == TextOverflow.Shrink && !Fits(room))
             Shrink(room);
         else if (how.Overflow == TextOverflow.Cut && !Fits(room))
             Cut(room);
         Place(room);
+    }
+
+    /// <summary>Boxes in place of letters of other scripts tell nobody anything.</summary>
+    void LeaveOutUnknown()
+    {
+        for (var i = text.Count - 1; i >= 0; i--)
+            if (text[i].Character > ' ' && !Font(text[i].Bold).Knows(text[i].Character))
+                text.RemoveAt(i);
     }
 
     /// <summary>Where a caret stands that has this many characters of the source text before it, on a single line.</summary>

@@ -7,7 +7,7 @@ public sealed partial class DropboxFileExplorer
 
     [LocalizeID]
     public int downloadingSongTextID, downloadingSongTextPercentageID, successfullDownloadTextID, failedDownloadTextID,
-        alreadyDownloadSongTextID;
+        alreadyDownloadSongTextID, unplayableSongTextID;
     public Label songSizeInfo = null!;
 
     void Choose(DropboxMusic song)
@@ -47,6 +47,15 @@ public sealed partial class DropboxFileExplorer
         EndDownload(song);
         Tell(successfullDownloadTextID, song.MusicName);
         library.PlaySong(song);
+        dancingView.ManualRefresh();
+        library.RefreshSongs();
+    }
+
+    /// <summary>Nobody can dance to it: its copy goes, and the player reads why.</summary>
+    public void Refuse(DropboxMusic song, string reason)
+    {
+        File.Delete(song.FileLocalPath);
+        Tell(unplayableSongTextID, song.MusicName, reason);
         dancingView.ManualRefresh();
         library.RefreshSongs();
     }

@@ -1,4 +1,5 @@
 using System.Text.Json;
+using Engine.Sound.Files;
 
 namespace App.Dancing;
 
@@ -6,9 +7,6 @@ namespace App.Dancing;
 public sealed partial class DropboxFileExplorer : Component
 {
     const string Root = "/", ListName = "music_list.txt";
-
-    /// <summary>By these a file among the fetched ones is known for a song.</summary>
-    static readonly string[] songEndings = [".mp3", ".wav"];
 
     /// <summary>Holds the rows.</summary>
     public SceneObject list = null!;
@@ -69,7 +67,7 @@ public sealed partial class DropboxFileExplorer : Component
         if (!Directory.Exists(DropboxMusic.Folder))
             return;
         foreach (var file in Directory.GetFiles(DropboxMusic.Folder))
-            if (songEndings.Contains(Path.GetExtension(file).ToLowerInvariant())
+            if (AudioFile.Endings.Contains(Path.GetExtension(file).ToLowerInvariant())
                 && !songs.Any(song => string.Equals(song.FileName, Path.GetFileName(file), StringComparison.OrdinalIgnoreCase)))
                 File.Delete(file);
     }

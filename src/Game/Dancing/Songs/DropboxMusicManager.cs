@@ -75,10 +75,14 @@ public sealed class DropboxMusicManager : Component
             Log.Info("Unable to locate converted song file.");
             yield break;
         }
-        var reading = Task.Run(() => AudioFile.Load(path));
+        var problem = "";
+        var reading = Task.Run(() => AudioFile.Load(path, out problem));
         yield return new WaitUntil(() => reading.IsCompleted);
         if (reading.Result is not { } clip)
+        {
+            ServiceLocator.Get<DropboxFileExplorer>().OrNull()?.Refuse(song, problem);
             yield break;
+        }
         (song.mainAudioClip, song.hiddenAudioClip) = (clip, clip);
         Log.Info($"Loaded clip {clip.Name}");
         action();

@@ -27,7 +27,7 @@ static class DanceGame
         var (explorer, panels) = (new DropboxFileExplorer
         {
             downloadingSongTextID = 11701, downloadingSongTextPercentageID = 11702, successfullDownloadTextID = 11703,
-            failedDownloadTextID = 11704, alreadyDownloadSongTextID = 11705,
+            failedDownloadTextID = 11704, alreadyDownloadSongTextID = 11705, unplayableSongTextID = 11707,
         }, new BasePanelManager());
         var game = new DancingManager
         {

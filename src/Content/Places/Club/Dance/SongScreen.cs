@@ -1,5 +1,6 @@
 using App.Dancing;
 using App.GUI.Buttons;
+using Content.Places.Club.Songs;
 using Content.Screens;
 using Content.Ui;
 using static Content.Ui.Choices;
@@ -12,7 +13,7 @@ namespace Content.Places.Club.Dance;
 static class SongScreen
 {
     const float Width = 430, RowHeight = 40;
-    const int FindText = 11737, ClearText = 11738;
+    const int FindText = 11737, ClearText = 11738, OwnSongsText = 11708;
 
     public static SceneObject Build(DropboxFileExplorer explorer, DropboxMusicManager library)
     {
@@ -24,8 +25,11 @@ static class SongScreen
         var silent = Text("").Saying(11713);
         silent.Find<Label>()!.color = UiStyle.Danger;
         silent.Active = false;
+        var ownSongs = Caption("").Saying(OwnSongsText);
+        ownSongs.Find<LocalizedText>()!.displayTextValue = SongFolder.PlaceInWords;
+        ownSongs.Find<Label>()!.wraps = true;
         var sheet = Sheet(Width, Title("").Saying(11700), silent, list, Row(name.Growing(), best), Row(status.Growing(), size),
-            play, buy, fetch,
+            play, buy, fetch, ownSongs,
             Row(Answer(FindText, "Restart").With(new RefreshSongListButton()).Growing(),
                 Answer(ClearText, "Bin").With(new DeleteCachedSongsButton()).Growing()),
             Answer(31110, "Back").With(new ExitDancingSceneButton()).Pressed("Back", UiStyle.Primary));

@@ -11,7 +11,7 @@ namespace Content.Places.Club.Songs;
 /// </summary>
 static class Repertoire
 {
-    const float BytesInMegabyte = 1_000_000;
+    public const float BytesInMegabyte = 1_000_000;
 
     public static readonly ClubSong[] All =
     [

@@ -1,4 +1,8 @@
 using System.Collections;
+using System.Diagnostics.CodeAnalysis;
+using System.Text.Encodings.Web;
+using System.Text.Json;
+using System.Text.Json.Nodes;
 using App.Dancing;
 using Content.Music;
 using Engine.Sound.Files;
@@ -7,13 +11,36 @@ namespace Content.Places.Club.Songs;
 
 /// <summary>
 /// The folder from which the songs come. It lies on this computer; a song is recorded into it when somebody asks for it first. A new
-/// folder gets the list of the club's songs, and from then on it is up to the player what stands there.
+/// folder gets the list of the club's songs. Whatever else the player puts there is added to it, on terms that he can change.
 /// </summary>
 sealed class SongFolder : Component, ICloudFolder
 {
     const string List = "music_list.txt";
 
+    static readonly JsonSerializerOptions readable = new() { WriteIndented = true, Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
+
     public static string Place { get; set; } = Path.Combine(Path.GetTempPath(), $"song-folder.{Environment.ProcessId}");
+
+    /// <summary>As a player writes it.</summary>
+    public static string PlaceInWords => !OperatingSystem.IsWindows()
+        && Environment.GetFolderPath(Environment.SpecialFolder.UserProfile) is { Length: > 1 } home
+        && Place.StartsWith(home, StringComparison.Ordinal) ? "~" + Place[home.Length..] : Place;
+
+    /// <param name="before">Where it lay in earlier versions; what is there comes along.</param>
+    public static void MoveTo(string place, string before)
+    {
+        Place = place;
+        try
+        {
+            if (!Directory.Exists(place) && Directory.Exists(before))
+                Directory.Move(before, place);
+        }
+        catch (Exception problem) when (problem is IOException or UnauthorizedAccessException)
+        {
+            Log.Warning($"The songs stay in '{before}': {problem.Message}");
+            Place = before;
+        }
+    }
 
     public void ListFolder(string path, Action<IReadOnlyList<CloudEntry>> listed, Action<string> failed) =>
         StartRoutine(Answer(Task.Run(() => Entries(path)), listed, failed));
@@ -28,9 +55,46 @@ sealed class SongFolder : Component, ICloudFolder
             Directory.CreateDirectory(Place);
             File.WriteAllText(Path.Combine(Place, List), DropboxMusicList.Write(Repertoire.All.Select(static song => song.Terms)));
         }
+        ListNewSongs(Path.Combine(Place, List));
         return [.. new DirectoryInfo(Inside(path)).EnumerateFileSystemInfos()
             .Select(entry => new CloudEntry(entry.Name, path + entry.Name, entry is DirectoryInfo))];
     }
+
+    static void ListNewSongs(string list)
+    {
+        // Whoever reads the list tells what is wrong with it.
+        if (!File.Exists(list) || !TryParse(File.ReadAllText(list), out var text) || text["music"] is not JsonArray songs)
+            return;
+        var known = songs.Select(static song => song?["FileName"]?.ToString()).ToHashSet(StringComparer.OrdinalIgnoreCase);
+        var found = new DirectoryInfo(Place).GetFiles()
+            .Where(file => AudioFile.Endings.Contains(file.Extension.ToLowerInvariant()) && !known.Contains(file.Name))
+            .OrderBy(static file => file.Name, StringComparer.Ordinal).ToArray();
+        if (found.Length == 0)
+            return;
+        foreach (var file in found)
+            songs.Add(JsonSerializer.SerializeToNode(new DropboxMusic
+            {
+                FileName = file.Name, MusicName = NameOf(file, songs.Count + 1),
+                SizeFile = MathF.Round(file.Length / Repertoire.BytesInMegabyte, 1),
+            }));
+        WholeFile.Write(list, stream => JsonSerializer.Serialize(stream, text, readable));
+    }
+
+    static bool TryParse(string list, [NotNullWhen(true)] out JsonObject? text)
+    {
+        try
+        {
+            text = JsonNode.Parse(list) as JsonObject;
+        }
+        catch (JsonException)
+        {
+            text = null;
+        }
+        return text is not null;
+    }
+
+    static string NameOf(FileInfo file, int number) =>
+        Path.GetFileNameWithoutExtension(file.Name) is var name && InterFont.CanShow(name) ? name : $"No. {number}";
 
     IEnumerator Fetch(string path, Action<int> progress, Action<string> fetched, Action<string> failed)
     {
