@@ -1,7 +1,11 @@
 using App;
+using App.AI;
 using App.Core;
 using App.Dogs;
+using App.Player;
 using App.Save;
+using App.Spawn;
+using App.Vehicles;
 
 namespace Views.Journeys;
 
@@ -14,10 +18,10 @@ public abstract class EveningOutView : View
 
     public override IReadOnlyList<Step> Steps =>
     [
-        Wait(0.5f), Do(PackUp), .. WalkUp, Picture("street"), Press(Key.E),
+        Wait(0.5f), Do(PackUp), Do(ComeByCar), Wait(0.5f), Do(GetOut), Wait(1), .. WalkUp, Picture("street"), Press(Key.E),
         Arrive(Behind.GetSceneName()!), Picture("inside"),
         .. Evening,
-        Arrive(SceneNames.GameScene), Picture("home"),
+        Arrive(SceneNames.GameScene), Picture("home"), TurnToCar, Wait(0.3f), Picture("his car"),
         Press(Key.Tab), Wait(0.4f), Hold(Key.MouseLeft), Wait(0.4f), Picture("armed"), Release(Key.MouseLeft),
         Press(Key.Digit1), Film("power", frames: 4, secondsBetween: 0.4f),
         Face(0), Hold(Key.W), Wait(1.5f), Release(Key.W), Picture("on the way"),
@@ -43,6 +47,28 @@ public abstract class EveningOutView : View
         },
         Hold(Key.W), Await(static () => IsAtDoor, 4), Release(Key.W), Wait(0.6f),
     ];
+
+    /// <summary>With a dent in it, and not quite unnoticed.</summary>
+    void ComeByCar()
+    {
+        var (door, hero) = (Door, World.FindByTag(Tags.Player)!);
+        var car = World.Find<VehicleSpawner>()!.SpawnVehicle(
+            door.Position + door.Forward * 9 + door.Right * 7 + Vector3.UnitY * 0.3f, World.Find<PrefabsManager>()!.GetVehicle("saloon"))!;
+        car.Transform.Rotation = Maths.LookRotation(door.Right);
+        car.Find<Deformation>()!.body!.Deform(car.Transform.Position - car.Transform.Forward * 2 + Vector3.UnitY * 0.7f,
+            car.Transform.Forward * 0.35f);
+        hero.Find<CarDriver>()!.RunDirectlySitting(car.Find<VehicleComponents>()!);
+        World.Find<CrimeManager>()!.SetCrime(120);
+    }
+
+    static Step TurnToCar => static stage =>
+    {
+        var car = World.FindAll<VehicleComponents>().First(static vehicle => vehicle.IsStolen);
+        var way = car.Transform.Position - World.FindByTag(Tags.Player)!.Transform.Position;
+        Face(Maths.EulerOf(Maths.LookRotation(way)).Y)(stage);
+    };
+
+    static void GetOut() => World.FindByTag(Tags.Player)!.Find<CarDriver>()!.Stop();
 
     /// <summary>Some cash, a gun or two and a dog.</summary>
     static void PackUp()

@@ -42,12 +42,16 @@ public sealed partial class PrisonFightManager
     }
 
     /// <summary>Blows, leaps and powers carry fighters out of the cage, where nobody would ever end the fight.</summary>
-    void BringBackWhoeverLeft()
+    void BringBackWhoeverLeft(IReadOnlyList<BaseFighter> fighters)
     {
-        foreach (var fighter in allFighters)
-            if (!fighter.Health.Dead() && !fighter.IsOnTheGround && !IsInRing(fighter.Transform.Position))
-                fighter.Transform.Position = fighter.TargetStandPosition!.Transform.Position;
+        foreach (var fighter in fighters)
+            if (fighter.Object.Active && !fighter.Health.Dead() && !fighter.IsOnTheGround && !IsInRing(fighter.Transform.Position))
+                fighter.Transform.Position = SpotOf(fighter).Transform.Position;
     }
+
+    /// <summary>The two of the menu have none of their own.</summary>
+    EntranceTargetPoint SpotOf(BaseFighter fighter) =>
+        fighter.TargetStandPosition.OrNull() ?? (fighter.Stats.LeftSide ? LeftSideTargetPositons : RightSideTargetPositons)[0];
 
     bool IsInRing(Vector3 place)
     {

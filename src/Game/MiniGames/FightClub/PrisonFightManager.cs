@@ -84,9 +84,11 @@ public sealed partial class PrisonFightManager : Component
 
     protected override void OnFrame()
     {
-        if (isFight && !endFightTimer.Running())
+        if (IsMenu)
+            BringBackWhoeverLeft(menuFighters);
+        else if (isFight && !endFightTimer.Running())
         {
-            BringBackWhoeverLeft();
+            BringBackWhoeverLeft(allFighters);
             CheckEndOfFight();
         }
         if (startMenuFightTimer.TryFinish())
