@@ -43,7 +43,8 @@ public sealed class DanceRulesTests : DanceFloor
     [InlineData(95, 3)]
     public void Who_hits_most_symbols_gets_his_stars_in_eight_of_ten_songs(int percent, int stars)
     {
-        const int Songs = 100, Symbols = 90;
+        // Luck moves the share of a hundred songs by a few.
+        const int Songs = 100, Symbols = 90, Luck = 3;
         var good = 0;
         for (var number = 0; number < Songs; number++)
         {
@@ -61,7 +62,7 @@ public sealed class DanceRulesTests : DanceFloor
             ServiceLocator.SendMessage(MessageID.DancingMiniGame.BackToMusicMenuPressed, null);
             Run(0.5f);
         }
-        Assert.InRange(good, Songs * 8 / 10 - 3, Songs);
+        Assert.InRange(good, Songs * 8 / 10 - Luck, Songs);
     }
 
     [Fact]
