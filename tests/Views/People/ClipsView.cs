@@ -66,5 +66,11 @@ public abstract class ClipsView : View
         return clip;
     }
 
-    static SceneObject Turned(SceneObject template, float yaw) => template.Instantiate(Vector3.Zero, Maths.Euler(0, yaw), null);
+    /// <summary>Dormant until the whole strip is placed: whoever wakes twice is undressed.</summary>
+    static SceneObject Turned(SceneObject template, float yaw)
+    {
+        var person = template.Copy();
+        person.Transform.LocalRotation = Maths.Euler(0, yaw);
+        return person;
+    }
 }
