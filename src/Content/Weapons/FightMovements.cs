@@ -19,9 +19,9 @@ static class FightMovements
             Movement("OneTwo", Strike("Jab", 12, FightHitHeight.High), Strike("Cross", 16, FightHitHeight.High),
                 Strike("Uppercut", 26, FightHitHeight.High, FightHitPower.Stagger)),
             Movement("Ribs", Strike("Hook", 16, FightHitHeight.High, from: -60),
-                Strike("Knee", 24, FightHitHeight.Mid, FightHitPower.Medium)),
-            Movement("Kicks", Strike("FrontKick", 18, FightHitHeight.Mid, FightHitPower.Medium),
-                Strike("RoundKick", 28, FightHitHeight.Mid, FightHitPower.Stagger, from: 60)),
+                Strike("Knee", 24, FightHitHeight.Mid, FightHitPower.Medium, at: 0.65f)),
+            Movement("Kicks", Strike("FrontKick", 18, FightHitHeight.Mid, FightHitPower.Medium, at: 1.05f),
+                Strike("RoundKick", 28, FightHitHeight.Mid, FightHitPower.Stagger, from: 60, at: 1.05f)),
         ],
         grabDefinitions = [.. Grabs.Duets.Select(Grab)],
         customHitDefinitions = [.. Grabs.Duets.Select(Grabbed)],
@@ -41,13 +41,14 @@ static class FightMovements
     };
 
     /// <param name="from">Degrees by which it comes from the side.</param>
+    /// <param name="at">Metres between the two when it lands.</param>
     static (AnimationDefinition, FightHitDefinition) Strike(string state, float damage, FightHitHeight height,
-        FightHitPower power = FightHitPower.Weak, float from = 0) =>
-        (State(state), new() { damage = damage, height = height, power = power, yAngleOffset = from });
+        FightHitPower power = FightHitPower.Weak, float from = 0, float at = 0.95f) =>
+        (State(state, distance: at), new() { damage = damage, height = height, power = power, yAngleOffset = from });
 
-    static AnimationDefinition State(string name, bool movesTwo = false, float exitTime = ExitTime) => new()
+    static AnimationDefinition State(string name, bool movesTwo = false, float exitTime = ExitTime, float distance = 0) => new()
     {
-        name = name, kinematic = movesTwo, preventYRotation = movesTwo, maxRemainExitTime = exitTime,
+        name = name, kinematic = movesTwo, preventYRotation = movesTwo, maxRemainExitTime = exitTime, distance = distance,
         useCustomTransition = true, customTransitionDuration = 0.1f,
     };
 

@@ -30,9 +30,9 @@ static class Blows
             { 0.16f, guard with { Move = new(0, -0.1f, 0.04f), Hips = new(4, 22), Torso = new(9, -6),
                 LeftArm = new(46, 14, 124, -22) } },
             { 0.36f, guard with { Move = new(0, -0.1f, 0.17f), Hips = new(7, 34), Torso = new(12, 18), Head = new(-12, -46),
-                LeftArm = new(92, 46, 4, -10, -60, Shrug: 8) }, Ease.Strike },
+                LeftArm = new(130, 46, 4, -10, -60, Shrug: 8) }, Ease.Strike },
             { 0.46f, guard with { Move = new(0, -0.1f, 0.18f), Hips = new(7, 35), Torso = new(12, 20), Head = new(-12, -48),
-                LeftArm = new(94, 48, 2, -10, -60, Shrug: 9) } },
+                LeftArm = new(132, 48, 2, -10, -60, Shrug: 9) } },
             { 1, guard.Ahead(0.15f) },
         },
         Steps = { { HumanBone.LeftFoot, 0, 0.06f }, { HumanBone.LeftFoot, 0.34f, 1 }, { HumanBone.RightFoot, 0, 0.4f },
@@ -63,7 +63,7 @@ static class Blows
     static Pose crossed => guard with
     {
         Move = new(-0.02f, -0.14f, 0.12f), Hips = new(8, -14), Torso = new(15, -32), Head = new(-14, 40),
-        RightLeg = new(-10, 8, 30, -34, 10), RightArm = new(92, 46, 3, -10, -60, Shrug: 10), LeftArm = new(40, 10, 130, -26),
+        RightLeg = new(-10, 8, 30, -34, 10), RightArm = new(140, 46, 3, -10, -60, Shrug: 10), LeftArm = new(40, 10, 130, -26),
     };
 
     /// <summary>From below to the chin; the legs lift it.</summary>
@@ -75,8 +75,8 @@ static class Blows
             { 0.28f, guard with { Move = new(0.03f, -0.24f, -0.01f), Hips = new(14, 36), Torso = new(24, 20, 10),
                 Head = new(-26, -40), RightArm = new(-14, 14, 84, -10) } },
             { 0.46f, lifted, Ease.Strike },
-            { 0.58f, lifted with { Move = new(-0.01f, 0, 0.09f), Torso = new(-12, -34),
-                RightArm = new(126, 14, 74, -20, Shrug: 14) } },
+            { 0.58f, lifted with { Move = new(-0.01f, 0, 0.27f), Torso = new(-12, -34),
+                RightArm = new(96, 10, 70, 0, Shrug: 14) } },
             { 0.8f, guard with { Move = new(0, -0.1f, 0.03f), Hips = new(4, 10), Torso = new(8, -6), Head = new(-8, -4),
                 RightArm = new(70, 14, 100, -22) } },
             { 1, guard },
@@ -86,8 +86,8 @@ static class Blows
 
     static Pose lifted => guard with
     {
-        Move = new(-0.01f, -0.02f, 0.08f), Hips = new(-2, -10), Torso = new(-8, -30), Head = new(6, 34),
-        RightLeg = new(-10, 8, 12, -38, 10), RightArm = new(112, 18, 78, -24, Shrug: 12),
+        Move = new(-0.01f, -0.02f, 0.26f), Hips = new(-2, -10), Torso = new(-8, -30), Head = new(6, 34),
+        RightLeg = new(-10, 8, 12, -38, 10), RightArm = new(58, 10, 62, 0, Shrug: 12),
     };
 
     /// <summary>Around the guard to the temple, with the front hand.</summary>
@@ -100,7 +100,7 @@ static class Blows
             { 0.24f, guard with { Move = new(-0.03f, -0.13f, 0.06f), Hips = new(6, 8), Torso = new(12, -24, -6), Head = new(-10, 10),
                 LeftArm = new(52, 58, 92, -6) } },
             { 0.44f, hooked, Ease.Strike },
-            { 0.56f, hooked with { Torso = new(12, 44), LeftArm = new(88, 20, 84, -40, -40, Shrug: 10) } },
+            { 0.56f, hooked with { Torso = new(12, 6), Head = new(-10, -42), LeftArm = new(125, 64, 74, -85, -40, Shrug: 10) } },
             { 1, guard.Ahead(0.18f) },
         },
         Steps = { { HumanBone.LeftFoot, 0, 0.06f }, { HumanBone.LeftFoot, 0.4f, 1 }, { HumanBone.RightFoot, 0, 0.5f },
@@ -110,8 +110,8 @@ static class Blows
 
     static Pose hooked => guard with
     {
-        Move = new(0.02f, -0.12f, 0.2f), Hips = new(6, 46), Torso = new(12, 30), Head = new(-10, -66),
-        LeftLeg = new(24, 14, 24, -10, 30), LeftArm = new(86, 42, 76, -30, -40, Shrug: 12),
+        Move = new(0.02f, -0.12f, 0.2f), Hips = new(6, 46), Torso = new(12, -8), Head = new(-10, -28),
+        LeftLeg = new(24, 14, 24, -10, 30), LeftArm = new(125, 70, 70, -85, -40, Shrug: 12),
     };
 
     /// <summary>Pulled into the ribs; the hands hold where a head would be.</summary>

@@ -138,7 +138,7 @@ static partial class Grabs
             Steps = { { HumanBone.LeftFoot, 0, 0.46f }, { HumanBone.RightFoot, 0, 0.42f } },
         }, [50], DropsAt: 0.72f);
 
-    static Duet Punches => new(4, 0.72f,
+    static Duet Punches => new(4, 0.92f,
         new PoseClip("GrabPunches", 1.7f)
         {
             Keys =
@@ -151,10 +151,10 @@ static partial class Grabs
                 { 0.48f, punching, Ease.Strike },
                 { 0.6f, collar with { Move = new(0.02f, -0.24f, 0), Hips = new(12, 34), Torso = new(22, 20, 8),
                     RightArm = new(-16, 14, 80, -10) } },
-                { 0.7f, collar with { Move = new(0, 0, 0.08f), Hips = new(-2, -10), Torso = new(-6, -30), Head = new(6, 34),
-                    LeftArm = new(30, 16, 90, -20), RightArm = new(120, 8, 66, -20, Shrug: 12) }, Ease.Strike },
-                { 0.8f, collar with { Move = new(0, -0.02f, 0.08f), Torso = new(-8, -30), LeftArm = new(30, 16, 90, -20),
-                    RightArm = new(130, 8, 70, -20) } },
+                { 0.7f, collar with { Move = new(0, 0, 0.24f), Hips = new(-2, -10), Torso = new(-6, -30), Head = new(6, 34),
+                    LeftArm = new(30, 16, 90, -20), RightArm = new(58, 10, 62, 0, Shrug: 12) }, Ease.Strike },
+                { 0.8f, collar with { Move = new(0, -0.02f, 0.24f), Torso = new(-8, -30), LeftArm = new(30, 16, 90, -20),
+                    RightArm = new(96, 10, 70) } },
                 { 1, guard },
             },
             Events = { { 0.24f, "OnSwing" }, { 0.3f, "OnStrike", 0 }, { 0.42f, "OnSwing" }, { 0.48f, "OnStrike", 1 },
@@ -188,7 +188,7 @@ static partial class Grabs
     static Pose punching => collar with
     {
         Move = new(-0.02f, -0.13f, 0.06f), Hips = new(8, -14), Torso = new(14, -30), Head = new(-12, 40),
-        LeftArm = new(78, 20, 60, -30, -40), RightArm = new(90, 38, 18, -10, -60, Shrug: 10),
+        LeftArm = new(78, 20, 40, -30, -40), RightArm = new(136, 40, 6, -10, -60, Shrug: 10),
     };
 
     static Duet Elbow => new(5, 0.58f,

@@ -14,7 +14,7 @@ static class Kicks
             { 0.32f, guard with { Move = new(-0.07f, -0.05f, 0.08f), Hips = new(-6, 0), Torso = new(16, 0), Head = new(-8, 0),
                 RightLeg = new(98, 6, 122, 10), Arms = new(44, 16, 110, -16) } },
             { 0.45f, kicked, Ease.Strike },
-            { 0.54f, kicked with { Hips = new(-24, -12), RightLeg = new(104, 2, 2, 10) } },
+            { 0.54f, kicked with { Hips = new(-24, -12), RightLeg = new(78, 2, 2, 10) } },
             { 0.7f, guard with { Move = new(-0.06f, -0.06f, 0.06f), Hips = new(-4, 2), Torso = new(12), Head = new(-6),
                 RightLeg = new(80, 6, 104, 0), Arms = new(44, 18, 100, -14) } },
             { 1, guard },
@@ -26,7 +26,7 @@ static class Kicks
     static Pose kicked => guard with
     {
         Move = new(-0.07f, -0.04f, 0.12f), Hips = new(-22, -10), Torso = new(8, 4), Head = new(10, 6),
-        LeftLeg = new(4, 4, 12, 0, 16), RightLeg = new(102, 2, 4, 8), LeftArm = new(30, 24, 96, -10), RightArm = new(-10, 34, 60),
+        LeftLeg = new(4, 4, 12, 0, 16), RightLeg = new(76, 2, 4, 8), LeftArm = new(30, 24, 96, -10), RightArm = new(-10, 34, 60),
     };
 
     /// <summary>Around with the shin, at the height of the ribs.</summary>

@@ -25,8 +25,8 @@ public sealed partial class AdvancedFightController : Component, ICharacterModeC
     public float castRadius = 1.7f;
     public float lostTargetDistance = 2.2f;
 
-    /// <summary>Metres from which on the hero's blows would miss, and metres a second at which he follows then.</summary>
-    public float strikeDistance = 0.95f, followSpeed = 2.6f;
+    /// <summary>Metres a second at which a fighter steps up to whom he strikes, or back from him.</summary>
+    public float followSpeed = 2.6f;
 
     /// <summary>In degrees a second.</summary>
     public float rotateTowardsTargetSpeed = 10;
@@ -64,7 +64,7 @@ public sealed partial class AdvancedFightController : Component, ICharacterModeC
     FigureFollower figure = null!;
     FighterTarget target = null!;
     MovementChoice choice = null!;
-    bool running, isFollowing;
+    bool running, isKeepingDistance;
 
     public CharacterMode CharacterMode => CharacterMode.AdvancedFight;
 
@@ -96,7 +96,7 @@ public sealed partial class AdvancedFightController : Component, ICharacterModeC
             return;
         running = false;
         BreakOffMovement();
-        FollowTarget();
+        KeepDistance();
         if (!ragdollHelper.Ragdolled && !hitHandler.Running)
             animatorHandler.GroundedState.RunCrossFixed(FadeOut);
     }
@@ -115,7 +115,7 @@ public sealed partial class AdvancedFightController : Component, ICharacterModeC
         if (isPlayer)
             KeepTarget();
         TurnToTarget();
-        FollowTarget();
+        KeepDistance();
 
         if (attacks && CanStartMovement())
         {
@@ -196,17 +196,22 @@ public sealed partial class AdvancedFightController : Component, ICharacterModeC
                 eagerness * rotateTowardsTargetSpeed * Time.Delta);
     }
 
-    /// <summary>Whoever reels from one blow is still there for the next.</summary>
-    void FollowTarget()
+    /// <summary>Whoever reels from one blow is still there for the next, and no fist comes out behind him.</summary>
+    void KeepDistance()
     {
-        var way = target.Exists ? Maths.Flat(target.Position - Transform.Position) : default;
-        var follows = isPlayer && running && movementHandler.AnimationDefinition is { kinematic: false }
-            && way.Length() > strikeDistance && way.Length() < lostTargetDistance;
-        if (follows)
-            characterControl.ExtraVelocity = Vector3.Normalize(way) * followSpeed;
-        else if (isFollowing)
+        const float eagerness = 12;
+        var other = isPlayer ? target.Exists ? target.Position : null : attackZone.TargetHealth.OrNull()?.Transform.Position;
+        var way = Maths.Flat((other ?? Transform.Position) - Transform.Position);
+        var distance = way.Length();
+        var blow = running && !hitHandler.Running && distance > 0 && distance < lostTargetDistance
+            ? movementHandler.AnimationDefinition : null;
+        var keeps = blow is { kinematic: false };
+        if (keeps)
+            characterControl.ExtraVelocity =
+                way / distance * Math.Clamp((distance - blow!.distance) * eagerness, -followSpeed, followSpeed);
+        else if (isKeepingDistance && !hitHandler.Running)
             characterControl.ExtraVelocity = Vector3.Zero;
-        isFollowing = follows;
+        isKeepingDistance = keeps;
     }
 
     bool CanStartMovement() =>

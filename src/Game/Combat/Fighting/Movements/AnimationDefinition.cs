@@ -11,6 +11,9 @@ public sealed class AnimationDefinition
     /// <summary>The movement may end when no more than these seconds are left of the state.</summary>
     public float maxRemainExitTime;
 
+    /// <summary>Metres to the other one's middle from which the blow ends on him.</summary>
+    public float distance;
+
     /// <summary>The attacker hardly turns after its target any more.</summary>
     public bool preventYRotation;
 
