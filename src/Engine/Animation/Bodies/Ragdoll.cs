@@ -56,8 +56,22 @@ public sealed class Ragdoll : Component
         animator.Enabled = false;
         var velocity = TryFind(out Body? body) ? body.Velocity : default;
         SetLimp(true);
+        Throw(velocity + push);
+    }
+
+    /// <summary>A limp body never flies as a statue: it tips over the way it goes, and forearms and shins are late.</summary>
+    public void Throw(Vector3 velocity)
+    {
+        const float tipping = 0.35f, lateness = 0.25f, fastest = 8;
+        var way = Maths.MoveTowards(Vector3.Zero, Maths.Flat(velocity), fastest);
+        var (middle, spin) = (Bone(HumanBone.Hips).Position, Vector3.Cross(Vector3.UnitY, way) * tipping);
         foreach (var part in parts)
-            part.Velocity = velocity + push;
+        {
+            part.Velocity = velocity + Vector3.Cross(spin, part.Transform.Position - middle);
+            if (part.TryFind(out HingeJoint? _))
+                part.Velocity -= way * lateness;
+            part.AngularVelocity = spin;
+        }
     }
 
     /// <summary>The person stands up where the body lies, from back or belly.</summary>

@@ -98,11 +98,7 @@ public sealed class RagdollHelper : Component, IResetable
         OnStandUpDone?.Invoke();
     }
 
-    public void SetRagdollVelocity(Vector3 velocity)
-    {
-        foreach (var part in parts)
-            part.rigidbody!.Velocity = velocity;
-    }
+    public void SetRagdollVelocity(Vector3 velocity) => ragdoll.Throw(velocity);
 
     public float GetTotalBodyMass()
     {
