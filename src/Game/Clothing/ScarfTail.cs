@@ -37,14 +37,19 @@ public sealed class ScarfTail : Component
     /// <summary>How soon it no longer swings, and how soon it goes along when the owner takes another way.</summary>
     const float Calming = 12, Following = 5;
 
-    /// <summary>Metres a second of a fall that blows the cloth straight up, and how steeply a mere stoop may fling it.</summary>
-    const float Fall = 6, Flung = 0.15f;
+    /// <summary>
+    /// Metres a second of a fall that blows the cloth up; how steeply it does, and how steeply a mere stoop may fling it.
+    /// </summary>
+    const float Fall = 6, Steepest = 0.95f, Flung = 0.15f;
 
     /// <summary>How soon a kink between two links is smoothed out.</summary>
     const float Smoothing = 14;
 
     /// <summary>How strongly the draught shakes the cloth.</summary>
     const float Waves = 0.045f;
+
+    /// <summary>No two ends wave as one.</summary>
+    const float Apart = 25;
 
     /// <summary>How far the back recedes from the knot down to the loose end, in metres.</summary>
     const float SlopeOfBack = 0.04f;
@@ -54,10 +59,13 @@ public sealed class ScarfTail : Component
     CarDriver? driver;
     float phase;
 
+    bool IsInCar => driver.OrNull()?.SittingInVehicle == true;
+
     protected override void OnEnabled()
     {
         driver = FindAbove<CarDriver>();
         (points, speeds) = (new Vector3[links.Length + 1], new Vector3[links.Length + 1]);
+        phase = Maths.Repeat(head.X * Apart, MathF.Tau);
         Hang();
         Lay();
     }
@@ -83,7 +91,8 @@ public sealed class ScarfTail : Component
     void GoAlong()
     {
         var step = Transform.Position - points[0];
-        if (Vector3.Distance(step, lastStep) > Jerk)
+        // A car takes it along around every bend; the closed doors leave it no room to swing.
+        if (IsInCar || Vector3.Distance(step, lastStep) > Jerk)
             foreach (ref var point in points.AsSpan())
                 point += step;
         lastStep = step;
@@ -95,13 +104,14 @@ public sealed class ScarfTail : Component
         var skull = Transform.TransformPoint(head);
         travel = Vector3.Lerp(travel, (knot - points[0]) / time, Share(Following));
         // In a car the air goes along.
-        var wind = driver.OrNull()?.SittingInVehicle == true ? travel
+        var wind = IsInCar ? travel
             : breeze * (0.8f + MathF.Sin(Time.Now * 1.3f) * MathF.Sin(Time.Now * 0.37f));
         var draught = MathF.Min(Vector3.Distance(wind, travel), Strongest);
         phase = Maths.Repeat(phase + (5 + draught) * time, MathF.Tau);
         // Waves run along the cloth, which lies in the wind.
         var outward = Maths.SafeNormalize(Vector3.Cross(wind - travel, aside));
-        var steepest = Math.Clamp(-travel.Y / Fall, Flung, 1);
+        var falling = Math.Clamp(-travel.Y / Fall, 0, 1);
+        var steepest = MathF.Max(Flung, falling * Steepest);
         points[0] = knot;
         for (var i = 1; i < points.Length; i++)
         {
@@ -113,7 +123,7 @@ public sealed class ScarfTail : Component
             if (i > 1)
                 way = Maths.SafeNormalize(Vector3.Lerp(way, (above - points[i - 2]) / link, Share(Smoothing)));
             if (way.Y > steepest)
-                way = Maths.SafeNormalize(way with { Y = steepest });
+                way = Lowered(way, phase - i * 0.9f);
             var next = above + way * link;
             // Lies on the back without bouncing off it.
             var inside = Vector3.Dot(next - knot, ahead) + SlopeOfBack * i / points.Length;
@@ -127,6 +137,15 @@ public sealed class ScarfTail : Component
         }
 
         float Share(float rate) => 1 - MathF.Exp(-rate * time);
+
+        // Cloth in the air from below never stands like a board: it leans away from his back, and sways.
+        Vector3 Lowered(Vector3 way, float wave)
+        {
+            var (swayAside, sway) = MathF.SinCos(wave);
+            var up = steepest * (1 - falling * 0.18f * (1 + sway));
+            var flat = Maths.SafeNormalize(Maths.Flat(way) - ahead * 0.3f + aside * (swayAside * 0.6f * falling));
+            return flat * MathF.Sqrt(1 - up * up) + Vector3.UnitY * up;
+        }
 
         static Vector3 Limited(Vector3 draught) => draught * MathF.Min(1, Strongest / MathF.Max(draught.Length(), 0.01f));
     }
