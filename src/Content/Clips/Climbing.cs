@@ -14,7 +14,7 @@ static class Climbing
     static readonly Pose reaching = new()
     {
         Move = new(0.03f, 0.02f, 0.02f), Hips = new(2, 6, -5), Torso = new(3, 8, -7), Head = new(-30, -8),
-        LeftLeg = new(16, 12, 38, -26, 18), RightLeg = new(84, 26, 116, 14, 30),
+        LeftLeg = new(40, 12, 44, -26, 18), RightLeg = new(84, 26, 116, 14, 30),
         LeftArm = new(168, 12, 10, 0, Shrug: 16), RightArm = new(84, 24, 108, -20),
     };
 
@@ -40,18 +40,25 @@ static class Climbing
         Events = { { 0.05f, "OnSoundStart", Grip }, { 0.55f, "OnSoundStart", Grip } },
     };
 
-    /// <summary>Up over an edge: the hands press down, a foot comes onto the top, and he stands.</summary>
+    /// <summary>
+    /// Up over an edge at his chin: the hands press him up, one foot comes onto the top beside them, then the other, and he stands. The
+    /// rules lift the body meanwhile.
+    /// </summary>
     public static AnimationClip OverEdge { get; } = new PoseClip("ClimbUp", 0.7f)
     {
         feetFree = true,
         Keys =
         {
-            { 0, new() { Move = new(0, -0.2f, 0), Hips = new(34), Torso = new(30), Head = new(-40),
-                LeftLeg = new(30, 12, 70, -20), RightLeg = new(96, 14, 120, 0), Arms = new(52, 18, 20) } },
-            { 0.36f, new() { Move = new(0, -0.34f, 0), Hips = new(26), Torso = new(38), Head = new(-34),
-                LeftLeg = new(102, 12, 120, 0, 8), RightLeg = new(28, 10, 96, -34, 8), Arms = new(56, 14, 14) } },
-            { 0.68f, new() { Move = new(0, -0.14f, 0), Hips = new(14), Torso = new(18), Head = new(-16),
-                LeftLeg = new(40, 6, 52, 0, 8), RightLeg = new(14, 6, 46, -16, 8), Arms = new(22, 14, 20) } },
+            { 0, new() { Move = new(0, -0.04f, 0), Hips = new(4), Torso = new(10), Head = new(-20),
+                LeftLeg = new(50, 14, 90, -10, 16), RightLeg = new(24, 10, 50, -20, 14), Arms = new(72, 12, 84) } },
+            { 0.3f, new() { Hips = new(6), Torso = new(20), Head = new(-26),
+                LeftLeg = new(40, 10, 60, -30, 10), RightLeg = new(2, 6, 20, -40, 8), Arms = new(56, 12, 6) } },
+            { 0.5f, new() { Move = new(0, -0.02f, 0), Hips = new(12), Torso = new(56), Head = new(-52),
+                LeftLeg = new(124, 12, 112, 0, 8), RightLeg = new(-8, 8, 40, -40, 8), Arms = new(76, 14, 8) } },
+            { 0.65f, new() { Move = new(0, -0.12f, 0), Hips = new(24), Torso = new(44), Head = new(-44),
+                LeftLeg = new(94, 10, 106, 12, 8), RightLeg = new(10, 8, 70, -40, 8), Arms = new(58, 16, 14) } },
+            { 0.8f, new() { Move = new(0, -0.16f, 0), Hips = new(16), Torso = new(26), Head = new(-26),
+                LeftLeg = new(48, 8, 76, 12, 8), RightLeg = new(56, 8, 86, -10, 8), Arms = new(24, 18, 24) } },
             { 1, Stance.Relaxed },
         },
         Events = { { 0.1f, "OnSoundStart", Grip } },

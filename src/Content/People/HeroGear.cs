@@ -25,7 +25,7 @@ static class HeroGear
                 new ClimbRaycasts
                 {
                     headRaycast = new() { transform = Eye(hero, "Head", 1.45f, -90) },
-                    topRaycast = new() { transform = Eye(hero, "Chest", 1.4f, 0) },
+                    topRaycast = new() { transform = Eye(hero, "Chest", 1.5f, 0) },
                     bottomRaycast = new() { transform = Eye(hero, "Knees", 0.5f, 0) },
                     topEdgeRaycast = new() { transform = Eye(hero, "Over the edge", 1.8f, 50) },
                 },

@@ -9,6 +9,8 @@ public sealed partial class ClimbController
         wallTrigger.FixedUpdate();
         forbiddenPlace.FixedUpdate();
         resizer.Update(Time.PhysicsStep);
+        if (pullUp.IsOn)
+            pullUp.Advance();
         if (!Running())
             return;
         if (!Runnable() || standUpTimer.Done() || swim.Exists() && swim.IsUnderwater())
@@ -38,31 +40,43 @@ public sealed partial class ClimbController
         NoteLevel(normal);
         if (!(rope.Exists() && rope.FixingRotation) && !TryMove(normal, MathF.Min(stick.Length(), 1)))
             return;
-        if (forcedRunTimer.InProgress() || HittingWall())
+        if (forcedRunTimer.InProgress())
             return;
-        if (stick != Vector2.Zero && FindLedge() is { } ledge)
-            Vault(ledge);
-        else if (!wall.IsFirm)
-            Stop();
+        var ledge = stick != Vector2.Zero ? FindLedge() : null;
+        if (ledge is { } edge && !rays.topRaycast.Hit() && pullUp.CanReach(edge.Point))
+        {
+            StandUpOn(edge);
+            pullUp.Begin(edge.Point);
+        }
+        else if (!HittingWall())
+            if (ledge is { } top)
+                Vault(top);
+            else if (!wall.IsFirm)
+                Stop();
     }
 
     /// <summary>Whoever comes up to an edge finds ground just behind it.</summary>
-    Vector3? FindLedge()
+    RayHit? FindLedge()
     {
-        const float upright = 0.8f, over = 1.2f, behind = 0.6f, deep = 2.4f;
+        const float upright = 0.8f, over = 1.7f, behind = 0.6f, deep = 2.9f;
         if (Transform.Up.Y < upright)
             return null;
         var above = Transform.Position + Vector3.UnitY * over + Transform.Forward * behind;
         return PhysicsQuery.Ray(above, -Vector3.UnitY, out var ground, deep, rays.fullMask, Triggers.Ignore) && IsStandable(ground.Normal)
-            ? ground.Normal : null;
+            ? ground : null;
     }
 
-    /// <summary>Over the edge with the last pull, instead of up into the air.</summary>
-    void Vault(Vector3 ledge)
+    void StandUpOn(RayHit ledge)
+    {
+        lastKnownFrontNormal = ledge.Normal;
+        Stop();
+    }
+
+    /// <summary>Over an edge below his knees with the last pull, instead of up into the air.</summary>
+    void Vault(RayHit ledge)
     {
         const float up = 5, ahead = 2.5f;
-        lastKnownFrontNormal = ledge;
-        Stop();
+        StandUpOn(ledge);
         legs.Leap(Vector3.UnitY * up + Maths.SafeNormalize(Maths.Flat(Transform.Forward)) * ahead);
     }
 

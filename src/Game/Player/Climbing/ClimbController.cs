@@ -40,6 +40,7 @@ public sealed partial class ClimbController : AgentComponent, ICharacterModule, 
     ClimbColliderResizer resizer = null!;
     WallNormal wall = null!;
     CornerSwing corner = null!;
+    PullUp pullUp = null!;
     RopeController? rope;
     SwimController? swim;
     PlayerAgent? playerOwner;
@@ -61,6 +62,7 @@ public sealed partial class ClimbController : AgentComponent, ICharacterModule, 
         rays = this.GetComponentInChildrenSafe<ClimbRaycasts>()!;
         wall = new(rays);
         corner = new(Transform, rays.fullMask);
+        pullUp = new(Transform, body, legs, rays.fullMask);
         resizer = new(this.GetComponentSafe<CapsuleCollider>()!, CapsuleHeight);
         rope = Find<RopeController>();
         swim = Find<SwimController>();
@@ -81,6 +83,7 @@ public sealed partial class ClimbController : AgentComponent, ICharacterModule, 
     {
         if (!Runnable() || Strength < ToBegin)
             return;
+        pullUp.End();
         lastKnownFrontNormal = Vector3.Zero;
         lastInput = Vector2.Zero;
         resizer.Shrink(colliderShrinkSpeed);
