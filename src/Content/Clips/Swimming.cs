@@ -31,12 +31,22 @@ static class Swimming
     {
         Move = atSurface, Hips = new(82, 0, 3), Torso = new(-6, -14, 3), Head = new(-26, 6),
         LeftLeg = new(-8, 3, 10, -56), RightLeg = new(8, 3, 16, -50),
-        LeftArm = new(112, 6, 50, -6), RightArm = new(-46, 48, 96, 20),
+        LeftArm = new(112, 6, 50, -6), RightArm = new(-78, 40, 70, 30),
     };
+
+    /// <summary>The right elbow comes high out of the water, the left hand pushes below the belly.</summary>
+    static readonly Pose recover = pull with
+    {
+        Hips = new(82, 0, 5), Torso = new(-6, -26, 4), LeftArm = new(60, 6, 40), RightArm = new(-130, 40, 70, 20),
+    };
+
+    /// <summary>Where the other arm reaches ahead. Angles run as plain numbers: this one came over the water, not under it.</summary>
+    static readonly Pose reached = reach.Mirrored() with { RightArm = reach.LeftArm with { Forward = reach.LeftArm.Forward - 360 } };
 
     public static AnimationClip Crawl { get; } = new PoseClip("SwimCrawl", 1.1f)
     {
-        loop = true, mirrored = true, feetFree = true, Keys = { { 0, reach }, { 0.25f, pull } },
+        loop = true, mirrored = true, feetFree = true,
+        Keys = { { 0, reach }, { 0.25f, pull }, { 0.38f, recover }, { 0.499f, reached } },
         Events = { { 0.02f, "LeftHandSplash" }, { 0.3f, "LeftFootSplash" }, { 0.52f, "RightHandSplash" }, { 0.8f, "RightFootSplash" } },
     };
 
@@ -44,9 +54,13 @@ static class Swimming
     public static AnimationClip Race { get; } = new PoseClip("SwimRace", 0.72f)
     {
         loop = true, mirrored = true, feetFree = true,
-        Keys = { { 0, reach with { Move = atSurface + new Vector3(0, 0.05f, 0), Hips = new(78, 0, -5) } },
-            { 0.25f, pull with { Move = atSurface + new Vector3(0, 0.05f, 0), Hips = new(78, 0, 4) } } },
+        Keys = { { 0, Higher(reach) }, { 0.25f, Higher(pull) }, { 0.38f, Higher(recover) }, { 0.499f, Higher(reached) } },
         Events = { { 0.02f, "LeftHandSplash" }, { 0.3f, "LeftFootSplash" }, { 0.52f, "RightHandSplash" }, { 0.8f, "RightFootSplash" } },
+    };
+
+    static Pose Higher(Pose pose) => pose with
+    {
+        Move = atSurface + new Vector3(0, 0.05f, 0), Hips = pose.Hips with { Forward = 78 },
     };
 
     public static AnimationClip Backwards { get; } = new PoseClip("SwimBack", 1.4f)
