@@ -150,7 +150,8 @@ static class Walking
     public static AnimationClip Sprint { get; } = new PoseClip("Sprint", 0.5333f)
     {
         loop = true, mirrored = true, velocity = new(0, 0, SprintSpeed),
-        Keys = { { 0, sprintContact }, { 0.07f, sprintWeight }, { 0.22f, sprintPush }, { 0.35f, sprintFlight } },
+        Keys = { { 0, Broad(sprintContact) }, { 0.07f, Broad(Heavy(sprintWeight)) }, { 0.22f, Broad(sprintPush) },
+            { 0.35f, Broad(sprintFlight) } },
         Steps = { { HumanBone.LeftFoot, 0, 0.19f } }, Events = { { 0.02f, "LeftFootSplash" }, { 0.52f, "RightFootSplash" } },
     };
 
@@ -169,7 +170,7 @@ static class Walking
                 { HumanBone.RightFoot, 0.5f, 0.79f } },
             Events = { { 0.02f, "LeftFootSplash" }, { 0.52f, "RightFootSplash" } },
         };
-        (float At, Pose Pose)[] half = [(0, style(runContact)), (0.09f, style(runWeight)), (0.29f, style(runPush)),
+        (float At, Pose Pose)[] half = [(0, style(runContact)), (0.09f, style(Heavy(runWeight))), (0.29f, style(runPush)),
             (0.4f, style(runFlight))];
         foreach (var (at, pose) in half)
             clip.Keys.Add(at, Leaning(pose));
@@ -185,13 +186,23 @@ static class Walking
         };
     }
 
-    static Pose Heroic(Pose run) => run with
+    /// <summary>The whole weight on the left leg: the free side of the hips sinks, the chest stays upright.</summary>
+    static Pose Heavy(Pose run) => run with { Hips = run.Hips with { Lean = 5 }, Torso = run.Torso with { Lean = -5 } };
+
+    /// <summary>From behind, as the player sees him, arms and legs are seen beside each other.</summary>
+    static Pose Broad(Pose run) => run with
+    {
+        LeftArm = run.LeftArm with { Out = run.LeftArm.Out + 12 }, RightArm = run.RightArm with { Out = run.RightArm.Out + 12 },
+        LeftLeg = run.LeftLeg with { Out = 3 }, RightLeg = run.RightLeg with { Out = 3 },
+    };
+
+    static Pose Heroic(Pose run) => Broad(run) with
     {
         Torso = run.Torso with { Forward = run.Torso.Forward - 6, Turn = run.Torso.Turn * 1.2f },
         Head = run.Head with { Forward = run.Head.Forward + 5 },
         LeftArm = Heroic(run.LeftArm), RightArm = Heroic(run.RightArm),
-        RightLeg = run.RightLeg with { Forward = run.RightLeg.Forward + 8, Knee = run.RightLeg.Knee + 8 },
+        RightLeg = run.RightLeg with { Forward = run.RightLeg.Forward + 8, Out = 3, Knee = run.RightLeg.Knee + 8 },
     };
 
-    static ArmPose Heroic(ArmPose arm) => arm with { Forward = arm.Forward * 1.3f, Out = arm.Out + 7, Elbow = arm.Elbow + 8 };
+    static ArmPose Heroic(ArmPose arm) => arm with { Forward = arm.Forward * 1.3f, Out = arm.Out + 19, Elbow = arm.Elbow + 8 };
 }
