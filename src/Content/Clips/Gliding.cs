@@ -36,9 +36,9 @@ static class Gliding
         Keys =
         {
             { 0, spread with { Move = new(0, -0.3f, 0), Hips = new(52), Arms = new(120, 24, 40), Legs = new(20, 8, 40, -30) } },
-            { 0.16f, Rolled(80, ball with { Torso = new(44), Arms = new(104, 20, 96) }) },
-            { 0.32f, Rolled(165, ball) }, { 0.48f, Rolled(250, ball) },
-            { 0.62f, Rolled(315, ball with { Torso = new(50), Head = new(6) }) },
+            { 0.16f, Rolled(80, 0.13f, ball with { Torso = new(44), Arms = new(104, 20, 118) }) },
+            { 0.32f, Rolled(165, 0.09f, ball) }, { 0.48f, Rolled(250, -0.18f, ball) },
+            { 0.62f, Rolled(315, -0.05f, ball with { Torso = new(50), Head = new(6) }) },
             { 0.7f, new() { Move = new(0, -0.46f, 0), Hips = new(346), Torso = new(42), Head = new(-8),
                 LeftLeg = new(112, 7, 132, 0), RightLeg = new(96, 7, 138, -10), Arms = new(60, 18, 66) } },
             { 0.78f, new() { Move = new(0, -0.3f, 0), Hips = new(382), Torso = new(30), Head = new(-20),
@@ -54,10 +54,11 @@ static class Gliding
     };
 
     /// <summary>A ball turns about its middle, which lies just above the ground.</summary>
-    static Pose Rolled(float degrees, Pose pose)
+    /// <param name="lift">Metres; nobody is as round as a ball.</param>
+    static Pose Rolled(float degrees, float lift, Pose pose)
     {
         const float radius = 0.4f;
         var middle = Vector3.Transform(new(0, 0.18f, 0.12f), Maths.Euler(degrees, 0));
-        return pose with { Move = new Vector3(0, radius - Standing, 0) - middle, Hips = new(degrees) };
+        return pose with { Move = new Vector3(0, radius - Standing + lift, 0) - middle, Hips = new(degrees) };
     }
 }

@@ -48,7 +48,7 @@ static class Rising
         Keys =
         {
             { 0, Lying.OnBelly },
-            { 0.13f, Lying.OnBelly with { Head = new(-20), Torso = new(-6), Arms = new(-54, 46, 116, 30) } },
+            { 0.13f, Lying.OnBelly with { Head = new(-20), Torso = new(-6), Arms = new(-70, 30, 116) } },
             // Pushes the chest up, then draws one knee under it.
             { 0.32f, new()
             {

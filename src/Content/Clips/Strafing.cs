@@ -20,7 +20,7 @@ static class Strafing
     {
         const int Keys = 8;
         // Beyond a right angle people step backwards.
-        var hips = (MathF.Abs(angle) <= 90 ? angle : angle - MathF.CopySign(180, angle)) * 0.55f;
+        var hips = (MathF.Abs(angle) <= 90 ? angle : angle - MathF.CopySign(180, angle)) * 0.75f;
         var (aside, ahead) = MathF.SinCos((angle - hips) * Maths.DegreesToRadians);
         var clip = new PoseClip(name, 0.7333f / haste)
         {

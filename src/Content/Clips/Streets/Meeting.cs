@@ -30,8 +30,8 @@ static class Meeting
     {
         Keys =
         {
-            { 0, standing }, { 0.16f, Waving(20) }, { 0.28f, Waving(-14) }, { 0.4f, Waving(20) }, { 0.52f, Waving(-14) },
-            { 0.64f, Waving(20) }, { 0.76f, Waving(-10) }, { 1, standing },
+            { 0, standing }, { 0.16f, Waving(25) }, { 0.28f, Waving(-25) }, { 0.4f, Waving(25) }, { 0.52f, Waving(-25) },
+            { 0.64f, Waving(25) }, { 0.76f, Waving(-20) }, { 1, standing },
         },
     };
 
@@ -41,15 +41,16 @@ static class Meeting
         loop = true,
         Keys =
         {
-            { 0, standing }, { 0.09f, Waving(20) }, { 0.15f, Waving(-14) }, { 0.21f, Waving(20) }, { 0.27f, Waving(-14) },
-            { 0.33f, Waving(20) },
+            { 0, standing }, { 0.09f, Waving(25) }, { 0.15f, Waving(-25) }, { 0.21f, Waving(25) }, { 0.27f, Waving(-25) },
+            { 0.33f, Waving(25) },
             { 0.44f, standing }, { 0.72f, standing with { Head = new(-4, 16), Torso = new(1, 8, 2) } }, { 1, standing },
         },
     };
 
+    /// <summary>From the elbow; the upper arm rests.</summary>
     static Pose Waving(float aside) => standing with
     {
-        Torso = new(-3, -4, -4), Head = new(-8, 0, 4), RightArm = new(164, 26 + aside, 18, 0, 20, 0, 10), LeftArm = new(4, 16, 24),
+        Torso = new(-3, -4, -4), Head = new(-8, 0, 4), RightArm = new(120, 40, 70, aside, 20, 0, 10), LeftArm = new(4, 16, 24),
     };
 
     /// <summary>One finger in the other's face, then both arms up in the air.</summary>
