@@ -68,7 +68,7 @@ static class HumanController
                 { 0, new Blend("IdleSubBlend") { { 0, gait.Moving(gait.Stand) }, { 1, gait.Moving(Blows.Guard) } } },
                 { 1, Gait.Strafing },
             }) { setOff = 0.22f },
-            new("Airborne", new Blend("Jump") { { -3, Jumping.Fall }, { 4, Jumping.Rise } }),
+            new("Airborne", Jumping.InTheAir),
             new("FrontFlip", Jumping.FrontFlip),
             new("Land", Jumping.LandAsDeepAsFallen),
             new("Crouch", Idling.Crouch),

@@ -39,12 +39,26 @@ static class Jumping
         RightArm = new(10, 30, 36),
     };
 
-    public static AnimationClip Rise { get; } = new PoseClip("Rise", 1.2f)
+    static AnimationClip Rise { get; } = new PoseClip("Rise", 1.2f)
     {
         loop = true, feetFree = true, Keys = { { 0, takeOff }, { 0.5f, rising } }, Curves = { ["JumpHeight"] = Tucked(1.15f) },
     };
 
-    public static AnimationClip Fall { get; } = new PoseClip("Fall", 0.9f)
+    /// <summary>From both feet: the arms pull him up, then the knees follow.</summary>
+    static AnimationClip LeapUp { get; } = new PoseClip("LeapUp", 1.2f)
+    {
+        loop = true, feetFree = true, Curves = { ["JumpHeight"] = Tucked(1.15f) },
+        Keys =
+        {
+            { 0, new() { Hips = new(-2), Torso = new(-8), Head = new(-14), LeftLeg = new(-6, 4, 4, -55), RightLeg = new(-8, 4, 6, -55),
+                Arms = new(150, 14, 20) } },
+            { 0.5f, new() { Hips = new(8), Torso = new(16), Head = new(-10), LeftLeg = new(55, 9, 75, -20, 6),
+                RightLeg = new(46, 9, 78, -24, 6), Arms = new(52, 52, 34) } },
+        },
+    };
+
+    /// <summary>On the way back to the ground, which he expects.</summary>
+    static AnimationClip Descend { get; } = new PoseClip("Descend", 0.9f)
     {
         loop = true, feetFree = true, Curves = { ["JumpHeight"] = new() { { 0, 0.9f } } },
         Keys =
@@ -57,16 +71,48 @@ static class Jumping
         },
     };
 
+    /// <summary>Too far down: the arms row for a hold, the legs run on nothing.</summary>
+    static AnimationClip Fall { get; } = Flailing();
+
+    /// <summary>By the speed up or down, and by whether he ran.</summary>
+    public static Motion InTheAir { get; } = new Blend("Jump")
+    {
+        { -10, Fall }, { -7, Descend }, { -3, Descend }, { 4, new Blend("Forward") { { 0.1f, LeapUp }, { 0.6f, Rise } } },
+    };
+
     public static AnimationClip Land { get; } = new PoseClip("Land", 0.6f)
     {
         Keys = { { 0, touchDown }, { 0.28f, absorbed }, { 0.42f, absorbed with { Move = new(0, -0.33f, -0.04f) } },
             { 1, Stance.Relaxed } },
     };
 
+    static PoseClip Flailing()
+    {
+        const int Keys = 8;
+        var clip = new PoseClip("Fall", 0.7f) { loop = true, feetFree = true, Curves = { ["JumpHeight"] = new() { { 0, 0.9f } } } };
+        for (var i = 0; i <= Keys; i++)
+        {
+            var round = (float)i / Keys;
+            var pedal = MathF.Cos(round * 2 * MathF.PI);
+            // A whole turn ends where it began, so the last key stands just before the first one comes again.
+            clip.Keys.Add(MathF.Min(round, 0.999f), falling with
+            {
+                Torso = new(8, 8 * pedal), LeftArm = Rowing(round), RightArm = Rowing(round + 0.5f), LeftLeg = Pedalling(pedal),
+                RightLeg = Pedalling(-pedal),
+            }, Ease.Even);
+        }
+        return clip;
+
+        static ArmPose Rowing(float round) => new(120 - 360 * round, 55, 35);
+
+        static LegPose Pedalling(float pedal) => new(25 + 25 * pedal, 8, 50 + 20 * pedal, -24, 6);
+    }
+
     static PoseClip Landing(string name, float seconds, Pose lowest) => new(name, seconds)
     {
         Keys = { { 0, touchDown }, { 0.26f, lowest }, { 0.42f, lowest with { Move = lowest.Move + new Vector3(0, 0.012f, 0) } },
             { 1, Stance.Relaxed } },
+        Steps = { { HumanBone.LeftFoot, 0, 1 }, { HumanBone.RightFoot, 0, 0.8f }, { HumanBone.RightFoot, 0.94f, 1 } },
     };
 
     /// <summary>From a kerb or a car: the knees hardly notice.</summary>
@@ -79,8 +125,8 @@ static class Jumping
     /// <summary>From a roof: down on one knee, a fist on the ground, and a look ahead.</summary>
     static AnimationClip LandHard { get; } = Landing("LandHard", 1.05f, new()
     {
-        Move = new(0, -0.55f, -0.02f), Hips = new(24, -8), Torso = new(40, 14), Head = new(-46, -6),
-        LeftLeg = new(104, 14, 122, 0, 12), RightLeg = new(34, 8, 118, -46, 8), LeftArm = new(-34, 56, 16), RightArm = new(70, 10, 10),
+        Move = new(0, -0.5f, -0.02f), Hips = new(34, -8), Torso = new(62, 14, 10), Head = new(-66, -6),
+        LeftLeg = new(104, 14, 122, 0, 12), RightLeg = new(34, 8, 118, -46, 8), LeftArm = new(-34, 56, 16), RightArm = new(100, 10, 10),
     });
 
     /// <summary>As deep as he fell; "Jump" still tells how fast he came down.</summary>
