@@ -13,7 +13,12 @@ static class HumanController
     static AnimatorController Human() => Build("Human", Gait.Relaxed, StreetStates.Group);
 
     [Asset("Animators/Hero")]
-    static AnimatorController Hero() => ForTheRing("Hero", Gait.Heroic);
+    static AnimatorController Hero()
+    {
+        var hero = ForTheRing("Hero", Gait.Heroic);
+        hero.Layers.Add(FootworkLayer.Build());
+        return hero;
+    }
 
     /// <summary>Those who fight for money.</summary>
     [Asset("Animators/Fighter")]

@@ -12,6 +12,12 @@ public sealed class AnimatorLayer(string name)
     /// <summary>The bones it moves; unset, the whole body.</summary>
     public BodyMask? mask;
 
+    /// <summary>
+    /// A state of the first layer. This one then lies right over it, comes and goes with it, and waits in its own first state meanwhile:
+    /// movements that play once while the rules see the same state.
+    /// </summary>
+    public string? within;
+
     /// <summary>Adds its movement to the pose below instead of replacing it.</summary>
     public bool additive;
 

@@ -8,6 +8,9 @@ internal sealed class AnimatorPlayback
     readonly NoticeQueue notices;
     readonly Momentum momentum = new();
 
+    /// <summary>In the order in which they are laid over each other.</summary>
+    readonly LayerPlayer[] upwards;
+
     public AnimatorPlayback(Animator animator, ControllerPlan plan)
     {
         Animator = animator;
@@ -15,6 +18,7 @@ internal sealed class AnimatorPlayback
         Parameters = new(plan);
         notices = new(animator);
         Layers = [.. plan.Layers.Select((layer, number) => new LayerPlayer(layer, number, Parameters, notices))];
+        upwards = [.. Layers.OrderBy(layer => layer != Layers[0] && layer.Home is null)];
         Goals = new(animator.GetBone);
     }
 
@@ -29,7 +33,10 @@ internal sealed class AnimatorPlayback
     {
         var step = Layers[0].Advance(seconds);
         for (var i = 1; i < Layers.Length; i++)
-            Layers[i].Advance(seconds);
+            if (WeightOf(Layers[i]) > 0 || Layers[i].Home is null)
+                Layers[i].Advance(seconds);
+            else
+                Layers[i].Rest();
         WriteCurves();
         notices.Tell();
         foreach (var layer in Layers)
@@ -50,17 +57,19 @@ internal sealed class AnimatorPlayback
         if (body.Parts.IsEmpty)
             return;
         pose.Rest(body.Size);
-        foreach (var layer in Layers)
-            if (layer.Weight > 0)
+        foreach (var layer in upwards)
+            if (WeightOf(layer) is > 0 and var weight)
             {
                 layerPose.Clear(body.Size);
                 layer.AddPose(layerPose, body.Parts);
-                pose.Lay(layerPose, body.Parts, layer.Weight, layer.Mask, layer.IsAdditive);
+                pose.Lay(layerPose, body.Parts, weight, layer.Mask, layer.IsAdditive);
             }
         if (Animator.hasMomentum)
             momentum.Carry(pose, body.Parts);
         body.Write(pose);
     }
+
+    float WeightOf(LayerPlayer layer) => layer.Weight * (layer.Home is { } home ? Layers[0].ShareOf(home) : 1);
 
     void WriteCurves()
     {

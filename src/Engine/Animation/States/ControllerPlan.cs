@@ -33,7 +33,9 @@ internal sealed class ControllerPlan
         Clips = [.. controller.Layers.SelectMany(layer => layer.States).SelectMany(state => state.Motion?.Clips ?? []).Distinct()];
         Parts = [.. Clips.SelectMany(clip => clip.Parts).Distinct().Select(AnimatedParts.NumberOf)];
         CurveParameters = [.. Clips.SelectMany(clip => clip.Curves.Keys).Distinct().Select(IndexOf)];
-        Layers = [.. controller.Layers.Select(layer => new LayerPlan(layer, this))];
+        Layers = new LayerPlan[controller.Layers.Count];
+        for (var i = 0; i < Layers.Length; i++)
+            Layers[i] = new(controller.Layers[i], this, Layers[0]);
     }
 
     public int IndexOf(string parameter) => Parameters.TryGetValue(NameHash.Of(parameter), out var index)

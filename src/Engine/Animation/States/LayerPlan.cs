@@ -9,9 +9,13 @@ internal sealed class LayerPlan
     /// <summary>The numbers of all parts that the controller's clips move.</summary>
     public readonly int[] Parts;
 
+    /// <summary>The state of the first layer to which this one belongs; null for a layer that always counts.</summary>
+    public readonly StatePlan? Home;
+
     readonly Dictionary<int, StatePlan> byHash = [];
 
-    public LayerPlan(AnimatorLayer layer, ControllerPlan controller)
+    /// <param name="first">The first layer, for all others.</param>
+    public LayerPlan(AnimatorLayer layer, ControllerPlan controller, LayerPlan? first)
     {
         Layer = layer;
         Parts = controller.Parts;
@@ -38,6 +42,9 @@ internal sealed class LayerPlan
                 if (state != target || !IsGroup(transition.From))
                     state.Transitions.Add(plan);
         }
+
+        if (layer.within is { } home)
+            Home = first?.Find(home) ?? throw Missing(home);
 
         Exception Missing(string state) =>
             new InvalidOperationException($"The layer '{layer.Name}' of '{controller.Name}' has no state '{state}'.");

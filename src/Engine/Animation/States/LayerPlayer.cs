@@ -50,7 +50,20 @@ internal sealed class LayerPlayer
 
     float FadeShare => IsFading ? Maths.SmoothStep(fadeTime / fadeLength) : 0;
 
+    public StatePlan? Home => plan.Home;
+
     public StatePlan? Find(NameHash state) => plan.Find(state);
+
+    /// <summary>How much of the pose a state makes up, 0 to 1.</summary>
+    public float ShareOf(StatePlan state) =>
+        (current.State == state && held is null ? 1 - FadeShare : 0) + (IsFading && next.State == state ? FadeShare : 0);
+
+    /// <summary>Back in the first state, as at the start.</summary>
+    public void Rest()
+    {
+        if (current.State != plan.States[0] || IsFading)
+            Begin(plan.States[0], 0, 0);
+    }
 
     /// <summary>Goes on by some seconds and answers how the person was carried.</summary>
     public RootStep Advance(float seconds)
