@@ -70,7 +70,7 @@ static class HumanController
         [
             new("Grounded", new Blend("WalkTree")
             {
-                { 0, new Blend("IdleSubBlend") { { 0, gait.Moving(gait.Stand) }, { 1, gait.Moving(Blows.Guard) } } },
+                { 0, new Blend("IdleSubBlend") { { 0, gait.Moving(Armed(gait.Stand)) }, { 1, gait.Moving(Blows.Guard) } } },
                 { 1, Gait.Strafing },
             }) { setOff = 0.22f },
             new("Airborne", Jumping.InTheAir),
@@ -99,6 +99,9 @@ static class HumanController
             new("StandUpFromBack", "Grounded", "after 0.94", 0.15f),
             new("StandUpFromBelly", "Grounded", "after 0.94", 0.15f),
         ]);
+
+    /// <summary>By the number of the gun in hand.</summary>
+    static Blend Armed(Motion stand) => new("Gun") { { 0, stand }, { 1, Aiming.Stand } };
 
     /// <summary>Counts as soon as its weight is raised.</summary>
     static AnimatorLayer Held(string name, BodyMask mask, Motion motion) =>

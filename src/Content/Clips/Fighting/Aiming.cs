@@ -26,6 +26,18 @@ static class Aiming
         Torso = new(2, 18), Head = new(0, -16, -6), RightArm = new(48, 18, 120, -14), LeftArm = new(74, -10, 70, -30),
     };
 
+    static readonly Pose steady = new()
+    {
+        Move = new(0, -0.05f, 0), Hips = new(0, 20), Torso = new(3, -12), Head = new(0, -8), LeftLeg = new(20, 12, 16),
+        RightLeg = new(-8, 13, 18, 0, 20), Arms = new(4, 10, 24),
+    };
+
+    /// <summary>The legs below it, ready for the blow of a shot.</summary>
+    public static AnimationClip Stand { get; } = new PoseClip("ArmedStand", 2.4f)
+    {
+        loop = true, ownPace = true, Keys = { { 0, steady }, { 0.5f, steady with { Move = new(0, -0.058f, 0), Torso = new(4.5f, -12) } } },
+    };
+
     public static Motion Idle { get; } = Held(pose => new(pose.Name, 2.4f)
     {
         loop = true, ownPace = true,

@@ -169,8 +169,10 @@ public sealed class ShotController : Component, ICharacterModeController, IWeapo
     {
         var progress = layerBlendTimer.GetProgress();
         animatorHandler.TorsoGunLayerWeight = running ? progress : 1 - progress;
-        if (!running && !layerBlendTimer.InProgress())
-            Enabled = false;
+        if (running || layerBlendTimer.InProgress())
+            return;
+        animatorHandler.Gun = 0;
+        Enabled = false;
     }
 
     protected override void OnAnimatorGoals(int layer)
