@@ -9,6 +9,7 @@ public sealed class NewsTests : GameTest
     public void A_hit_a_star_an_errand_that_ends_and_an_arrest_are_heard()
     {
         LoadQuietCity();
+        Assert.False(Screens.IsPlaying);
         World.Find<FirstErrand>()!.CancelInvokes();
         var (quests, crime, hero) = (World.Find<QuestManager>()!, World.Find<CrimeManager>()!, ServiceLocator.GetPlayerModel());
         var enemy = World.Place(new SceneObject("Enemy"));

@@ -20,7 +20,7 @@ static class LightBar
             Children = { red, blue },
         };
         var voice = SingleSounds.Source("Siren", 120, loop: true);
-        (voice.playOnEnable, voice.minDistance, voice.maxDistance) = (true, 25, 300);
+        (voice.playOnEnable, voice.volume, voice.minDistance, voice.maxDistance) = (true, 0.7f, 25, 300);
         siren.Components.Add(voice);
         return new SceneObject("Light bar")
         {

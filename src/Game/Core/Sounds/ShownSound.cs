@@ -5,5 +5,15 @@ public sealed class ShownSound : Component
 {
     public AudioClip? clip;
 
-    protected override void OnEnabled() => ServiceLocator.Get<CameraSounds>().OrNull()?.PlayOneShot(clip);
+    bool isNew;
+
+    protected override void OnEnabled() => isNew = true;
+
+    /// <summary>Screens are also opened and closed between two frames, to be ready, and nobody shall hear that.</summary>
+    protected override void OnFrame()
+    {
+        if (isNew)
+            ServiceLocator.Get<CameraSounds>().OrNull()?.PlayOneShot(clip);
+        isNew = false;
+    }
 }
