@@ -65,7 +65,7 @@ static class LootScreens
         var (name, amount) = (Floating("", 20), Floating("", 18));
         // The lines of the floor would run through the words.
         var words = Piece("Name", new UiRect { anchorMin = default, anchorMax = default },
-            new Image { picture = UiStyle.CardPanel, color = UiStyle.Glass, catchesPointer = false },
+            new Image { picture = UiStyle.CardPanel, color = UiStyle.Sheet, catchesPointer = false },
             new ItemInfoControl { name = name.Find<Label>()!, amount = amount.Find<Label>()!, positionY = 190 }).Sized(188, 64);
         words.Children.Add([name.Sized(240, 28).At(0.5f, 1, 0, -4), amount.Sized(200, 26).At(0.5f, 0, 0, 4)]);
         words.Active = false;

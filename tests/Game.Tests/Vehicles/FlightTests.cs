@@ -163,6 +163,7 @@ public sealed class FlightTests : FlightTest
         Body.Velocity = default;
         Run(0.1f);
         driver.Stop();
+        Assert.True(driver.IsLanding());
         Run(3.2f);
         Assert.InRange(Height, -0.1f, 0.5f);
         Assert.False(driver.Running());

@@ -14,7 +14,7 @@ public sealed class BossAttacksView : View
 
     public override IReadOnlyList<Step> Steps =>
     [
-        Wait(0.5f), Do(static () => Begin("gravelKing", "Volley")), Wait(8.4f), Press(Key.C), Picture("panel"),
+        Wait(0.5f), Picture("spots"), Do(static () => Begin("gravelKing", "Volley")), Wait(8.4f), Press(Key.C), Picture("panel"),
         Press(Key.C), Film("volley", 4, 0.5f),
         Do(static () => World.Find<CameraRigController>()!.Yaw = 40), Wait(0.3f), Picture("behind"),
         Do(static () => World.Find<CameraRigController>()!.Yaw = 180),
