@@ -150,7 +150,8 @@ public sealed partial class DogManager : Component, IDogReviveContext
     /// <summary>Beside the hero the same blow would fell it again: it comes back behind him, as far away as there is room.</summary>
     void KeepFromBoss(Dog dog)
     {
-        if (ServiceLocator.Get<BossManager>().OrNull()?.Boss.OrNull() is not { Object.Active: true } boss)
+        var boss = ServiceLocator.Get<BossManager>().OrNull()?.Boss;
+        if (!boss.Exists() || !boss.Object.Active)
             return;
         var hero = Transform.Position;
         var away = Maths.SafeNormalize(Maths.Flat(hero - boss.Transform.Position));
