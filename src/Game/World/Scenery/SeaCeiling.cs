@@ -18,9 +18,13 @@ public sealed class SeaCeiling : Component
     /// <summary>Metres: so close to the surface the eye would be in it.</summary>
     const float Closest = 0.15f;
 
+    MeshRenderer renderer = null!;
+
+    protected override void OnCreated() => renderer = Find<MeshRenderer>()!;
+
     protected override void OnLateFrame()
     {
-        var (renderer, eye) = (Find<MeshRenderer>()!, Camera.Main.Exists() ? Camera.Main.Transform.Position : Vector3.Zero);
+        var eye = Camera.Main.Exists() ? Camera.Main.Transform.Position : Vector3.Zero;
         renderer.Enabled = WaterManager.IsInsideWater(eye) && !WaterManager.IsInsideUnderwaterBlocker(eye);
         if (!renderer.Enabled)
             return;

@@ -1,0 +1,33 @@
+using Content.City.Ground;
+using Content.City.Landmarks;
+
+namespace Game.Tests.Waters;
+
+public sealed class SeenBelowTests : GameTest
+{
+    [Theory]
+    [InlineData(701, 12, 186, false, false)]
+    [InlineData(720, -4.5f, 186, true, false)]
+    [InlineData(701, -4.5f, 186, true, true)]
+    public void The_sea_is_full_of_life_for_whoever_is_in_it_or_in_the_tunnel_and_costs_others_nothing(float x, float y, float z,
+        bool seesLife, bool seesBlue)
+    {
+        World.Place(Sea.Build());
+        World.Place(SeaTunnel.Build());
+        World.Place(Seabed.Build());
+        var air = Sky.Current.haze;
+        var eye = Place(new Camera(), Tags.MainCamera).Transform;
+
+        eye.Position = new(x, y, z);
+        Run(0.1f);
+
+        Assert.Equal(seesLife, World.FindByName("Life").Exists());
+        Assert.Equal(seesBlue, Sky.Current.haze > 10 * air);
+
+        eye.Position = new(x, 12, z);
+        Run(0.1f);
+
+        Assert.False(World.FindByName("Life").Exists());
+        Assert.Equal(air, Sky.Current.haze);
+    }
+}
