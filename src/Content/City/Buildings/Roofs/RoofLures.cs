@@ -11,6 +11,9 @@ static class RoofLures
 {
     const float RampWidth = 2.2f, RampLength = 4, RampHeight = 1.1f;
 
+    /// <summary>Metres by which its end stands out, or it would lie in one plane with the wall below.</summary>
+    const float Overhang = 0.06f;
+
     /// <summary>Metres from the top of a ramp to whatever is below its end.</summary>
     const float LeastDrop = 6;
 
@@ -37,7 +40,8 @@ static class RoofLures
         var (x, y) = (Maths.Lerp(roof.Min.X + RampWidth / 2, roof.Max.X - RampWidth / 2, share), roof.Max.Y);
         var room = new Bounds(new(x - RampWidth / 2, y + 0.1f, roof.Min.Z), new(x + RampWidth / 2, y + 3, roof.Min.Z + RampLength + 0.5f));
         var fall = new Bounds(new(x, y - LeastDrop, roof.Min.Z - 3), new(x, y + 3, roof.Min.Z - 0.5f));
-        return Array.Exists(taken, thing => thing.Overlaps(room) || thing.Overlaps(fall)) ? null : new(x, y, roof.Min.Z + RampLength / 2);
+        return Array.Exists(taken, thing => thing.Overlaps(room) || thing.Overlaps(fall)) ? null
+            : new(x, y, roof.Min.Z + RampLength / 2 - Overhang);
     }
 
     static Bounds BoundsOf(Collider solid) =>
