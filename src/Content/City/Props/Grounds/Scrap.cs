@@ -14,7 +14,7 @@ static class Scrap
 
     static readonly Mesh[] hills = [Hill(1), Hill(2), Hill(3)], heaps = [Heap(1), Heap(2), Heap(3)],
     litter = [Litter(1, 70), Litter(2, 70), Litter(3, 70)],
-    wrecks = [Wreck(Palette.Brick), Wreck(Palette.Teal.Darker(0.3f)), Wreck(Palette.Sand.Darker(0.2f))];
+    wrecks = [ScrapCars.Wreck(0, Palette.Blue.Darker(0.2f)), ScrapCars.Wreck(1, Palette.Yellow), ScrapCars.Wreck(2, Palette.Teal)];
 
     /// <summary>About 24 metres wide and 8 high; one can climb it.</summary>
     public static SceneObject Heap(int kind, float size) => Scenery("Rubbish heap", heaps[kind % 3])
@@ -25,7 +25,7 @@ static class Scrap
 
     public static SceneObject CarWreck(int kind) => Solid("Car wreck", wrecks[kind % 3], new(1.8f, 1.2f, 4));
 
-    /// <summary>Three cars, pressed flat.</summary>
+    /// <summary>Four cars, pressed flat.</summary>
     [Template("City/Props/PressedCars")]
     public static SceneObject Pressed() => Solid("Pressed cars", pressed, new(2, 2.1f, 4));
 
@@ -49,8 +49,9 @@ static class Scrap
             .Climbable();
 
     static readonly Mesh pressed = Shapes.Combine(
-        Slab(Palette.Red.Darker(0.1f), 0), Slab(Palette.Haze.Darker(0.2f), 0.7f).Turned(yaw: 3),
-        Slab(Palette.Yellow.Darker(0.15f), 1.4f).Turned(yaw: -4));
+        ScrapCars.Pressed(0, Palette.Red), ScrapCars.Pressed(1, Palette.Haze).Turned(yaw: 4).Moved(0.05f, 0.5f, 0.1f),
+        ScrapCars.Pressed(0, Palette.Orange).Turned(yaw: -5).Moved(0, 1, -0.1f),
+        ScrapCars.Pressed(2, Palette.Green).Turned(yaw: 183).Moved(-0.05f, 1.5f, 0));
 
     static readonly Mesh tyres = Shapes.Combine(
         tyre.Row(4, 0.04f, 0.24f, 0.02f).Moved(-0.45f, 0, 0.3f), tyre.Row(3, -0.03f, 0.24f, 0.03f).Moved(0.45f, 0, 0.25f),
@@ -88,27 +89,11 @@ static class Scrap
         Beam(Palette.Ink, new(0.6f, 3, -2.4f), new(0.6f, 14, 8.4f), 0.07f),
         Box(Palette.Ink, 0.06f, 6.4f, 0.06f, 0.6f, 7.4f, 8.6f),
         Post(Palette.Red, 1, 0.45f, 0.6f, 7, 8.6f, 10),
-        Wreck(Palette.Blue.Darker(0.25f)).Turned(pitch: 14, roll: 10).Moved(0.6f, 5.6f, 8.6f));
+        ScrapCars.Wreck(1, Palette.Red).Turned(pitch: 14, roll: 10).Moved(0.6f, 5.6f, 8.6f));
 
     static Mesh Track(float x) => Shapes.Extrusion(
         [new(-1.9f, 0.35f), new(-1.6f, 0.8f), new(1.6f, 0.8f), new(1.9f, 0.35f), new(1.5f, 0), new(-1.5f, 0)], 0.6f)
         .Turned(yaw: 90).Moved(x, 0, 0).Tinted(Palette.Rubber);
-
-    static Mesh Slab(Color paint, float y) =>
-        Shapes.Combine(Box(paint, 1.9f, 0.5f, 4, 0, y), Box(paint.Darker(0.2f), 1.5f, 0.18f, 2, 0, y + 0.5f, -0.2f),
-            Box(Palette.Ink, 1.94f, 0.16f, 0.7f, 0, y, 1.2f), Box(Palette.Ink, 1.94f, 0.16f, 0.7f, 0, y, -1.2f));
-
-    static Mesh Wreck(Color paint) => Shapes.Combine(
-        Box(paint, 1.75f, 0.55f, 4, 0, 0.35f).Bent(Dented),
-        Shapes.Extrusion([new(-1.2f, 0.88f), new(-0.8f, 1.35f), new(0.5f, 1.3f), new(1, 0.88f)], 1.5f).Turned(yaw: -90)
-            .Tinted(paint.Darker(0.15f)),
-        Shapes.Extrusion([new(-1.02f, 0.95f), new(-0.74f, 1.26f), new(0.46f, 1.22f), new(0.84f, 0.95f)], 1.54f).Turned(yaw: -90)
-            .Tinted(Palette.Ink),
-        Box(Palette.Ink, 1.6f, 0.3f, 0.5f, 0, 0.12f, 1.25f), Box(Palette.Ink, 1.6f, 0.3f, 0.5f, 0, 0.12f, -1.25f),
-        tyre.Turned(roll: 80).Moved(0.85f, 0.35f, -1.3f), Box(paint.Darker(0.35f), 1, 0.1f, 0.9f, 0.2f, 0.92f, 1.4f));
-
-    static Vector3 Dented(Vector3 point) =>
-        point + new Vector3(0.1f * MathF.Sin(point.Z * 2), 0.12f * MathF.Sin(point.X * 3 + point.Z), 0);
 
     static Mesh Hill(int kind) => Shapes.Lathe([new(0, 7.6f), new(2.6f, 7), new(6, 4.6f), new(9.2f, 1.6f), new(12, -0.1f)], 11)
         .Bent(point => point * new Vector3(
