@@ -75,7 +75,8 @@ public sealed class SongListTests : DanceFloor
         Await(static () => Explorer.fileStatusText.text == "\"Broken\" can't be played: it is empty");
         Assert.False(Library.selectedSong!.Downloaded);
 
-        static void Fetch(string name) => (Library.selectedSong = Library.songs.Find(song => song.MusicName == name)!).downloadSongAction!();
+        static void Fetch(string name) =>
+            (Library.selectedSong = Library.songs.Find(song => song.MusicName == name)!).downloadSongAction!();
     }
 
     [Fact]
