@@ -33,16 +33,7 @@ public sealed class RagdollTests
     public void A_person_falls_like_a_body_and_gets_up_where_it_lies(float heading, float push, string rise)
     {
         using var world = new TestWorld();
-        var (ragdoll, animator) = (new Ragdoll(), new Animator { controller = controller });
-        World.Place(new SceneObject("Ground") { Components = { new BoxCollider { size = new(60, 1, 60),
-            center = new(0, -0.5f, 0) } } });
-        var person = World.Place(new SceneObject("Person")
-        {
-            Transform = { LocalPosition = new(3, 0, 2), LocalRotation = Maths.Euler(0, heading) },
-            Components = { animator, ragdoll, new Body { mass = 70 },
-                new CapsuleCollider { center = new(0, 0.9f, 0), height = 1.8f, radius = 0.3f } },
-            Children = { RagdollParts.AddTo(HumanSkeleton.Build()) },
-        });
+        var (person, ragdoll, animator) = Stand(heading);
         world.Seconds(0.2f);
         var hips = animator.GetBone(HumanBone.Hips)!;
         var head = animator.GetBone(HumanBone.Head)!;
@@ -71,6 +62,38 @@ public sealed class RagdollTests
         Assert.Equal(0.95f, hips.Position.Y, 0.03f);
         Assert.True(Maths.Flat(hips.Position - lay).Length() < 0.3f);
         Assert.Equal(0, person.Transform.Position.Y, 0.02f);
+    }
+
+    [Fact]
+    public void Nobody_is_thrown_like_a_statue()
+    {
+        using var world = new TestWorld();
+        var (_, ragdoll, animator) = Stand(0);
+        world.Seconds(0.2f);
+        var arm = animator.GetBone(HumanBone.LeftUpperArm)!;
+        var hanging = arm.LocalRotation;
+
+        ragdoll.Fall(new(0, 3, -6));
+        world.Seconds(0.4f);
+
+        AssertHoldsTogether(animator);
+        Assert.InRange(Vector3.Dot(animator.GetBone(HumanBone.Hips)!.Up, -Vector3.UnitZ), 0.4f, 1);
+        Assert.True(Maths.Angle(hanging, arm.LocalRotation) > 10, $"{Maths.Angle(hanging, arm.LocalRotation)}°");
+    }
+
+    static (SceneObject, Ragdoll, Animator) Stand(float heading)
+    {
+        var (ragdoll, animator) = (new Ragdoll(), new Animator { controller = controller });
+        World.Place(new SceneObject("Ground") { Components = { new BoxCollider { size = new(60, 1, 60),
+            center = new(0, -0.5f, 0) } } });
+        var person = World.Place(new SceneObject("Person")
+        {
+            Transform = { LocalPosition = new(3, 0, 2), LocalRotation = Maths.Euler(0, heading) },
+            Components = { animator, ragdoll, new Body { mass = 70 },
+                new CapsuleCollider { center = new(0, 0.9f, 0), height = 1.8f, radius = 0.3f } },
+            Children = { RagdollParts.AddTo(HumanSkeleton.Build()) },
+        });
+        return (person, ragdoll, animator);
     }
 
     /// <summary>No rubber: bones keep their length, knees and elbows bend one way, within what a body can do.</summary>

@@ -51,6 +51,34 @@ public sealed class StateTests
     }
 
     [Fact]
+    public void What_plays_within_a_state_is_seen_and_ends_with_it()
+    {
+        var controller = AnimatorFixture.Controller([new("Stand", SampleClips.Idle), new("Sit", SampleClips.Idle)],
+            new("Stand", "Sit", "Go", 0.04f), new("Sit", "Stand", "!Go", 0.04f));
+        controller.Layers.Add(new("Gestures")
+        {
+            within = "Stand",
+            States = { new("None"), new("Bow", new PoseClip("Bow", 9) { Keys = { { 0, new() { Torso = new(60) } } } }) },
+            Transitions = { new("None", "Bow", "Speed > 0", 0) },
+        });
+        using var test = new AnimatorFixture(controller);
+        test.Animator.SetFloat("Speed", 1);
+        test.Run(0.1f);
+        Assert.Equal(("Stand", 60), (test.State, Bent()));
+
+        test.Animator.SetFloat("Speed", 0);
+        test.Animator.SetBool("Go", true);
+        test.Run(0.2f);
+        Assert.Equal(("Sit", 0), (test.State, Bent()));
+        test.Animator.SetBool("Go", false);
+        test.Run(0.2f);
+        Assert.Equal(("Stand", 0), (test.State, Bent()));
+
+        // The sample stands nearly upright.
+        int Bent() => (int)MathF.Round(Maths.Angle(Vector3.UnitY, test.Animator.GetBone(HumanBone.Chest)!.Up) / 20) * 20;
+    }
+
+    [Fact]
     public void No_state_passes_unseen_however_short_it_is()
     {
         using var test = new AnimatorFixture(AnimatorFixture.Controller(

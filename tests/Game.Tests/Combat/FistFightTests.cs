@@ -24,6 +24,16 @@ public sealed class FistFightTests : CombatTest
     }
 
     [Fact]
+    public void Whoever_stands_too_close_makes_room_for_his_fists()
+    {
+        var (hero, other) = (Meet(), Opponent(new(0, 0, 0.6f), health: 1000));
+        Run(0.3f);
+        Hands.Hold(Key.MouseLeft);
+        Run(0.4f);
+        Assert.InRange(Maths.Flat(other.Transform.Position - hero.Transform.Position).Length(), 0.85f, 1.2f);
+    }
+
+    [Fact]
     public void The_fists_come_down_four_seconds_after_the_last_target_is_gone()
     {
         var (hero, other) = (Meet(), Opponent(new(0, 0, 1)));

@@ -45,6 +45,25 @@ public sealed class MovementTests : PeopleTest
         Assert.InRange(slid / 4, 0, 0.08f);
     }
 
+    /// <summary>Low enough for the chin of somebody who stands in his guard, high enough for the belt.</summary>
+    [Theory]
+    [InlineData("Jab", 0.4f, 1.35f, 1.55f)]
+    [InlineData("Cross", 0.44f, 1.35f, 1.55f)]
+    [InlineData("Hook", 0.46f, 1.35f, 1.6f)]
+    [InlineData("Uppercut", 0.47f, 1.3f, 1.6f)]
+    [InlineData("FrontKick", 0.46f, 0.8f, 1.15f)]
+    [InlineData("RoundKick", 0.47f, 0.9f, 1.25f)]
+    public void A_blow_lands_at_the_height_that_it_is_meant_for(string blow, float at, float lowest, float highest)
+    {
+        var animator = Meet("Man01");
+        animator.Play(blow, time: at);
+        Run(Time.PhysicsStep);
+        var striking = new[] { HumanBone.LeftHand, HumanBone.RightHand, HumanBone.LeftFoot, HumanBone.RightFoot }
+            .Select(limb => animator.GetBone(limb)!.Position - animator.Transform.Position)
+            .MaxBy(place => Vector3.Dot(place, animator.Transform.Forward));
+        Assert.InRange(striking.Y, lowest, highest);
+    }
+
     [Fact]
     public void A_jump_goes_up_falls_lands_and_ends_on_the_feet()
     {

@@ -17,12 +17,16 @@ public sealed class ClimbingTests : HeroTest
         var (legs, climb) = (Of<CharacterControl>(hero), Of<ClimbController>(hero));
         Hands.Hold(Key.W);
         Until(climb.Running);
-        var highest = 0f;
+        var (highest, edge) = (0f, 0f);
         Until(() =>
         {
+            if (!climb.Running() && edge == 0)
+                edge = height + parapet - hero.Transform.Position.Y;
             highest = MathF.Max(highest, hero.Transform.Position.Y);
             return legs.Grounded && !climb.Running() && hero.Transform.Position.Y > height - 0.1f;
         }, 15);
+        // His hands find it before his chin.
+        Assert.InRange(edge, 1.25f, 1.55f);
         Assert.InRange(highest, height - 0.1f, height + parapet + 0.5f);
         Hands.Release(Key.W);
         Run(1);

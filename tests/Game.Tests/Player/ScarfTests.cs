@@ -26,4 +26,22 @@ public sealed class ScarfTests : GameTest
 
         Vector3 End() => scarf.links[^1].Transform.Position - knot.Transform.Position;
     }
+
+    [Fact]
+    public void Cloth_in_a_fall_is_no_board()
+    {
+        var knots = World.Place(Resources.Load<SceneObject>("Player/Hero")!.Copy()).FindAllBelow<ScarfTail>();
+        foreach (var knot in knots)
+            knot.Object.SetParent(null);
+        var (bend, apart) = (0f, 0f);
+        for (var step = 0; step < 60; step++)
+        {
+            foreach (var knot in knots)
+                knot.Transform.Position -= Vector3.UnitY * (9 * Time.PhysicsStep);
+            Run(Time.PhysicsStep);
+            bend = MathF.Max(bend, Maths.Angle(knots[0].links[0].Transform.Up, knots[0].links[^1].Transform.Up));
+            apart = MathF.Max(apart, Maths.Angle(knots[0].links[^1].Transform.Up, knots[1].links[^1].Transform.Up));
+        }
+        Assert.True(bend > 15 && apart > 10, $"Bent by {bend}°, {apart}° apart.");
+    }
 }

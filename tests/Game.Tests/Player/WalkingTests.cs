@@ -24,6 +24,22 @@ public sealed class WalkingTests : HeroTest
     }
 
     [Fact]
+    public void Whoever_plants_his_heel_to_stop_jumps_at_once_all_the_same()
+    {
+        var hero = Meet();
+        var animator = Of<Animator>(hero);
+        Run(0.2f);
+        Hands.Hold(Key.W);
+        Run(1);
+        Hands.Release(Key.W);
+        Run(0.1f);
+        Assert.StartsWith("StopOn", animator.GetClip(animator.LayerCount - 1)!.Name);
+
+        Press(Key.Space);
+        Assert.False(Of<CharacterControl>(hero).Grounded);
+    }
+
+    [Fact]
     public void Nobody_runs_on_the_spot_before_a_wall_but_along_it()
     {
         Block(new(0, 0, 3), new(100, 4, 1));
