@@ -30,9 +30,9 @@ static class Blows
             { 0.16f, guard with { Move = new(0, -0.1f, 0.04f), Hips = new(4, 22), Torso = new(9, -6),
                 LeftArm = new(46, 14, 124, -22) } },
             { 0.36f, guard with { Move = new(0, -0.1f, 0.17f), Hips = new(7, 34), Torso = new(12, 18), Head = new(-12, -46),
-                LeftArm = new(130, 46, 4, -10, -60, Shrug: 8) }, Ease.Strike },
+                LeftArm = new(120, 46, 4, -10, -60, Shrug: 8) }, Ease.Strike },
             { 0.46f, guard with { Move = new(0, -0.1f, 0.18f), Hips = new(7, 35), Torso = new(12, 20), Head = new(-12, -48),
-                LeftArm = new(132, 48, 2, -10, -60, Shrug: 9) } },
+                LeftArm = new(122, 48, 2, -10, -60, Shrug: 9) } },
             { 1, guard.Ahead(0.15f) },
         },
         Steps = { { HumanBone.LeftFoot, 0, 0.06f }, { HumanBone.LeftFoot, 0.34f, 1 }, { HumanBone.RightFoot, 0, 0.4f },
@@ -63,7 +63,7 @@ static class Blows
     static Pose crossed => guard with
     {
         Move = new(-0.02f, -0.14f, 0.12f), Hips = new(8, -14), Torso = new(15, -32), Head = new(-14, 40),
-        RightLeg = new(-10, 8, 30, -34, 10), RightArm = new(140, 46, 3, -10, -60, Shrug: 10), LeftArm = new(40, 10, 130, -26),
+        RightLeg = new(-10, 8, 30, -34, 10), RightArm = new(129, 46, 3, -10, -60, Shrug: 10), LeftArm = new(40, 10, 130, -26),
     };
 
     /// <summary>From below to the chin; the legs lift it.</summary>

@@ -188,7 +188,7 @@ static partial class Grabs
     static Pose punching => collar with
     {
         Move = new(-0.02f, -0.13f, 0.06f), Hips = new(8, -14), Torso = new(14, -30), Head = new(-12, 40),
-        LeftArm = new(78, 20, 40, -30, -40), RightArm = new(136, 40, 6, -10, -60, Shrug: 10),
+        LeftArm = new(78, 20, 40, -30, -40), RightArm = new(126, 40, 6, -10, -60, Shrug: 10),
     };
 
     static Duet Elbow => new(5, 0.58f,
