@@ -1,4 +1,5 @@
 using App.Player;
+using App.Weapons;
 
 namespace Views.Combat;
 
@@ -9,7 +10,9 @@ public sealed class BrawlView : View
 
     public override IReadOnlyList<Step> Steps =>
     [
-        Wait(0.5f), Press(Key.Enter), Put(new(-9.4f, 0, -28.2f)), // From the side, so that both are seen.
+        Wait(0.5f), Press(Key.Enter), Do(() => World.Find<WeaponInventory>()!.SetControllers(GunType.Unknown)),
+        Put(new(-9.4f, 0, -28.2f)),
+        // From the side, so that both are seen.
         Do(() => World.Find<CameraRigController>()!.Yaw = -80),
         Wait(0.6f), Picture("ring"),
         Hold(Key.MouseLeft), Film("blows", 12, 0.12f), Film("more", 12, 0.25f), Release(Key.MouseLeft), Film("answer", 12, 0.25f),
