@@ -25,13 +25,19 @@ public sealed class SightView : View
     static void AtWall()
     {
         var hero = World.FindByTag(Tags.Player)!;
-        var start = hero.Transform.Position with { Y = 2 };
-        var nearest = new RayHit();
-        for (var yaw = 0; yaw < 360; yaw += 10)
-            if (PhysicsQuery.Ray(start, Vector3.Transform(Vector3.UnitZ, Maths.Euler(0, yaw)), out var hit, 200, 1 << Layers.Climbable)
-                && (!nearest.Collider.Exists() || hit.Distance < nearest.Distance))
-                nearest = hit;
+        var nearest = NearestWall(hero.Transform.Position with { Y = 2 });
         hero.Transform.SetPose(nearest.Point + nearest.Normal * 0.35f - Vector3.UnitY * 1.7f, Maths.LookRotation(nearest.Normal));
         World.Find<CameraRigController>()!.LookAhead(hero.Transform);
+    }
+
+    /// <summary>Of a house.</summary>
+    public static RayHit NearestWall(Vector3 from)
+    {
+        var nearest = new RayHit();
+        for (var yaw = 0; yaw < 360; yaw += 10)
+            if (PhysicsQuery.Ray(from, Vector3.Transform(Vector3.UnitZ, Maths.Euler(0, yaw)), out var hit, 200, 1 << Layers.Climbable)
+                && (!nearest.Collider.Exists() || hit.Distance < nearest.Distance))
+                nearest = hit;
+        return nearest;
     }
 }

@@ -149,7 +149,7 @@ public sealed class CameraRigController : Component
         place = OutOfThings(eye, back, room);
         var beside = CameraObstacles.BesideWalls(place, Vector3.Transform(Vector3.UnitX, rotation));
         // Somebody's own eyes stay where they are.
-        var seat = roof.Over(Vector3.Lerp(place, beside, MathF.Min(1, free)));
+        var seat = roof.Over(Vector3.Lerp(place, beside, MathF.Min(1, free)), MathF.Max(0, distance - free));
         if (isInside || !Ridden.Exists() && !ActiveMotor.IsImmediate)
             rotation = Maths.Euler(roof.Lower(Pitch, seat, Vector3.Transform(Vector3.UnitZ, Maths.Euler(0, Yaw)),
                 isInside ? null : Anchor.Goal), Yaw);

@@ -7,17 +7,20 @@ namespace App.Player;
 sealed class OwnRoof
 {
     /// <summary>Metres above the roof, and before a side of the vehicle where it begins to rise.</summary>
-    const float Clearance = 0.5f, Approach = 1;
+    const float Clearance = 0.5f, Approach = 2.5f;
+
+    /// <summary>So much higher it rises for each metre that it lacks behind the vehicle, and at most; less over a small one.</summary>
+    const float Rise = 0.55f, Highest = 2.2f;
 
     /// <summary>Degrees below the middle of the picture down to which his vehicle is in it, and the steepest view for its sake.</summary>
     const float InPicture = 22, Steepest = 60;
 
-    /// <summary>How fast it sinks again.</summary>
-    const float SinkingRate = 4;
+    /// <summary>How fast it gets there, and sinks again.</summary>
+    const float RisingRate = 3, SinkingRate = 4;
 
     Transform? vehicle;
     Bounds hull;
-    float lift;
+    float lift, rise;
 
     /// <summary>Null on foot.</summary>
     public Transform? Vehicle
@@ -33,11 +36,14 @@ sealed class OwnRoof
         }
     }
 
-    public bool Covers(Vector3 point) => vehicle.Exists() && HeightOver(point, 0.2f) > 0;
+    public bool Covers(Vector3 point) => vehicle.Exists() && HeightOver(point, 0.2f, Clearance) > 0;
 
-    public Vector3 Over(Vector3 eye)
+    /// <param name="lacking">Metres that it would be farther back without a wall.</param>
+    public Vector3 Over(Vector3 eye, float lacking)
     {
-        var needed = vehicle.Exists() ? HeightOver(eye, Approach) : 0;
+        // Out of the vehicle at once, higher up gently.
+        rise = Maths.Lerp(rise, MathF.Min(lacking * Rise, MathF.Min(Highest, hull.Extents.Z)), RisingRate * Time.Delta);
+        var needed = vehicle.Exists() ? HeightOver(eye, Approach, Clearance + rise) : 0;
         lift = MathF.Max(needed, Maths.Lerp(lift, needed, SinkingRate * Time.Delta));
         // Thinner than the eye, which touches the wall that pressed it here.
         return lift < 0.001f ? eye : eye + Vector3.UnitY * CameraObstacles.Room(eye, Vector3.UnitY, lift, CameraObstacles.Radius / 2);
@@ -56,14 +62,14 @@ sealed class OwnRoof
     }
 
     /// <summary>What lacks to the height of the roof, whichever side of the vehicle is up; less towards the end of the margin.</summary>
-    float HeightOver(Vector3 eye, float margin)
+    float HeightOver(Vector3 eye, float margin, float clearance)
     {
         var place = Vector3.Abs(vehicle!.InverseTransformPoint(eye) - hull.Center);
         var up = Vector3.Abs(vehicle.InverseTransformDirection(Vector3.UnitY));
         var inside = hull.Extents + new Vector3(margin) - place;
         var aside = up.Y >= MathF.Max(up.X, up.Z) ? MathF.Min(inside.X, inside.Z)
             : up.X >= up.Z ? MathF.Min(inside.Y, inside.Z) : MathF.Min(inside.X, inside.Y);
-        var roof = vehicle.TransformPoint(hull.Center).Y + Vector3.Dot(up, hull.Extents) + Clearance;
+        var roof = vehicle.TransformPoint(hull.Center).Y + Vector3.Dot(up, hull.Extents) + clearance;
         return MathF.Max(0, roof - eye.Y) * Maths.SmoothStep(Math.Clamp(aside / margin, 0, 1));
     }
 
