@@ -89,8 +89,8 @@ static class Cage
         return Shapes.Combine(
             Shapes.Lathe([new(1.7f, Lift), new(1.9f, Lift)], 32).Tinted(Palette.Red),
             Shapes.Lathe([new(1.5f, Lift), new(1.56f, Lift)], 32).Tinted(Palette.Ink),
-            Shapes.Plane(0.16f, 2.2f).Moved(-TeamLine, Lift, 0).Tinted(Palette.Blue),
-            Shapes.Plane(0.16f, 2.2f).Moved(TeamLine, Lift, 0).Tinted(Palette.Red));
+            Shapes.Plane(0.16f, 2.2f).Moved(-TeamLine, Lift, -TeamAside).Tinted(Palette.Blue),
+            Shapes.Plane(0.16f, 2.2f).Moved(TeamLine, Lift, TeamAside).Tinted(Palette.Red));
     }
 
     static Mesh Corner(Color pad) => Shapes.Combine(

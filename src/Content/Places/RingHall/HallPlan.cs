@@ -29,6 +29,9 @@ static class HallPlan
     /// <summary>Where both teams stand in the ring, from its middle.</summary>
     public const float TeamLine = 4.6f;
 
+    /// <summary>By so much each stands to its right: over the hero's shoulder one sees whom he is up against.</summary>
+    public const float TeamAside = 1.4f;
+
     /// <summary>The doors through which the teams come, and the visitors' one.</summary>
     public const float TeamDoorWidth = 3.6f, EntranceWidth = 4;
 

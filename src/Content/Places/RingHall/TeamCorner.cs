@@ -31,7 +31,7 @@ sealed class TeamCorner
             // The first one in the middle, the others beside him.
             var (z, yaw) = ((member + 1) / 2 * (member % 2 == 0 ? 1 : -1), -90 * side);
             var start = Mark("Start", new((HalfWidth + 1.2f + member * 0.5f) * side, 0, z * 0.35f), yaw);
-            var spot = Mark("Ring spot", new(TeamLine * side, RingHeight, z * 1.1f), yaw);
+            var spot = Mark("Ring spot", new(TeamLine * side, RingHeight, z * 1.1f + TeamAside * side), yaw);
             (Starts[member], Spots[member]) = (start.Transform, new());
             spot.Components.Add(Spots[member]);
         }

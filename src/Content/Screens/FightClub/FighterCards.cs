@@ -27,9 +27,13 @@ static class FighterCards
         (label.alignment, label.overflow) = (new(0.5f, 0.5f), TextOverflow.Shrink);
         (lines.overflow, lines.color, lines.alignment) = (TextOverflow.Shrink, UiStyle.Text, new(0.5f, 1));
         var ground = color.Darker(0.55f);
+        // Wherever he stands, it sees nothing before him nor behind.
         var eye = new SceneObject("Eye")
         {
-            Components = { new Camera { fieldOfView = 21, farClip = 30, clear = CameraClear.Color, background = ground } },
+            Components =
+            {
+                new Camera { fieldOfView = 21, nearClip = 4.6f, farClip = 6.8f, clear = CameraClear.Color, background = ground },
+            },
         };
         var card = Piece("Fighter", new UiRect(), new Image { picture = UiStyle.CardPanel, color = ground },
             new PrisonFightFighterSubView

@@ -79,6 +79,8 @@ public sealed partial class PrisonFightManager
                 Centroid.Transform.Rotation = Maths.Euler(0, fighter.Transform.EulerAngles.Y + 180);
             }
         PlayNpcFightCamera(allFighters);
+        if (PlayerFighter.Health.Dead())
+            Centroid.ShowBeaten(PlayerFighter);
     }
 
     void ProcessFightOutcome()
@@ -130,6 +132,7 @@ public sealed partial class PrisonFightManager
         isFight = false;
         startMenuFightTimer.Run(MenuFightDelay);
         SwitchCameraTriggers(false);
+        Centroid.ShowBeaten(null);
         PlayNpcFightCamera(menuFighters);
         foreach (var fighter in allFighters)
         {

@@ -71,6 +71,8 @@ public sealed partial class PrisonFightManager : Component
     protected override void OnFirstFrame()
     {
         ServiceLocator.Get<MusicPlayer>().OrNull()?.Stop();
+        // Nobody likes to box a ghost.
+        (ServiceLocator.Get<CameraManager>().OrNull()?.rigCamera).OrNull()?.keepsPeopleWhole = true;
         menuFighters = [Enlist<NPCFighter>(MenuFighterA), Enlist<NPCFighter>(MenuFighterB)];
         PlayNpcFightCamera(menuFighters);
         StartMenuFight();

@@ -8,8 +8,10 @@ sealed class ClearSight
     /// <summary>Metres about the line of sight that stay free for a person and for a vehicle, and before what is followed.</summary>
     const float Width = 0.15f, VehicleWidth = 0.6f, Margin = 0.4f;
 
-    /// <summary>What is left of a vehicle in the way, and how much it changes in a second.</summary>
-    const float Clearest = 0.22f, Rate = 4;
+    /// <summary>
+    /// What is left of a vehicle in the way, and of somebody, whose head would seem to be the hero's; and how much it changes in a second.
+    /// </summary>
+    const float Clearest = 0.22f, ClearestPerson = 0.07f, Rate = 4;
 
     /// <summary>Seconds for which it stays clear, so that it does not flicker while somebody moves behind it.</summary>
     const float Patience = 0.5f;
@@ -29,16 +31,18 @@ sealed class ClearSight
     /// <param name="own">The vehicle that the picture follows.</param>
     /// <param name="hero">Stays as he is where he sits in one that does not.</param>
     /// <param name="hips">His: he may be at the door yet, or in the hands of the police.</param>
-    public void Update(Vector3 eye, Vector3 subject, SceneObject? own, SceneObject? hero, Transform? hips)
+    /// <param name="keepsPeople">They stay as they are.</param>
+    public void Update(Vector3 eye, Vector3 subject, SceneObject? own, SceneObject? hero, Transform? hips, bool keepsPeople)
     {
         var way = subject - eye;
         LookPastVehicles(eye, way, own, hero);
         // One that stands low behind his own hides its wheels, and the street on which they go.
         if (own.Exists())
             LookPastVehicles(eye, own.Transform.Position + Vector3.UnitY * VehicleWidth - eye, own, hero);
-        LookPastPeople(eye, own.Exists() && hips.Exists() ? hips.Position - eye : way, hero);
+        if (!keepsPeople)
+            LookPastPeople(eye, own.Exists() && hips.Exists() ? hips.Position - eye : way, hero);
         for (var i = 0; i < Most; i++)
-            Change(panes[i], Time.Now < clearUntil[i] ? Clearest : 1);
+            Change(panes[i], Time.Now >= clearUntil[i] ? 1 : panes[i].Covers(person) ? ClearestPerson : Clearest);
     }
 
     public void End()

@@ -45,5 +45,5 @@ sealed class Glass
         (thing, IsOn) = (null, false);
     }
 
-    public bool Covers(SceneObject other) => thing == other;
+    public bool Covers(SceneObject? other) => thing.Exists() && thing == other;
 }

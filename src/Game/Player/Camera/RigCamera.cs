@@ -18,6 +18,9 @@ public sealed class RigCamera : Component
     /// <summary>Degrees, while he drives.</summary>
     public float vehicleMinPitch = -7, vehicleMaxPitch = 30;
 
+    /// <summary>Nobody who hides the hero turns to glass: the picture moves a step aside.</summary>
+    public bool keepsPeopleWhole;
+
     /// <summary>
     /// Degrees up that one may look while he floats or lies: the camera cannot go below the surface or the ground, and would lose him at
     /// the lower edge of the picture. So fast the view comes down, in degrees a second.
@@ -42,6 +45,7 @@ public sealed class RigCamera : Component
     SpeedView? speedView;
     readonly NearFade nearFade = new(), passerByFade = new();
     readonly ClearSight clearSight = new();
+    readonly SideStep sideStep = new();
     TalkShot? talk;
     float minCameraDistance, maxCameraDistance, minPitch, maxPitch;
     bool isReady, wasAiming, lastTouched;
@@ -146,10 +150,22 @@ public sealed class RigCamera : Component
             return;
         var body = vehicle.Exists() ? vehicleBody : player.Rigidbody;
         speedView!.Update(wasAiming ? 0 : body.Exists() ? body.Velocity.Length() : 0, isFree: !wasAiming);
-        talk!.Update(cameraController!);
+        // A shot that takes the camera away may begin before the picture is back.
+        if (cameraController!.Enabled)
+            MoveEye();
+        else
+            talk!.Cancel();
         nearFade.Update(Mode == RigCameraMode.Player && !wasAiming ? player.HeroObject : null, Transform.Position);
         passerByFade.UpdatePasserBy(Transform.Position);
-        clearSight.Update(Transform.Position, anchor.Goal, vehicle.OrNull()?.Object, player.HeroObject, player.PelvisTransform);
+        clearSight.Update(Transform.Position, anchor.Goal, vehicle.OrNull()?.Object, player.HeroObject, player.PelvisTransform,
+            keepsPeopleWhole);
+    }
+
+    void MoveEye()
+    {
+        if (keepsPeopleWhole)
+            Transform.LocalPosition = Vector3.UnitX * sideStep.Update(cameraController!.Transform, anchor.Goal);
+        talk!.Update(cameraController!);
     }
 
     /// <summary>Before the hospital it looks into the street, as he does.</summary>

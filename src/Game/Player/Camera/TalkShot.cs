@@ -60,6 +60,8 @@ sealed class TalkShot(Camera camera)
 
     public void End() => isOn = false;
 
+    public void Cancel() => (isOn, share) = (false, 0);
+
     /// <summary>After the rig has moved, which it only turns: so the way back is the shortest.</summary>
     public void Update(CameraRigController rig)
     {

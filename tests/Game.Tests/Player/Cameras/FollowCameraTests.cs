@@ -86,7 +86,7 @@ public sealed class FollowCameraTests : HeroTest
         hero.Transform.Position = new(0, surface - 1.5f, 0);
         Until(Of<SwimController>(hero).Running);
         Run(2);
-        Assert.InRange(Lens.EulerAngles.X, 25, 80);
+        Assert.InRange(Lens.EulerAngles.X, 12, 80);
         Hands.Hold(Key.W);
         for (var second = 0; second < 3; second++)
         {
@@ -144,7 +144,20 @@ public sealed class FollowCameraTests : HeroTest
         Run(0.2f);
         Assert.Null(skin.Overrides);
         Run(0.8f);
-        Assert.InRange(skin.Overrides!.color.A, 0.1f, 0.4f);
+        Assert.InRange(skin.Overrides!.color.A, 0.01f, 0.12f);
+    }
+
+    [Fact]
+    public void In_the_ring_the_picture_steps_aside_for_an_opponent_who_stays_whole()
+    {
+        manager.rigCamera!.keepsPeopleWhole = true;
+        var other = Resources.Load<SceneObject>("Citizens/Officer")!.Instantiate(new(0.25f, 0, -2), Quaternion.Identity);
+        var ahead = Lens.Forward;
+        Run(2);
+        Assert.Null(other.FindBelow<SkinnedMeshRenderer>()!.Overrides);
+        Assert.InRange(MathF.Abs(Lens.LocalPosition.X), 0.4f, 1);
+        Assert.InRange(Maths.Angle(ahead, Lens.Forward), 0, 1);
+        Assert.False(PhysicsQuery.Line(Lens.Position, hero.Transform.Position + Vector3.UnitY, out _, 1 << Layers.Enemy));
     }
 
     [Theory]
@@ -159,7 +172,7 @@ public sealed class FollowCameraTests : HeroTest
         var between = Maths.Flat(Vector3.Lerp(hero.Transform.Position, Lens.Position, part));
         var other = Resources.Load<SceneObject>("Citizens/Officer")!.Instantiate(between, Quaternion.Identity);
         Run(1);
-        Assert.InRange(other.FindBelow<SkinnedMeshRenderer>()!.Overrides!.color.A, 0.1f, 0.4f);
+        Assert.InRange(other.FindBelow<SkinnedMeshRenderer>()!.Overrides!.color.A, 0.01f, 0.12f);
     }
 
     [Fact]
@@ -299,7 +312,7 @@ public sealed class FollowCameraTests : HeroTest
         hero.SetParent(bus.Object);
         manager.SetVehicleCamera(bus);
         Run(3);
-        Assert.InRange(Lens.Position.Y, 3.3f, 5);
+        Assert.InRange(Lens.Position.Y, 4, 6);
         Assert.InRange(Lens.Position.Z, -6, -3);
         rig.Pitch = -7;
         Run(0.1f);

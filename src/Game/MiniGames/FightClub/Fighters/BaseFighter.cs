@@ -29,6 +29,9 @@ public class BaseFighter : Component
     /// <summary>Until he stands again, his body lies where it likes.</summary>
     public bool IsOnTheGround => ragdoll.Ragdolled;
 
+    /// <summary>Also when he lies somewhere else than where he fell.</summary>
+    public Vector3 Whereabouts => ragdoll.Whereabouts;
+
     /// <summary>Of a side and as good as that.</summary>
     public virtual void Prepare(bool leftSide, Transform spawnPoint, EntranceTargetPoint ringSpot, FightDifficulty difficulty)
     {

@@ -1,0 +1,40 @@
+namespace App.Player;
+
+/// <summary>How far the picture moves aside, without turning, to see the hero past somebody who stands before him.</summary>
+sealed class SideStep
+{
+    /// <summary>Metres a second, and about the line of sight and before him that have to be free.</summary>
+    const float Speed = 1.6f, Width = 0.2f, Margin = 0.5f;
+
+    /// <summary>Seconds for which the hero has been seen from the middle before the picture goes back there.</summary>
+    const float Patience = 0.7f;
+
+    /// <summary>Metres to the right, the shortest ways first.</summary>
+    static readonly float[] steps = [0.5f, -0.5f, 1, -1];
+
+    readonly RayHit[] hits = new RayHit[4];
+    float aside, goal, hiddenAt;
+
+    public float Update(Transform rig, Vector3 subject)
+    {
+        if (IsHidden(rig, 0, subject))
+            hiddenAt = Time.Now;
+        if (Time.Now - hiddenAt > Patience)
+            goal = 0;
+        else if (IsHidden(rig, goal, subject))
+            foreach (var step in steps)
+                if (!IsHidden(rig, step, subject))
+                {
+                    goal = step;
+                    break;
+                }
+        return aside = Maths.MoveTowards(aside, goal, Speed * Time.Delta);
+    }
+
+    bool IsHidden(Transform rig, float aside, Vector3 subject)
+    {
+        var eye = rig.TransformPoint(Vector3.UnitX * aside);
+        var way = subject - eye;
+        return PhysicsQuery.SphereCastAll(eye, Width, way, hits, way.Length() - Margin, 1 << Layers.Enemy, Triggers.Ignore) > 0;
+    }
+}
