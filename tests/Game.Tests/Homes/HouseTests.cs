@@ -148,7 +148,7 @@ public sealed class HouseTests : GameTest
         Player.Transform!.SetPose(room.Transform.TransformPoint(new(0, 0.1f, 0.6f - room.size.Z / 2)), room.Transform.Rotation);
         rig.LookAhead(Player.Transform);
         Run(2);
-        Assert.InRange(rig.FreeDistance, 3.5f, 5);
+        Assert.InRange(rig.FreeDistance, 2, 5);
         Assert.Equal(room.Seen, Camera.Main!.Room);
         // And he aims into the room, not at the wall behind him.
         var aim = World.Find<VirtualTarget>()!.Transform.Position - Player.Transform.Position;

@@ -1,7 +1,7 @@
 namespace App.Player;
 
 /// <summary>
-/// A room that is too small for the camera. While the hero is inside, it stays as far behind him as in the street, and the wall
+/// A room that is too small for the camera. While the hero is inside, it stays behind him also where there is no room, and the wall
 /// between them is left out. Its object is in the middle of the floor.
 /// </summary>
 public sealed class OpenRoom : Component
@@ -11,6 +11,9 @@ public sealed class OpenRoom : Component
 
     /// <summary>Metres that the eye keeps from floor and ceiling.</summary>
     const float Clearance = 0.2f;
+
+    /// <summary>Metres that it stays behind him though a wall is nearer. From farther out one would see the street, too.</summary>
+    const float Nearest = 2.4f;
 
     /// <summary>Metres from a wall within which things hang on it.</summary>
     const float WallDepth = 0.2f;
@@ -42,15 +45,20 @@ public sealed class OpenRoom : Component
         return last.Exists() && last.Bounds.Grown(Threshold).Contains(point) ? last : null;
     }
 
-    /// <summary>How far the eye can go back before it is in the floor, on stairs or in the ceiling.</summary>
+    /// <summary>How far the eye can go back before it is in the floor, on stairs or in the ceiling, or too far outside.</summary>
     public float Reach(Vector3 from, Vector3 back, float distance)
     {
+        distance = MathF.Min(distance, MathF.Max(Nearest, MathF.Min(
+            WayOut(from.X, back.X, Bounds.Min.X, Bounds.Max.X), WayOut(from.Z, back.Z, Bounds.Min.Z, Bounds.Max.Z))));
         var height = back.Y > 0 ? Bounds.Max.Y - Clearance - from.Y : Bounds.Min.Y + Clearance - from.Y;
         if (back.Y != 0)
             distance = Math.Clamp(height / back.Y, 0, distance);
         return PhysicsQuery.Ray(from, back, out var floor, distance + Clearance, 1 << Layers.Ground, Triggers.Ignore)
             ? MathF.Max(0, floor.Distance - Clearance) : distance;
     }
+
+    static float WayOut(float from, float step, float min, float max) =>
+        step == 0 ? float.MaxValue : ((step > 0 ? max : min) - from) / step;
 
     protected override void OnEnabled() => all.Value.Add(this);
 

@@ -13,10 +13,10 @@ sealed class Perch
     const float Patience = 0.3f, Rate = 2.5f;
 
     /// <summary>Metres over his head and to the side of it, and the least of both with which he is in the picture.</summary>
-    const float Up = 0.7f, Aside = 1.5f, Least = 0.9f;
+    const float Up = 0.4f, Aside = 2.8f, Least = 0.9f;
 
-    /// <summary>Metres before him and below his head to where it looks.</summary>
-    const float Ahead = 0.9f, Low = 0.5f;
+    /// <summary>Before him to where it looks, as a share of its way to him, and metres below his head.</summary>
+    const float Ahead = 0.25f, Low = 0.5f;
 
     /// <summary>Degrees from where the player looks to the ways aside; in a corner only the last ones are free.</summary>
     static readonly float[] ways = [90, -90, 65, -65, 40, -40];
@@ -42,7 +42,7 @@ sealed class Perch
         if (share == 0 || Vector3.Distance(place, head) < Least)
             place = Beside(over, ahead, way = FreestWay(over, ahead));
         share = Maths.MoveTowards(share, isTight && Vector3.Distance(place, head) > Least ? 1 : 0, Rate * Time.Delta);
-        var goal = head - Vector3.UnitY * Low + ahead * Ahead;
+        var goal = head - Vector3.UnitY * Low + ahead * (Ahead * Vector3.Distance(place, head));
         var part = Maths.SmoothStep(share);
         eye = Vector3.Lerp(eye, place, part);
         rotation = Quaternion.Slerp(rotation, Maths.LookRotation(goal - place), part);
