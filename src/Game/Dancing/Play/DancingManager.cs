@@ -53,6 +53,8 @@ public sealed partial class DancingManager : Component
         eye = ServiceLocator.GetCamera()!.Transform;
         (initialPosition, initialRotation) = (eye.Position, eye.Rotation);
         TakePlayer(ServiceLocator.GetGameObject(Tags.Player, showError: true)!);
+        // Too many feet for a dog.
+        ServiceLocator.Get<DogManager>().OrNull()?.SendHome();
         Hear(MessageID.DancingMiniGame.ExitDancingPressed, OnExitDancingPressed);
         Hear(MessageID.DancingMiniGame.BackToMusicMenuPressed, OnBackToMusicMenuPressed);
         Hear(MessageID.DancingMiniGame.LeaveDancingPressed, OnLeaveDancingPressed);
