@@ -59,7 +59,8 @@ public sealed class EveryQuestView : View
         var fallback = goal + new Vector3(-Away, 0, 0);
         for (var angle = 0; angle < 360; angle += 15)
         {
-            var at = goal + Vector3.Transform(Vector3.UnitZ * Away, Maths.Euler(0, angle));
+            // A roof is seen from the street.
+            var at = Maths.Flat(goal) + Vector3.Transform(Vector3.UnitZ * Away, Maths.Euler(0, angle));
             if (!NavigationMesh.SamplePosition(at, 4, out var ground))
                 continue;
             fallback = ground.Position;
