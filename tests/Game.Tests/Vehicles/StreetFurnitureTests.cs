@@ -18,6 +18,7 @@ public sealed class StreetFurnitureTests : GameTest
     [InlineData("Plants/Linden", true)]
     [InlineData("City/Props/PosterColumn", true)]
     [InlineData("City/Props/LuggageCarts", true)]
+    [InlineData("City/Props/Recycling", true)]
     [InlineData("Things/Dumpster", false)]
     public void A_car_breaks_what_stands_by_the_road_and_drives_on(string prop, bool breaks)
     {

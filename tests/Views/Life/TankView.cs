@@ -1,18 +1,18 @@
 using App.AI;
 using App.Core;
-using App.Player;
+using App.Traffic;
 using Views.Effects;
 
 namespace Views.Life;
 
-/// <summary>Four stars: a tank comes up the street, turns its turret and fires.</summary>
+/// <summary>As at four stars, a tank comes up the street, turns its turret and fires.</summary>
 public sealed class TankView : View
 {
     public override string Scene => "SmallCity (Simple)";
 
     public override IReadOnlyList<Step> Steps =>
     [
-        Wait(6), Do(() => World.Find<CrimeManager>()!.SetCrime(1000)), Wait(1.5f), Picture("arrival"), Film("fire", 6, 1),
+        Wait(6), Do(() => World.Find<AITankSpawner>()!.SpawnRandomAI()), Wait(1.5f), Picture("arrival"), Film("fire", 6, 1),
         Look, Picture("front"), Wait(1.5f), Look, Picture("later"),
     ];
 

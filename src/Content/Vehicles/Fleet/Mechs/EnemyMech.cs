@@ -6,12 +6,15 @@ namespace Content.Vehicles.Fleet.Mechs;
 /// <summary>The Strider in the colours of the law. It comes from above.</summary>
 static class EnemyMech
 {
+    /// <summary>Metres. Where it stops, each of its guns reaches the hero.</summary>
+    const float Reach = 41;
+
     [Template("Vehicles/enemyMech")]
     static SceneObject Build()
     {
         var look = new MechLook(Palette.Slate, Palette.Red);
-        var guns = GunRack.Build("Left arm", 1.3f, [Tags.Player], GunRack.Bullets("Rotary gun", 6, 3.5f, 38).Unloaded());
-        var rockets = GunRack.Build("Right arm", 1, [Tags.Player], GunRack.Shells("Rockets", 70, 2.8f, 45).Unloaded());
+        var guns = GunRack.Build("Left arm", 1.3f, [Tags.Player], GunRack.Bullets("Rotary gun", 6, 3.5f, Reach).Unloaded());
+        var rockets = GunRack.Build("Right arm", 1, [Tags.Player], GunRack.Shells("Rockets", 70, 2.8f, Reach).Unloaded());
         var eyes = new SceneObject("Lookout").At(0, 4.1f, 0);
         var mech = new SceneObject("enemyMech") { Tag = Tags.Vehicle, Layer = Layers.Impact, Children = { eyes } };
         MechParts.Complete(mech, look, guns, rockets, hasWheels: false, health: 2200).driverKickable = false;

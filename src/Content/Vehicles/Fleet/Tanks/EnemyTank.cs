@@ -6,13 +6,16 @@ namespace Content.Vehicles.Fleet.Tanks;
 /// <summary>The Badger, with somebody in it who has orders: what comes when the police are no longer enough.</summary>
 static class EnemyTank
 {
+    /// <summary>Metres. Where it stops, each of its guns reaches the hero.</summary>
+    const float Reach = 40;
+
     [Template("Vehicles/enemyTank")]
     static SceneObject Build()
     {
         // It was painted for another landscape.
         var look = new TankLook(Palette.Pine.Lighter(0.12f));
-        var turret = new TankTurret(look, 38, GunRack.Shells("Cannon", 90, 2.2f, 45).Unloaded(),
-            GunRack.Bullets("Machine gun", 7, 3.5f, 35).Unloaded(), Tags.Player);
+        var turret = new TankTurret(look, 38, GunRack.Shells("Cannon", 90, 2.2f, Reach).Unloaded(),
+            GunRack.Bullets("Machine gun", 7, 3.5f, Reach).Unloaded(), Tags.Player);
         // Seen at the speed at which it finds its way, which is always the same.
         var drive = new TankController { maxSpeed = 29, wheelRotationRatio = 350 };
         var agent = new NavigationAgent { speed = 8, acceleration = 5, radius = 1.7f, stoppingDistance = 4 };
