@@ -135,6 +135,9 @@ static class SoundLevels
             Resources.Load<AudioClipsAsset>("Sounds/Yells/Man")!.clips[0]);
         yield return Voice("Gravel King roars", 20, Load("Bosses/GravelKing").Find<AudioSource>()!, "Bosses/GravelKing/Roar");
         yield return Voice("Gravel King steps", 20, Load("Bosses/GravelKing").Find<AudioSource>()!, "Bosses/Step");
+        var (dog, mech) = (Load("Dogs/Shepherd"), Load("Vehicles/enemyMech").FindBelow<MechSounds>()!);
+        yield return Voice("Dog barks", 8, dog.Find<AudioSource>()!, dog.Find<Dog>()!.sounds.Barks[0]);
+        yield return Voice("Mech steps", 20, mech.FootSteps!, mech.FootStepClips[0]);
         yield return new("Music", 1, static at => Audition.Play(
             new() { volume = ServiceLocator.Get<SaveEntities>()!.SettingsSave.musicVolume }, at, Resources.Load<AudioClip>("Music/12")),
             Seconds: 10);

@@ -150,7 +150,7 @@ static class Citizens
         {
             Components =
             {
-                new AudioSource { spatialBlend = 1, minDistance = 4, maxDistance = 60 }, memory, new NavmeshWalker(),
+                new AudioSource { spatialBlend = 1, minDistance = 3, maxDistance = 50 }, memory, new NavmeshWalker(),
                 new AIScanner { zones = Resources.Load<AIScannerZonesAsset>("Settings/Sight"), maxAngle = 60, Enabled = false },
                 choice, new BlockRotationManager(),
             },

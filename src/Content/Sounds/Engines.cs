@@ -62,7 +62,7 @@ static class Engines
 
     static AudioClip Loop(string name, float throttle, Tone tone, float brightness) => Recording.Loop(name, 2,
         Restless(tone.Drive(1 + throttle * 1.5f).LowPass(brightness * (0.35f + 0.65f * throttle)).HighPass(45)),
-        loudness: 0.35f + 0.15f * throttle);
+        loudness: 0.3f + 0.12f * throttle);
 
     /// <summary>No two turns are alike: the pitch wavers a little, and the loudness more. All of it fits the loop.</summary>
     static Tone Restless(Tone tone) => tone.Vibrato(1.5f, 0.16f, 0.01f).Vibrato(4, 0.07f, 0.01f).Tremolo(1.5f, 0.14f).Tremolo(5.5f, 0.2f);

@@ -49,7 +49,7 @@ static class Voices
         return Recording.Once(name, seconds + 0.15f,
             (throat.BandPass(openness, 5) * 1.4f + throat.BandPass(brightness, 7) + throat.BandPass(2700, 8) * 0.5f)
             .Drive(1.6f).Swell(0.09f, seconds + 0.1f).Room(0.15f, 0.12f),
-            loudness: 0.6f);
+            loudness: 0.5f);
     }
 
     static Tone Cry(float pitch, float seconds)

@@ -56,7 +56,7 @@ static class Sea
         {
             new AudioSource
             {
-                clip = Resources.Load<AudioClip>("Sounds/City/Surf"), loop = true, playOnEnable = true, spatialBlend = 1,
+                clip = Resources.Load<AudioClip>("Sounds/City/Surf"), volume = 0.4f, loop = true, playOnEnable = true, spatialBlend = 1,
                 minDistance = 18, maxDistance = 140,
             },
             new Surf(),

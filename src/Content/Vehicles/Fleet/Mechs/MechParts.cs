@@ -160,7 +160,7 @@ static class MechParts
 
     static AudioSource Voice(string? clip, bool loop = false) => new()
     {
-        clip = clip is null ? null : Resources.Load<AudioClip>($"Sounds/Mechs/{clip}"), loop = loop, spatialBlend = 1, minDistance = 9,
-        maxDistance = 130,
+        clip = clip is null ? null : Resources.Load<AudioClip>($"Sounds/Mechs/{clip}"), loop = loop, spatialBlend = 1, minDistance = 14,
+        maxDistance = 180,
     };
 }
