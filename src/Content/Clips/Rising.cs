@@ -50,10 +50,17 @@ static class Rising
             { 0, Lying.OnBelly },
             { 0.13f, Lying.OnBelly with { Head = new(-20), Torso = new(-6), Arms = new(-70, 30, 116) } },
             // Pushes the chest up, then draws one knee under it.
+            { 0.22f, Lying.OnBelly with { Move = new(0, -0.75f, -0.01f), Hips = new(80), Head = new(-28), Torso = new(-10),
+                Arms = new(-12, 26, 104) } },
             { 0.32f, new()
             {
                 Move = new(0, -0.6f, -0.02f), Hips = new(66), Torso = new(-10), Head = new(-36), LeftLeg = new(18, 8, 42, -50),
                 RightLeg = new(10, 8, 30, -50), Arms = new(84, 16, 18),
+            } },
+            { 0.42f, new()
+            {
+                Move = new(0, -0.5f, -0.05f), Hips = new(62), Torso = new(8), Head = new(-38), LeftLeg = new(78, 16, 128, -30, 16),
+                RightLeg = new(16, 8, 56, -50), Arms = new(82, 14, 12),
             } },
             { 0.52f, new()
             {
