@@ -12,14 +12,15 @@ public abstract class ClipsView : View
     /// <param name="forward">The stick, for states that walk and run.</param>
     /// <param name="strafe">The way while the eyes stay ahead.</param>
     /// <param name="weapon">The number of a swung weapon in hand.</param>
+    /// <param name="layer">Of the animator, in which that state stands.</param>
     /// <param name="set">Further parameters of the animator.</param>
     /// <param name="controller">In place of the person's own.</param>
     protected static Step Strip(string name, string state, float forward = 0, Vector2 strafe = default, float turn = 0,
-        string person = "Man01", string? controller = null, int weapon = 0,
+        string person = "Man01", string? controller = null, int weapon = 0, int layer = 0,
         params (string Name, float Value)[] set) => stage =>
     {
         var template = Resources.Load<SceneObject>($"People/{person}")!;
-        var clip = ClipOf(template, animator =>
+        var clip = ClipOf(template, layer, animator =>
         {
             if (controller is not null)
                 animator.controller = Resources.Load<AnimatorController>(controller);
@@ -31,7 +32,7 @@ public abstract class ClipsView : View
             animator.SetFloat("StrafeY", strafe.Y);
             foreach (var (parameter, value) in set)
                 animator.SetFloat(parameter, value);
-            animator.Play($"Base Layer.{state}");
+            animator.Play(state, layer);
         });
         World.FindByName("Floor").OrNull()?.Destroy();
         var rows = new List<SceneObject>();
@@ -56,12 +57,12 @@ public abstract class ClipsView : View
             row.DestroyNow();
     };
 
-    static AnimationClip ClipOf(SceneObject template, Action<Animator> play)
+    static AnimationClip ClipOf(SceneObject template, int layer, Action<Animator> play)
     {
         var model = template.Instantiate();
         var animator = model.Find<Animator>()!;
         play(animator);
-        var clip = animator.GetClip()!;
+        var clip = animator.GetClip(layer)!;
         model.DestroyNow();
         return clip;
     }
