@@ -239,7 +239,7 @@ public sealed class Quester(string questID) : Pastime
     {
         duel.Opponent = World.FindAll<AITransitions>()
             .Where(static mind => mind.Blackboard.AssignedObjective.Exists() || mind.AggressionTracker.AttackedRecently(5))
-            .Select(static mind => mind.Object.Root.Find<Health>())
+            .Select(static mind => mind.ComponentsRoot.Find<Health>())
             .Where(enemy => enemy.Exists() && !enemy.Dead() && bot.Away(enemy.Object) < Danger)
             .MinBy(enemy => bot.Away(enemy!.Object));
         // With his fists he has to land first.

@@ -11,8 +11,8 @@ public sealed class ObjectiveNPCAttack : GameplayObjective
     /// <summary>Seconds after which they remember why they came, and within which all of them are there.</summary>
     const float AggressionInterval = 20, LongestWay = 12;
 
-    /// <summary>Metres from the hero at which they count as there.</summary>
-    const float Nearby = 18;
+    /// <summary>Metres from the hero at which they count as there, and from him to the place where he is expected.</summary>
+    const float Nearby = 18, Around = 50;
 
     readonly DurationTimer wayTimer = new();
     float repeatAggressionTime;
@@ -34,7 +34,9 @@ public sealed class ObjectiveNPCAttack : GameplayObjective
             Finish();
             return;
         }
-        if (wayTimer.Done())
+        if (DistanceToPlayer > Around)
+            wayTimer.Run(LongestWay);
+        else if (wayTimer.Done())
             CallLostOnes();
         repeatAggressionTime += deltaTime;
         if (repeatAggressionTime <= AggressionInterval)
@@ -65,7 +67,7 @@ public sealed class ObjectiveNPCAttack : GameplayObjective
             }
     }
 
-    /// <summary>Traffic, a fence or a fall has held them up, or the hero has gone elsewhere: they come around another corner.</summary>
+    /// <summary>Traffic, a fence or a fall has held them up: they come around another corner.</summary>
     void CallLostOnes()
     {
         var isLate = false;
