@@ -39,8 +39,6 @@ static class ErrandFights
     static bool Wins(Fight fight, int seed)
     {
         CityPlay.Begin(seed);
-        if (Environment.GetEnvironmentVariable("QUIET") is not null)
-            World.Find<VehicleSpawner>()!.Enabled = World.Find<Regulars>()!.Enabled = false;
         var gunman = new Stubborn { Gun = fight.Gun };
         var player = new Bot(seed, () => [gunman]);
         var manager = World.Find<QuestManager>()!;
@@ -55,8 +53,7 @@ static class ErrandFights
         var armour = Equip(player, fight);
         if (quest.CurrentObjective.FindBelow<EnemySpawnPoint>(includeInactive: true).Exists())
             player.Travel(Away(QuestPlayer.Goal, seed));
-        var (begin, health, last, said) = (Time.Now, player.Hero.Health!, 0f, 0f);
-        var nearest = new Dictionary<SceneObject, float>();
+        var (begin, health, last) = (Time.Now, player.Hero.Health!, 0f);
         while (!IsOver(quest, fight) && !health.Dead() && Time.Now < begin + Patience)
         {
             if (InputUtils.GetIsGamePaused())
@@ -65,27 +62,14 @@ static class ErrandFights
                 gunman.Goal = QuestPlayer.Goal;
             player.Play();
             last = health.GetCurrentHealth();
-            if (Environment.GetEnvironmentVariable("TALK") is not null && Time.Now > said + 4)
-            {
-                said = Time.Now;
-                Tell(player, begin);
-            }
             Loop.Frame(Time.PhysicsStep);
         }
-        var isWon = !health.Dead() && !quest.IsFailed && IsOver(quest, fight);
+        var isWon = !health.Dead() && (quest.Object.Active || quest.IsFinished) && IsOver(quest, fight);
         Console.WriteLine($"  {fight.Quest} {fight.From} {seed}: {(isWon ? "won" : health.Dead() ? "dead" : "lost")} after "
             + $"{Time.Now - begin:0} s at step {quest.CurrentObjective.OrNull()?.Object.SiblingIndex}, {last:0%} health, "
             + $"{player.Hero.Armor!.CurrentArmor:0%} of {armour:0%} armour"
             + (World.Find<BossManager>()!.Boss.OrNull() is { } boss ? $", the boss {boss.Health!.GetCurrentHealth():0%}" : ""));
         return isWon;
-    }
-
-    static void Tell(Bot player, float begin)
-    {
-        var gun = player.Hero.ShotController!.GetWeapon();
-        Console.WriteLine($"    {Time.Now - begin:0} s at {player.Position:0}, {player.Mode}, {player.Hero.Health!.GetCurrentHealth():0%}, "
-            + $"{gun.OrNull()?.GetAmmo()}+{gun.OrNull()?.GetAmmoReserve()} rounds; " + string.Join(", ", Stubborn.Enemies
-                .Select(enemy => $"{player.Away(enemy!.Object):0} m {enemy.GetCurrentHealth():0%}")));
     }
 
     static bool IsOver(Quest quest, Fight fight) => !quest.Object.Active || quest.CurrentObjective!.Object.SiblingIndex is var step
