@@ -82,6 +82,8 @@ public abstract class Control : UiPart,
     protected override void OnEnabled()
     {
         isShown = true;
+        // It may have been chosen before its screen came up.
+        isSelected |= Selection.Current == Object;
         ShowNow();
     }
 
