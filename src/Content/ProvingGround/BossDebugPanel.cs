@@ -22,8 +22,8 @@ static class BossDebugPanel
         return Screen("Boss panel", Piece("Side", new UiRect()).At(1, 0.5f, -16).With(Sheet(450,
             Row(Caption("Target"), words[0], Caption("Attack"), words[1]), Row(words[2], words[3]),
             Row(Press("<", panel.PreviousSpecAttack), words[4], Press(">", panel.NextSpecAttack)),
-            Row(Press("Force", panel.SetDebugAttack), Press("Free", panel.ResetDebugAttack), Press("Slow", () => panel.SlowDownTime(0.2f)),
-                Press("Normal", () => panel.SlowDownTime(1))),
+            Row(Press("Force", panel.SetDebugAttack).Growing(), Press("Free", panel.ResetDebugAttack).Growing(),
+                Press("Slow", () => panel.SlowDownTime(0.2f)).Growing(), Press("Normal", () => panel.SlowDownTime(1)).Growing()),
             Row(Caption("Forced when"), words[5]), words[7], Row(Caption("Possible when"), words[6]), words[8]).At(1, 0.5f).With(panel)));
     }
 

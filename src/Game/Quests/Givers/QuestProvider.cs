@@ -71,7 +71,10 @@ public sealed class QuestProvider : InteractiveObject, INavigationItem, IQuestPr
 
     protected override void OnInteract() => ShowOffer();
 
-    protected override void OnUpdate() => sign.SetActiveSafe(!ActiveQuest.Exists());
+    protected override void OnUpdate() => sign.SetActiveSafe(!ActiveQuest.Exists() && !IsOffered());
+
+    /// <summary>By now his name hangs where the sign would be.</summary>
+    bool IsOffered() => ServiceLocator.GetPlayerModel().PlayerMonitor.OrNull()?.InteractiveObjectSensor.InteractiveObject == this;
 
     protected override void OnDestroyed()
     {
