@@ -72,6 +72,26 @@ public sealed class HouseTests : GameTest
     }
 
     [Fact]
+    public void Whoever_runs_at_his_door_a_step_too_far_to_the_side_comes_in_all_the_same()
+    {
+        var hands = new ScriptedInput();
+        Input.Source = hands;
+        Save.score = House.Settings.price;
+        House.BuyHouse();
+        var (rig, house) = (World.Find<CameraRigController>()!, House.Transform);
+        foreach (var aside in (float[])[-1.6f, 0, 1.6f])
+        {
+            Player.Transform!.SetPose(house.TransformPoint(new(TownHouse.DoorX + aside, 0.2f, -5)), house.Rotation);
+            Run(0.4f);
+            rig.Yaw = house.EulerAngles.Y;
+            hands.Hold(Key.W);
+            RunUntil(() => house.InverseTransformPoint(Player.Transform.Position).Z > 1);
+            hands.Release(Key.W);
+            Assert.InRange(Player.Transform.Position.Y - house.Position.Y, -0.5f, 0.5f);
+        }
+    }
+
+    [Fact]
     public void Whoever_rests_gets_better_is_forgotten_and_begins_there_the_next_time()
     {
         Save.score = House.Settings.price;
