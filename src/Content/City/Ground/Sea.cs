@@ -77,11 +77,13 @@ static class Sea
     static SceneObject Ceiling()
     {
         const int Sides = 24;
+        // The picture of the waves darkens it a little.
+        var distance = Underwater.Distance * new Color(1.12f, 1.12f, 1.12f);
         // Metres aside for each metre of depth.
         (float Aside, Color Light)[] rings =
         [
             (0, Palette.Sea.Lighter(0.75f)), (0.5f, Palette.Sea.Lighter(0.62f)), (1.1f, Palette.Sea.Lighter(0.4f)),
-            (2, Palette.Sea.Lighter(0.15f)), (4, Palette.Sea.Darker(0.06f)), (9, Underwater.Distance), (4000, Underwater.Distance),
+            (2, Palette.Sea.Lighter(0.15f)), (4, Palette.Sea.Darker(0.04f)), (9, distance), (4000, distance),
         ];
         var light = new MeshBuilder();
         for (var ring = 0; ring < rings.Length; ring++)

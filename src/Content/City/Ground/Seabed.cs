@@ -67,10 +67,12 @@ static class Seabed
             for (; count > 0; count--)
             {
                 var (x, z) = (middle.X + random.Between(-reach, reach), middle.Y + random.Between(-reach, reach));
-                var pose = Matrix4x4.CreateScale(random.Between(0.7f, 1.4f)) * Matrix4x4.CreateRotationY(random.Between(0, MathF.Tau))
-                    * Matrix4x4.CreateTranslation(x, Outskirts.HeightAt(x, z) - 0.05f, z);
-                var kind = random.Pick(kinds);
-                if (!SeaTunnel.Ground.Shrunk(-kind.Bounds.Extents.X).Contains(new(x, 0, z)))
+                var (kind, ground) = (random.Pick(kinds), Outskirts.HeightAt(x, z) - 0.05f);
+                // Nothing looks out of the water.
+                var size = MathF.Min(random.Between(0.7f, 1.4f), (CityPlan.SeaLevel - 0.4f - ground) / kind.Bounds.Max.Y);
+                var pose = Matrix4x4.CreateScale(size) * Matrix4x4.CreateRotationY(random.Between(0, MathF.Tau))
+                    * Matrix4x4.CreateTranslation(x, ground, z);
+                if (size > 0 && !SeaTunnel.Ground.Shrunk(-kind.Bounds.Extents.X).Contains(new(x, 0, z)))
                     bed.At(x, z).Add(kind, pose);
             }
         }
