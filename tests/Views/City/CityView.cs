@@ -20,6 +20,7 @@ public class CityView : View
         From("roof", 690, 70, 800, yaw: 170, pitch: 10),
         From("bay", 330, 120, 130, yaw: 30, pitch: 16),
         From("landfill", 1062, 6, 672, yaw: 50, pitch: 8), From("scrap", 1085, 2.6f, 674, yaw: 212, pitch: 10),
+        From("pressed", 1085, 2.6f, 700, yaw: -30, pitch: 8),
         From("pier", 700, 8, 170, yaw: -20, pitch: -4),
     ];
 

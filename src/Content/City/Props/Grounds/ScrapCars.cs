@@ -1,3 +1,4 @@
+using Content.Things;
 using Content.Vehicles.Assembly;
 
 namespace Content.City.Props.Grounds;
@@ -19,17 +20,20 @@ static class ScrapCars
         return new(point.X + dent * MathF.Sign(point.X), height + dent, point.Z);
     }).Faceted().Standing().Moved(0, -0.14f, 0);
 
-    /// <summary>Not quite half a metre high.</summary>
-    public static Mesh Pressed(int kind, Color paint) => Body(kind, paint).Bent(point =>
-        new(point.X * (1.08f + 0.05f * MathF.Sin(point.Z * 4 + kind)), point.Y * 0.33f + 0.05f * MathF.Sin(point.Z * 5 + point.X * 3),
-            point.Z * 0.92f)).Faceted().Standing();
+    /// <summary>Half a metre high: outer sheets around whatever was inside.</summary>
+    public static Mesh Pressed(int kind, Color paint) => Shapes.Combine(
+        Body(kind, paint, isHollow: false).Bent(point =>
+            new(point.X * (1.06f + 0.04f * MathF.Sin(point.Z * 4 + kind)), point.Y * 0.33f + 0.03f * MathF.Sin(point.Z * 5 + point.X * 3),
+                point.Z * 0.92f)).Faceted().Standing(),
+        Crafting.Box(Palette.Ink.Lighter(0.08f), 1.45f, 0.2f, 2.9f, 0, 0.04f));
 
-    static Mesh Body(int kind, Color paint)
+    static Mesh Body(int kind, Color paint, bool isHollow = true)
     {
         var car = Resources.Load<SceneObject>("Vehicles/" + kinds[kind % kinds.Length])!;
         var whole = car.Children.First(static child => child.Name == CarFromAfar.Name).Find<MeshRenderer>()!.mesh!.Thinned(Error);
-        // Only what will be painted is white.
-        return new Mesh(whole.Positions, whole.Indices) { Normals = whole.Normals, Colors = whole.Colors }
+        // What will be painted comes first, and only that is white.
+        var faces = isHollow ? whole.Indices : whole.Indices[..whole.Submeshes[0].Count];
+        return new Mesh(whole.Positions, faces) { Normals = whole.Normals, Colors = whole.Colors }
             .Colored((point, own) => own == Color.White ? Rusty(paint, point) : own.Darker(0.15f));
     }
 
