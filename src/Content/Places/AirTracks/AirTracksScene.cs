@@ -19,13 +19,22 @@ static class AirTracksScene
     [Scene(SceneNames.AirTracksMinigameScene, 9)]
     static IReadOnlyList<Func<SceneObject>> AirTracks() =>
     [
-        Air, CloudSea.Build, Horizon.Build, Airspace.Build, Flags.Wind, CarPark.Build, Game, CarServices, Net,
+        Air, CloudSea.Build, Horizon.Build, Airspace.Build, Flags.Wind, Breeze, CarPark.Build, Game, CarServices, Net,
         .. Visit.OnFoot(SceneType.AirTracksMinigame, door, yaw: 0, sight: 1500),
     ];
 
     /// <summary>The clouds below throw the light back, so that roads are bright from underneath, too.</summary>
     static SceneObject Air() =>
         Daylight.Build(new Sky { clouds = 0.3f, haze = 0.0008f, ground = Palette.Horizon }, SunHeight, SunYaw);
+
+    /// <summary>All that is heard up here before somebody starts an engine.</summary>
+    static SceneObject Breeze() => new("Breeze")
+    {
+        Components =
+        {
+            new AudioSource { clip = Resources.Load<AudioClip>("Sounds/Aircraft/Wind"), volume = 0.25f, loop = true, playOnEnable = true },
+        },
+    };
 
     /// <summary>The cars stand here in the way in which they are lined up before each track.</summary>
     static SceneObject Game()

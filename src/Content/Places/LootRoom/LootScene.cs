@@ -37,7 +37,7 @@ static class LootScene
         {
             new Camera { nearClip = 0.4f, farClip = 60, fieldOfView = 52 }, new AudioListener(), new CameraManager(),
             new LootCamera { speed = 6, Enabled = false },
-            new AudioSource { clip = Resources.Load<AudioClip>("Sounds/LootRoom/Vault"), loop = true, playOnEnable = true },
+            new AudioSource { clip = Resources.Load<AudioClip>("Sounds/LootRoom/Vault"), volume = 0.5f, loop = true, playOnEnable = true },
         },
     };
 }
