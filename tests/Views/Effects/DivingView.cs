@@ -18,6 +18,7 @@ public sealed class DivingView : View
         Wait(1), Picture("swimming"),
         Watch(new(700, 2, 140), yaw: 0, pitch: 12), Do(Drown), Wait(9), Picture("drifting"),
         Watch(new(706, -6, 170), yaw: 10, pitch: -5), Wait(0.5f), Picture("shore"),
+        Watch(new(968, -6, 184), yaw: 185, pitch: 4), Wait(0.5f), Picture("quay"),
     ];
 
     /// <summary>Whoever dies over the sea drifts on it.</summary>

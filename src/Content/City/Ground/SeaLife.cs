@@ -61,7 +61,7 @@ static class SeaLife
     public static SceneObject Shafts(Area area)
     {
         var (random, light) = (new Random(3), new MeshBuilder());
-        for (var i = 0; i < 90; i++)
+        for (var i = area.CountOf(5); i > 0; i--)
         {
             var top = new Vector3(random.Between(area.West, area.East), CityPlan.SeaLevel - 0.1f, random.Between(area.South, area.North));
             var foot = top + new Vector3(2.4f, Outskirts.HeightAt(top.X, top.Z) - top.Y, 1.6f) * 0.95f;

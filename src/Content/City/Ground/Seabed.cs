@@ -10,8 +10,11 @@ static class Seabed
     /// <summary>Metres: so many are seen together at most.</summary>
     const float Square = 40;
 
-    /// <summary>Where the water is deep enough to swim in, and the part of it to which most people come.</summary>
-    static readonly Area bay = new(260, 100, 1040, 196), reef = new(600, 98, 766, 208);
+    /// <summary>Where the water is deep enough to swim in.</summary>
+    static readonly Area bay = new(260, 100, 1040, 196);
+
+    /// <summary>To where people come: around pier and tunnel, and off the quay.</summary>
+    static readonly Area[] reefs = [new(600, 98, 766, 208), new(925, 116, 1015, 166)];
 
     /// <summary>Light comes from all sides down here.</summary>
     static readonly Material living = new() { Name = "Living sea", glow = 0.3f };
@@ -32,30 +35,42 @@ static class Seabed
 
     static readonly Mesh grass = SeaLife.Grass(), kelp = SeaLife.Kelp(6.2f), shortKelp = SeaLife.Kelp(4.4f);
 
+    /// <param name="dense">On every thousand square metres.</param>
+    public static int CountOf(this Area area, float dense) => (int)(area.Width * area.Depth / 1000 * dense);
+
     public static SceneObject Build()
     {
         var (random, bed) = (new Random(7), new Patchwork("Sea life", Square));
         for (var i = 0; i < 150; i++)
             Clump(i % 3 == 0 ? stones : i % 3 == 1 ? weeds : corals, bay, 4, 3);
-        // Islands of rock that are overgrown, meadows, and woods between them.
-        for (var i = 0; i < 46; i++)
+        var life = new SceneObject("Life") { Layer = Layers.Water };
+        foreach (var reef in reefs)
         {
-            var middle = Place(reef);
-            Around(middle, stones, 3, 1.8f);
-            Around(middle, corals, 9, 3.6f);
-            Around(middle, weeds, 3, 4.5f);
-            Around(middle, stars, 1, 5);
+            Overgrow(reef);
+            life.Children.Add([Shoals.Build(reef), SeaLife.Shafts(reef)]);
         }
-        for (var i = 0; i < 60; i++)
-            Clump([grass], reef, 16, 4.5f);
-        for (var i = 0; i < 30; i++)
-            Clump([kelp, kelp, shortKelp], reef, 5, 3);
-        var life = new SceneObject("Life") { Layer = Layers.Water, Children = { Shoals.Build(reef), SeaLife.Shafts(reef) } };
         life.Children.Add(bed.Meshes.Select(static mesh => new SceneObject("Growth")
         {
             Layer = Layers.Water, Components = { new MeshRenderer { mesh = mesh, material = living, castsShadow = false } },
         }));
         return new("Seabed") { Components = { new SeenByDivers { things = life } }, Children = { life } };
+
+        // Islands of rock, meadows, and woods between them.
+        void Overgrow(Area reef)
+        {
+            for (var i = reef.CountOf(2.5f); i > 0; i--)
+            {
+                var middle = Place(reef);
+                Around(middle, stones, 3, 1.8f);
+                Around(middle, corals, 9, 3.6f);
+                Around(middle, weeds, 3, 4.5f);
+                Around(middle, stars, 1, 5);
+            }
+            for (var i = reef.CountOf(3.3f); i > 0; i--)
+                Clump([grass], reef, 16, 4.5f);
+            for (var i = reef.CountOf(1.7f); i > 0; i--)
+                Clump([kelp, kelp, shortKelp], reef, 5, 3);
+        }
 
         Vector2 Place(Area area) => new(random.Between(area.West, area.East), random.Between(area.South, area.North));
 

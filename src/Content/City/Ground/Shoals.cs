@@ -6,8 +6,6 @@ namespace Content.City.Ground;
 /// <summary>Fish that swim in wide circles, each shoal at its own height.</summary>
 static class Shoals
 {
-    const int Count = 34;
-
     /// <summary>Metres from the bottom and from the surface.</summary>
     const float Lowest = 1.4f, Highest = 1;
 
@@ -21,7 +19,7 @@ static class Shoals
     public static SceneObject Build(Area area)
     {
         var (random, fish) = (new Random(11), new SceneObject("Fish") { Layer = Layers.Water });
-        for (var i = 0; i < Count; i++)
+        for (var i = area.CountOf(1.9f); i > 0; i--)
         {
             var (x, z) = (random.Between(area.West, area.East), random.Between(area.South, area.North - 20));
             var bottom = Outskirts.HeightAt(x, z) + Lowest;
