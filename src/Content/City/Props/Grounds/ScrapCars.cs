@@ -9,7 +9,7 @@ static class ScrapCars
     /// <summary>Metres by which a sheet may lie elsewhere than on the car that drives.</summary>
     const float Error = 0.035f;
 
-    static readonly string[] kinds = ["saloon", "hatchback", "pickup"];
+    static readonly Mesh[] bodies = [Body("saloon"), Body("hatchback"), Body("pickup")];
 
     /// <summary>Sunk into the ground: their wheels are gone, and something heavy has stood on their roofs.</summary>
     public static Mesh Wreck(int kind, Color paint) => Body(kind, paint).Bent(point =>
@@ -29,13 +29,15 @@ static class ScrapCars
 
     static Mesh Body(int kind, Color paint, bool isHollow = true)
     {
-        var car = Resources.Load<SceneObject>("Vehicles/" + kinds[kind % kinds.Length])!;
-        var whole = car.Children.First(static child => child.Name == CarFromAfar.Name).Find<MeshRenderer>()!.mesh!.Thinned(Error);
+        var whole = bodies[kind % bodies.Length];
         // What will be painted comes first, and only that is white.
         var faces = isHollow ? whole.Indices : whole.Indices[..whole.Submeshes[0].Count];
         return new Mesh(whole.Positions, faces) { Normals = whole.Normals, Colors = whole.Colors }
             .Colored((point, own) => own == Color.White ? Rusty(paint, point) : own.Darker(0.15f));
     }
+
+    static Mesh Body(string car) => Resources.Load<SceneObject>("Vehicles/" + car)!.Children
+        .First(static child => child.Name == CarFromAfar.Name).Find<MeshRenderer>()!.mesh!.Thinned(Error);
 
     /// <summary>In large patches.</summary>
     static Color Rusty(Color paint, Vector3 point)
