@@ -15,7 +15,7 @@ static class Heroics
     /// <summary>The source's pitch rises with the effort.</summary>
     [Asset("Sounds/Hero/Flight")]
     static AudioClip Flight() => Recording.Loop("Flight", 2,
-        Noise().BandPass(420, 1.2f) * 0.8f + Noise(2).BandPass(1150, 3) * 0.25f + Sine(92) * 0.12f + Sine(138) * 0.08f, loudness: 0.22f);
+        Noise().BandPass(420, 1.2f) * 0.8f + Noise(2).BandPass(1150, 3) * 0.25f + Sine(92) * 0.12f + Sine(138) * 0.08f, loudness: 0.15f);
 
     [Asset("Sounds/Swimming/StrokeLeft")]
     static AudioClip StrokeLeft() => Stroke("StrokeLeft", 1, 900);
