@@ -144,6 +144,19 @@ public sealed class QuestScreensTests : GameTest
         RunUntil(static () => Shown == PanelType.QuestFailed);
     }
 
+    [Fact]
+    public void Nora_can_be_called_from_both_public_telephones()
+    {
+        for (var telephone = 2; telephone < Manager.questProviders.Length; telephone++)
+        {
+            Meet(telephone);
+            Assert.Equal(PanelType.QuestOffer, Shown);
+            Assert.Equal("runawayPages", Manager.questProviders[telephone].Offer.Single().QuestID);
+            World.Find<ViewsManager>()!.ShowLastGameplayView();
+            Run(0.2f);
+        }
+    }
+
     /// <summary>Else it would seem to belong to whoever passes by.</summary>
     [Fact]
     public void The_sign_of_somebody_to_speak_to_hangs_over_his_head_wherever_one_looks()
