@@ -37,7 +37,8 @@ static class Cast
     public static SceneObject[] Gathered(Vector3 around)
     {
         const float FromRailing = 1.2f, Lane = 3.4f, Apart = 1.5f;
-        SceneObject[] all = [.. Friends(Leisure.Applaud), .. Givers.Friends(Leisure.Applaud)];
+        // Nora has something to say, and nobody stands between.
+        SceneObject[] all = [.. Givers.Friends(Leisure.Applaud), .. Friends(Leisure.Applaud)];
         for (var i = 0; i < all.Length; i++)
         {
             var (side, row) = (i % 2 * 2 - 1, i / 2);

@@ -21,7 +21,7 @@ public sealed class EndgameView : View
         Put(pier + new Vector3(0.6f, 0.2f, 0), 270), Face(265), Wait(1), Close, Wait(4), Picture("dusk"), Wait(5), Picture("night"),
         Face(350), Wait(0.6f), Picture("beside him"), Wait(4), Picture("words"), Close, Wait(3), Close,
         Put(new(643, 0.2f, 366), 200), Face(200),
-        Wait(2), Picture("telephone at night"), Put(new(592, 0.2f, 500), 60), Face(60), Wait(2), Picture("station telephone"),
+        Wait(2), Picture("telephone at night"), Put(new(594, 0.2f, 482), 0), Face(0), Wait(2), Picture("station telephone"),
     ];
 
     static Step Close => Do(static () => World.Find<ViewsManager>()!.ShowLastGameplayView());
