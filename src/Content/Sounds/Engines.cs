@@ -11,6 +11,9 @@ static class Engines
 {
     const float HighOverLow = 2.5f;
 
+    /// <summary>Hertz. What is higher would hiss as soon as the revs raise it.</summary>
+    const float Brightest = 4000;
+
     [Asset("Sounds/Engines/SmallLowOn")] static AudioClip SmallLowOn() => Small("SmallLowOn", 30, 1);
     [Asset("Sounds/Engines/SmallLowOff")] static AudioClip SmallLowOff() => Small("SmallLowOff", 30, 0);
     [Asset("Sounds/Engines/SmallHighOn")] static AudioClip SmallHighOn() => Small("SmallHighOn", 30 * HighOverLow, 1);
@@ -61,7 +64,7 @@ static class Engines
         + Noise().BandPass(fires * 30, 0.8f).Tremolo(fires, 1) * (0.2f + 0.5f * throttle), fires * 130);
 
     static AudioClip Loop(string name, float throttle, Tone tone, float brightness) => Recording.Loop(name, 2,
-        Restless(tone.Drive(1 + throttle * 1.5f).LowPass(brightness * (0.35f + 0.65f * throttle)).HighPass(45)),
+        Restless(tone.Drive(1 + throttle * 1.5f).LowPass(MathF.Min(brightness * (0.35f + 0.65f * throttle), Brightest)).HighPass(45)),
         loudness: 0.3f + 0.12f * throttle);
 
     /// <summary>No two turns are alike: the pitch wavers a little, and the loudness more. All of it fits the loop.</summary>

@@ -37,8 +37,8 @@ static class Voice
 
         ["f"] = new(0.12f, default, default, 0.5f, 4200), ["s"] = new(0.13f, default, default, 0.8f, 6000),
         ["ch"] = new(0.14f, default, default, 0.9f, 2900), ["h"] = new(0.08f, default, default, 0.5f, 1500),
-        ["t"] = new(0.08f, default, default, 1.3f, 4200, true), ["k"] = new(0.08f, default, default, 1.3f, 1900, true),
-        ["p"] = new(0.08f, default, default, 1.1f, 900, true), ["b"] = new(0.07f, (260, 400), (700, 900), 0.8f),
+        ["t"] = new(0.08f, default, default, 0.7f, 4200, true), ["k"] = new(0.08f, default, default, 0.75f, 1900, true),
+        ["p"] = new(0.08f, default, default, 0.7f, 900, true), ["b"] = new(0.07f, (260, 400), (700, 900), 0.8f),
         ["d"] = new(0.07f, (260, 400), (1700, 1600), 0.8f), ["g"] = new(0.07f, (260, 380), (2000, 1700), 0.8f),
     };
 
