@@ -163,7 +163,7 @@ public sealed class CameraRigController : Component
     void LookInto(OpenRoom room, Vector3 eye, Vector3 back, Quaternion rotation)
     {
         var reach = room.Reach(eye, back, distance);
-        free = Math.Min(reach, Maths.Lerp(free, reach, OutwardRate * Time.Delta));
+        free = Math.Min(reach, Maths.Lerp(free, room.ReachOverSteps(eye, back, reach), OutwardRate * Time.Delta));
         Transform.SetPose(place = eye + back * free, rotation);
         ShowSubject(room.Seen);
     }

@@ -15,6 +15,9 @@ public sealed class OpenRoom : Component
     /// <summary>Metres that it stays behind him though a wall is nearer. From farther out one would see the street, too.</summary>
     const float Nearest = 2.4f;
 
+    /// <summary>The same on stairs, and metres from their steps up to the eye.</summary>
+    const float NearestOnStairs = 1.5f, OverSteps = 0.9f;
+
     /// <summary>Metres from a wall within which things hang on it.</summary>
     const float WallDepth = 0.2f;
 
@@ -56,6 +59,11 @@ public sealed class OpenRoom : Component
         return PhysicsQuery.Ray(from, back, out var floor, distance + Clearance, 1 << Layers.Ground, Triggers.Ignore)
             ? MathF.Max(0, floor.Distance - Clearance) : distance;
     }
+
+    /// <summary>How far it should go back: from farther up the stairs behind him it would see their steps in place of him.</summary>
+    public float ReachOverSteps(Vector3 from, Vector3 back, float reach) =>
+        back.Y > 0 && PhysicsQuery.Ray(from - Vector3.UnitY * OverSteps, back, out var step, reach, 1 << Layers.Ground, Triggers.Ignore)
+            ? MathF.Min(reach, MathF.Max(NearestOnStairs, step.Distance)) : reach;
 
     static float WayOut(float from, float step, float min, float max) =>
         step == 0 ? float.MaxValue : ((step > 0 ? max : min) - from) / step;
