@@ -26,6 +26,12 @@ public static class Economy
         HackedMachine = 40,
         DeathCosts = 300;
 
+    /// <summary>For each metre that a taxi, a bus or an ambulance carries somebody, and for each to a fire.</summary>
+    public const float Fare = 0.2f, FireCall = 0.16f;
+
+    /// <summary>Four dumpsters, and their load to the landfill.</summary>
+    public const int RubbishRound = 500;
+
     /// <summary>Won in the ring, less a fee of 50, 100 and 200.</summary>
     public const int EasyFight = 130, FairFight = 350, HardFight = 650;
 

@@ -1,3 +1,5 @@
+using Content.Money;
+
 namespace Content.Traffic;
 
 /// <summary>Gives a vehicle with a light bar its work in the city.</summary>
@@ -29,7 +31,10 @@ static class Duties
         var control = new PlayerFiretruckControl();
         car.Find<VehicleComponents>()!.playerFiretruckControl = control;
         car.AddAll(control, new FiretruckAI { sirene = car.FindBelow<SireneController>(includeInactive: true) },
-            new FiretruckDispatching { mark = Resources.Load<SceneObject>("Effects/JobMark")!.Find<GameplayEffect>() });
+            new FiretruckDispatching
+            {
+                mark = Resources.Load<SceneObject>("Effects/JobMark")!.Find<GameplayEffect>(), coinsPerMetre = Economy.FireCall,
+            });
         return car;
     }
 
@@ -39,7 +44,7 @@ static class Duties
     public static SceneObject Carrying(this SceneObject car, TaxiType whom)
     {
         car.Find<Deformation>()!.healthSensitivity = 0.6f;
-        return car.With(new TaxiDispatching { type = whom });
+        return car.With(new TaxiDispatching { type = whom, coinsPerMetre = Economy.Fare });
     }
 
     static SceneObject OnDuty(this SceneObject car, CrewVehicleAI duty)

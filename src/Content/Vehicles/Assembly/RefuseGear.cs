@@ -1,3 +1,4 @@
+using Content.Money;
 using Content.Vehicles.Bodywork;
 using Engine.Particles.Emitters;
 using static App.Vehicles.GarbageSettings;
@@ -69,7 +70,7 @@ static class RefuseGear
         var hub = truck.Find<VehicleComponents>()!;
         hub.playerGarbageTruckControl = control;
         hub.carSounds = Sounds(truck, hub.carSounds!);
-        truck.AddAll(control, new GarbageTruckAI(), new GarbageTruckDispatching(), new GarbageTruckManager
+        truck.AddAll(control, new GarbageTruckAI(), new GarbageTruckDispatching { reward = Economy.RubbishRound }, new GarbageTruckManager
         {
             animator = animator, containerPosition = carrier, trashPrefab = Resources.Load<SceneObject>("Things/Trash"),
             trashPosition = tail,

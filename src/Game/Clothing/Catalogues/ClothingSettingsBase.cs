@@ -1,6 +1,6 @@
 namespace App.Clothing;
 
-/// <summary>A catalogue of the clothes that a hero may also leave off.</summary>
+/// <summary>A catalogue of the clothes that a hero may also leave off. It finds nothing before <see cref="Initialize"/>.</summary>
 public abstract class ClothingSettingsBase<T> : Asset where T : ClothingsSettingItemBase
 {
     public List<T> masks = [];

@@ -6,7 +6,7 @@ public sealed partial class DancingManager
     /// <summary>The song's own.</summary>
     public float globalSpeedMultiplier = 1, minDelayBetweenSymbols = 1;
 
-    /// <summary>Seconds for the whole way at speed 1.</summary>
+    /// <summary>Seconds for the whole way at speed 1. Club Meteor sets its own.</summary>
     public float symbolAppearingSpeed = 3;
 
     /// <summary>So often can a kind be among the last symbols.</summary>

@@ -8,11 +8,11 @@ public sealed class FiretruckDispatching : VehicleDispatching
     /// <summary>Metres to the fire, at least, and from the truck at which the player has given up.</summary>
     const float NearestFire = 200, LostDistance = 30;
 
-    /// <summary>Metres that earn one more, and the share of it that fires pay.</summary>
-    const float MetresPaid = 5, PaidShare = 0.8f;
-
     /// <summary>Stands over the fire, to be seen from afar.</summary>
     public GameplayEffect? mark;
+
+    /// <summary>For the straight way to the fire.</summary>
+    public float coinsPerMetre;
 
     VehicleSpawner? vehicleSpawner;
     FireManager? targetFireManager;
@@ -49,7 +49,7 @@ public sealed class FiretruckDispatching : VehicleDispatching
         Mark(car);
         missions.SetMapTarget(MissionKey, car.Transform.Position, TargetCursorType.Fire);
         var distance = Vector3.Distance(Transform.Position, car.Transform.Position);
-        missions.SetRewards(MissionKey, (int)MathF.Ceiling(distance / MetresPaid * PaidShare));
+        missions.SetRewards(MissionKey, (int)MathF.Ceiling(distance * coinsPerMetre));
         missions.SetRemainTime(MissionKey, JobTime.For(distance, share: 0.6f));
     }
 

@@ -3,7 +3,10 @@ namespace App.Traffic;
 /// <summary>Sends the player to four dumpsters, one after the other, and with the load to the landfill.</summary>
 public sealed class GarbageTruckDispatching : Component
 {
-    const int CollectTextID = 5014, LandfillTextID = 5015, Reward = 500;
+    /// <summary>For the whole round.</summary>
+    public int reward;
+
+    const int CollectTextID = 5014, LandfillTextID = 5015;
 
     /// <summary>Seconds: to the first job, between two, after a load that was spoilt, and for each way.</summary>
     const float FirstDelay = 5, NextDelay = 10, SpoiltDelay = 5, LegTime = 120;
@@ -146,7 +149,7 @@ public sealed class GarbageTruckDispatching : Component
         {
             nearestContainer.SetAsMissionDumpster();
             Send(missions, nearestContainer.Transform.Position, TargetCursorType.Container);
-            missions.SetRewards(missionKey, Reward);
+            missions.SetRewards(missionKey, reward);
         }
         missions.SetJobText(missionKey, CollectText);
         GarbageCapacity.Instance.SetValue(actualDumpster);

@@ -5,11 +5,11 @@ public sealed class TaxiDispatching : VehicleDispatching
 {
     public TaxiType type;
 
+    /// <summary>For the straight way between where the customer waits and where he wants to go.</summary>
+    public float coinsPerMetre;
+
     /// <summary>Seconds until the customer has to sit in the vehicle, and from then on until he says where he wants to go.</summary>
     const float PickupTime = 180, SetDestinationDelay = 2;
-
-    /// <summary>Metres that earn one more.</summary>
-    const float MetresPaid = 5;
 
     readonly DurationTimer setDestinationTimer = new();
     VehicleComponents vehicleComponents = null!;
@@ -65,7 +65,7 @@ public sealed class TaxiDispatching : VehicleDispatching
             SetDestination(missions, taxiSpots!);
     }
 
-    protected override void OnLeft() => setDestinationTimer.Stop();
+    protected override void Rest() => setDestinationTimer.Stop();
 
     /// <summary>What counts is how far it is, not how far he drives.</summary>
     void SetDestination(MissionManager missions, TaxiSpots spots)
@@ -76,7 +76,7 @@ public sealed class TaxiDispatching : VehicleDispatching
             return;
         SetMapTarget(MissionKey, destination);
         var distance = Vector3.Distance(pickup.Transform.Position, destination.Transform.Position);
-        missions.SetRewards(MissionKey, (int)MathF.Ceiling(distance / MetresPaid));
+        missions.SetRewards(MissionKey, (int)MathF.Ceiling(distance * coinsPerMetre));
         missions.SetRemainTime(MissionKey, JobTime.For(distance, share: 0.8f));
     }
 }

@@ -30,7 +30,7 @@ public abstract class VehicleDispatching : Component
         if (!MissionManager.Exists() || vehicleModesHandler.OrNull()?.Mode != VehicleMode.Player)
         {
             orderTimer.Stop();
-            OnLeft();
+            Rest();
             return;
         }
         if (orderTimer.TryFinish())
@@ -51,5 +51,5 @@ public abstract class VehicleDispatching : Component
     protected virtual void Work(MissionManager missions) { }
 
     /// <summary>Each frame while he doesn't drive it.</summary>
-    protected virtual void OnLeft() { }
+    protected virtual void Rest() { }
 }

@@ -16,9 +16,7 @@ static class RouletteBets
     /// <summary>On the lines between numbers.</summary>
     const float Line = 0.045f;
 
-    static readonly int[] reds = new WinSequence().redNumbers;
-
-    public static bool IsRed(int number) => reds.Contains(number);
+    public static bool IsRed(int number) => WinSequence.UsualReds.Contains(number);
 
     public static IReadOnlyList<BetField> Numbers { get; } =
     [

@@ -16,8 +16,7 @@ static class RouletteWheel
     /// <summary>Of the floor of the pockets and of the track, above the table.</summary>
     public const float PocketHeight = 0.038f, TrackHeight = 0.11f, TrackRadius = 0.395f;
 
-    /// <summary>-1 is the double zero.</summary>
-    public static readonly int[] Pockets = new AmericanWheel().numbers;
+    public static readonly int[] Pockets = AmericanWheel.UsualNumbers;
 
     /// <summary>From the middle to the edge: the cone, the ring of pockets and the numbers around it.</summary>
     public static readonly Vector2[] Profile =

@@ -3,6 +3,13 @@ namespace RouletteGame;
 /// <summary>Turns all the time. A spin throws the ball into it.</summary>
 public sealed class AmericanWheel : Component
 {
+    /// <summary>From pocket to pocket; -1 is the double zero.</summary>
+    public static readonly int[] UsualNumbers =
+    [
+        14, 2, 0, 28, 9, 26, 30, 11, 7, 20, 32, 17, 5, 22, 34, 15, 3, 24, 36, 13, 1, -1, 27, 10, 25, 29, 12, 8, 19, 31, 18, 6, 21,
+        33, 16, 4, 23, 35,
+    ];
+
     /// <summary>How far a detector stands before its pocket, in pockets; its trigger lies as much farther on.</summary>
     public const float DetectorLead = 0.4f;
 
@@ -14,12 +21,7 @@ public sealed class AmericanWheel : Component
     /// <summary>Degrees with each physics step.</summary>
     public float speed = 0.3f;
 
-    /// <summary>From pocket to pocket; -1 is the double zero.</summary>
-    public int[] numbers =
-    [
-        14, 2, 0, 28, 9, 26, 30, 11, 7, 20, 32, 17, 5, 22, 34, 15, 3, 24, 36, 13, 1, -1, 27, 10, 25, 29, 12, 8, 19, 31, 18, 6, 21,
-        33, 16, 4, 23, 35,
-    ];
+    public int[] numbers = UsualNumbers;
 
     /// <summary>How hard the ball is thrown: one of these.</summary>
     public float[] startValues = [13, 12, 14, 16, 11, 12.5f];

@@ -3,6 +3,9 @@ namespace RouletteGame;
 /// <summary>Tells the number, what it has brought, and the numbers before it.</summary>
 public sealed class WinSequence : Component
 {
+    /// <summary>As on every table.</summary>
+    public static readonly int[] UsualReds = [1, 3, 5, 7, 9, 12, 14, 16, 18, 19, 21, 23, 25, 27, 30, 32, 34, 36];
+
     const float SecondsToRead = 3;
 
     /// <summary>From the latest number down. They go on together, so that each spin has a row.</summary>
@@ -13,7 +16,7 @@ public sealed class WinSequence : Component
     /// <summary>All that one bets with.</summary>
     public SceneObject buttons = null!;
 
-    public int[] redNumbers = [1, 3, 5, 7, 9, 12, 14, 16, 18, 19, 21, 23, 25, 27, 30, 32, 34, 36];
+    public int[] redNumbers = UsualReds;
 
     public void ShowResult(int result, int totalWin)
     {
