@@ -14,13 +14,15 @@ public sealed class FallingTests : HeroTest
         Run(0.1f);
         var (health, helper) = (Of<Health>(hero), Of<RagdollHelper>(hero));
         var before = health.GetCurrentHealthNumeric();
-        Rush(tag, speed);
+        var vehicle = Rush(tag, speed);
         Run(1.2f);
         Assert.Equal(damage, before - health.GetCurrentHealthNumeric(), 0.1f);
         Assert.Equal(damage > 0, helper.Ragdolled);
         if (damage == 0)
             return;
 
+        // Nothing brakes it: it would push him along, and throw him down again as soon as he stands.
+        vehicle.Object.DestroyNow();
         Until(() => !helper.Ragdolled, 15);
         Assert.Equal(1, hero.Transform.Up.Y, 0.01f);
         Hands.Hold(Key.W);
