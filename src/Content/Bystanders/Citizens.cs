@@ -62,7 +62,7 @@ static class Citizens
         // No match for a hero, however angry.
         person.Find<AdvancedFightController>()!.damageMultiplier = 0.13f;
         foreach (var gun in person.FindAllBelow<WeaponLauncher>(includeInactive: true))
-            (gun.Missile, gun.Spread, gun.FireRate) = (Resources.Load<SceneObject>("Weapons/HastyShot"), 4, MathF.Max(gun.FireRate, 0.3f));
+            (gun.Missile, gun.Spread, gun.FireRate) = (Resources.Load<SceneObject>("Weapons/HastyShot"), 2, MathF.Max(gun.FireRate, 0.3f));
         return person.Bearing(gangster ? 200 : 60);
     }
 
