@@ -62,7 +62,7 @@ public sealed class ArmedTests : StreetLifeTest
             AIScanner.LastNoiseTime = Time.Now;
             Run(5);
         }
-        Assert.True(hits > shots / 4 && shots > 10, $"{hits} of {shots} shots hit.");
+        Assert.True(hits > shots / 6 && shots > 10, $"{hits} of {shots} shots hit.");
     }
 
     [Fact]

@@ -32,20 +32,21 @@ public sealed class FindingTests : HeroTest
         Assert.Equal(health.MaxHealth - 50, health.GetCurrentHealthNumeric());
     }
 
+    /// <summary>Damage and what gets through, as shares of what armour holds.</summary>
     [Theory]
-    [InlineData(50, 0.75f, 0)]
-    [InlineData(200, 0, 0)]
-    [InlineData(250, 0, 50)]
+    [InlineData(0.25f, 0.75f, 0)]
+    [InlineData(1, 0, 0)]
+    [InlineData(1.25f, 0, 0.25f)]
     public void Armour_takes_the_damage_first(float damage, float left, float hurt)
     {
         Lay(Tags.Armor, new CollectableItem());
         Run(0.3f);
         var (armor, health) = (Of<Armor>(hero), Of<Health>(hero));
         Assert.Equal(1, armor.CurrentArmor);
-        health.ApplyDamage(damage, DamageTypes.Internal, null);
+        health.ApplyDamage(damage * armor.damageCapacity, DamageTypes.Internal, null);
         Assert.Equal(left, armor.CurrentArmor, 0.001f);
         Assert.Equal(left, save.armor, 0.001f);
-        Assert.Equal(health.MaxHealth - hurt, health.GetCurrentHealthNumeric(), 0.1f);
+        Assert.Equal(health.MaxHealth - hurt * armor.damageCapacity, health.GetCurrentHealthNumeric(), 0.1f);
     }
 
     [Fact]
