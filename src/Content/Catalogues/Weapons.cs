@@ -28,6 +28,7 @@ static class Weapons
         ],
     };
 
+    /// <param name="magazine">The rounds in it when somebody gets it. How many fit in stands with the gun itself.</param>
     static WeaponSettingsItem Gun(string id, GunType type, int nameID, string icon, int magazine, int reserve) => new()
     {
         id = id,
