@@ -42,14 +42,15 @@ public sealed class OutlawOnFootTests : StreetLifeTest
     }
 
     [Theory]
-    [InlineData("tank", false)]
-    [InlineData("saloon", true)]
-    public void People_run_from_a_tank_and_from_wherever_something_blows_up(string ride, bool explodes)
+    [InlineData("tank", false, "Civilian")]
+    [InlineData("tank", false, "Gangster")]
+    [InlineData("saloon", true, "Civilian")]
+    public void People_run_from_a_tank_and_from_wherever_something_blows_up(string ride, bool explodes, string kind)
     {
         var vehicle = Resources.Load<SceneObject>($"Vehicles/{ride}")!.Instantiate(new Vector3(0, 0.05f, 0), Quaternion.Identity);
         Hero.FindAll<AbstractVehicleDriver>().Find(driver => driver.DriverType == vehicle.Find<VehicleComponents>()!.type)!
             .RunDirectlySitting(vehicle.Find<VehicleComponents>()!);
-        var person = Citizen("Civilian", new(0, 0, 14), AITemperament.Brave);
+        var person = Citizen(kind, new(0, 0, 14), AITemperament.Brave);
         var before = person.Transform.Position;
         if (explodes)
             Scares.Add(new(0, 0, 20));

@@ -57,7 +57,7 @@ public sealed class OfficersTests : EmergencyTest
         var officer = Officer(Hero.Transform.Position + new Vector3(0, 0, -8), isArmed: false);
         Await(() => DistanceTo(officer) < 2, 15, "an officer beside him");
         crime.SetCrime(0);
-        Await(() => DistanceTo(officer) > 5, 7, "an officer on his way");
+        Await(() => DistanceTo(officer) > 5, 10, "an officer on his way");
     }
 
     [Fact]

@@ -272,18 +272,19 @@ public sealed class PastimeAIModule : FreeWalkAIModule, IResetable
 
     Vector3? FindDanger()
     {
-        if (!IsTimid && !(IsHotTempered && !temper!.IsArmed))
+        if (!IsTimid && !IsHotTempered)
             return null;
-        if (Scares.Near(ComponentsRoot.Position, Earshot, Ringing) is { } scare)
+        var isArmed = !IsTimid && temper!.IsArmed;
+        if (Scares.Near(ComponentsRoot.Position, Earshot, Ringing, isArmed) is { } scare)
             return scare;
-        return player.Transform.Exists()
-            && Vector3.Distance(ComponentsRoot.Position, player.Transform.Position) < DistanceToOutlaw() ? player.Transform.Position : null;
+        return player.Transform.Exists() && Vector3.Distance(ComponentsRoot.Position, player.Transform.Position) < DistanceToOutlaw(isArmed)
+            ? player.Transform.Position : null;
     }
 
-    float DistanceToOutlaw()
+    float DistanceToOutlaw(bool isArmed)
     {
         var vehicle = player.PlayerMonitor.OrNull()?.GetVehicle();
-        if (HearsShots || vehicle.OrNull() is { type: VehicleType.Tank or VehicleType.Mech })
+        if (HearsShots && !isArmed || vehicle.OrNull() is { type: VehicleType.Tank or VehicleType.Mech })
             return Earshot;
         if (!IsTimid || vehicle.Exists() || !law.Exists() || law.criminalityValue == 0)
             return 0;

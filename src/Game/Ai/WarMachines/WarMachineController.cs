@@ -66,7 +66,7 @@ public abstract class WarMachineController : AIController, IAIEntity, ITargetMan
         aiStateMachine.Update();
         OnThought();
         if (GetTarget().Exists())
-            Scares.Add(Transform.Position);
+            Scares.Add(Transform.Position, isGreat: true);
     }
 
     /// <summary>After it has decided what to do in this frame.</summary>

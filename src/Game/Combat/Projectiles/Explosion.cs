@@ -19,7 +19,7 @@ static class Explosion
         handled.Clear();
         if (projectile.Owner.CompareTagSafe(Tags.Player))
             Noise.Make();
-        Scares.Add(projectile.Transform.Position);
+        Scares.Add(projectile.Transform.Position, isGreat: true);
         if (Camera.Main.Exists())
             CameraShake.Begin(Shake * (1 - Maths.InverseLerp(0, ShakeReach,
                 Vector3.Distance(Camera.Main.Transform.Position, projectile.Transform.Position))));

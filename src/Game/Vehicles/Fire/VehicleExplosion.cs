@@ -85,7 +85,7 @@ public sealed class VehicleExplosion : Component, IResetable
         if (wasPushed && Car)
             Push(wreck, WreckPush);
         IsExploded = true;
-        Scares.Add(Transform.Position);
+        Scares.Add(Transform.Position, isGreat: true);
         if (wreck == Object)
             BecomeWreck();
         else
