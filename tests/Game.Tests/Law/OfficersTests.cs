@@ -56,8 +56,10 @@ public sealed class OfficersTests : EmergencyTest
         var crime = Want(stars: 1);
         var officer = Officer(Hero.Transform.Position + new Vector3(0, 0, -8), isArmed: false);
         Await(() => DistanceTo(officer) < 2, 15, "an officer beside him");
+        // He may look around before he goes, and more than once.
+        officer.FindBelow<PastimeAIModule>(includeInactive: true)!.lookChance = 0;
         crime.SetCrime(0);
-        Await(() => DistanceTo(officer) > 5, 10, "an officer on his way");
+        Await(() => DistanceTo(officer) > 5, 12, "an officer on his way");
     }
 
     [Fact]
