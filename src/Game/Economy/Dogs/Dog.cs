@@ -142,7 +142,7 @@ public sealed partial class Dog : BaseBehaviour, ITarget, IHUDRadarItem, IRemova
             return;
         var speed = collision.OtherBody.Velocity.Length() * Maths.KilometresPerHour;
         if (speed > Harmless)
-            Health.OrNull()?.ApplyDamage(speed < 45 ? 40 : speed < 65 ? 60 : 100, DamageTypes.HitByVehicle, collision.OtherObject);
+            Health.OrNull()?.ApplyDamage(RunOver.Damage(speed), DamageTypes.HitByVehicle, collision.OtherObject);
     }
 
     protected override void OnDestroyed() => Deinitialize();

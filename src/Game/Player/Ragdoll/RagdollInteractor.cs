@@ -105,7 +105,7 @@ public sealed class RagdollInteractor : Component, IResetable
         if (vehicle.Compare(WhoIs.Masks.AllStreetVehicles))
             BeHit(collision, 15, DamageTypes.HitByVehicle, 0.5f);
         else
-            BeHit(collision, speed < 45 ? 40 : speed < 65 ? 60 : 100, DamageTypes.HitByVehicle, 0.8f);
+            BeHit(collision, RunOver.Damage(speed), DamageTypes.HitByVehicle, 0.8f);
         if (voice.Exists() && !voice.IsPlaying)
             Scream();
     }
