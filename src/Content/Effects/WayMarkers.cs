@@ -50,7 +50,7 @@ static class WayMarkers
             Components =
             {
                 new GameplayEffect(),
-                new MeshRenderer { mesh = ring, material = light, castsShadow = false },
+                new MeshRenderer { mesh = Ring, material = light, castsShadow = false },
                 new ParticleSystem
                 {
                     material = ParticleMaterials.Spark,
@@ -89,7 +89,8 @@ static class WayMarkers
         [new(0, -0.42f), new(-0.42f, 0.06f), new(-0.17f, 0.06f), new(-0.17f, 0.46f), new(0.17f, 0.46f), new(0.17f, 0.06f),
          new(0.42f, 0.06f)], 0.16f);
 
-    static readonly Mesh ring = Rings(glow =>
+    /// <summary>Around a light on the ground, one metre from its middle.</summary>
+    public static readonly Mesh Ring = Rings(glow =>
     {
         Band(glow, new(Radius, 0.04f), 0.9f, new(Radius * 1.02f, 0.45f), 0);
         Band(glow, new(Radius * 1.12f, 0.04f), 0, new(Radius, 0.04f), 1);

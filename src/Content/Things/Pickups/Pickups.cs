@@ -1,3 +1,4 @@
+using Content.Effects;
 using static Content.Things.Crafting;
 
 namespace Content.Things.Pickups;
@@ -61,7 +62,8 @@ static class Pickups
 
     static readonly Material bright = new() { Name = "Pickup", glow = 0.25f };
 
-    static readonly Mesh ring = Glow();
+    /// <summary>As before doors, only smaller.</summary>
+    static readonly Mesh ring = WayMarkers.Ring.Scaled(0.5f);
 
     static readonly Mesh money = Shapes.Combine(
         Note(0), Note(0.035f), Note(0.07f), Note(0.105f),
@@ -113,28 +115,8 @@ static class Pickups
     static Mesh Round(float x) => Shapes.Combine(
         Post(Palette.Gold, 0.03f, 0.16f, x, 0.1f), Post(Palette.Terracotta, 0.03f, 0.07f, x, 0.26f, top: 0));
 
-    /// <summary>Bright at its edge, fading inwards.</summary>
-    static Mesh Glow()
-    {
-        const int Sides = 20;
-        const float Radius = 0.55f;
-        var builder = new MeshBuilder();
-        var middle = builder.Vertex(default, Vector3.UnitY);
-        for (var side = 0; side <= Sides; side++)
-        {
-            var (sin, cos) = MathF.SinCos(side * MathF.Tau / Sides);
-            builder.Color = Color.White;
-            builder.Vertex(new(sin * Radius, 0, cos * Radius), Vector3.UnitY);
-            if (side > 0)
-                builder.Face(middle, builder.VertexCount - 2, builder.VertexCount - 1);
-        }
-        var mesh = builder.Build("Glow");
-        mesh.Colors[middle] = Color.White with { A = 0 };
-        return mesh;
-    }
-
     static Material Shine(Color color) => new()
     {
-        Name = "Pickup light", color = color with { A = 0.75f }, glow = 1, blend = BlendMode.Transparent, doubleSided = true,
+        Name = "Pickup light", color = color.Lighter(0.12f), glow = 1, blend = BlendMode.Transparent, doubleSided = true,
     };
 }
