@@ -97,7 +97,8 @@ static class Crafting
         return small.Length > 0 && !thing.Components.OfType<LodGroup>().Any() ? thing.SeenUntil(DetailUntil, small) : thing;
     }
 
-    static SceneObject SeenUntil(this SceneObject thing, float distance, params Renderer[] renderers) =>
+    /// <param name="distance">In metres.</param>
+    public static SceneObject SeenUntil(this SceneObject thing, float distance, params Renderer[] renderers) =>
         thing.With(new LodGroup { levels = { new() { until = distance, renderers = renderers } } });
 
     /// <summary>As solid as an upright post.</summary>

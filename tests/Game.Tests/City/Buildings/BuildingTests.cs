@@ -19,7 +19,8 @@ public sealed class BuildingTests(LoadedCity city)
     public void A_garage_has_room_for_its_cars_and_a_gate_that_they_fit_through(string name)
     {
         var lot = Lot(name);
-        AssertFree(lot, from: new(-5.4f, lot.Forecourt + 0.4f), to: new(5.4f, lot.Forecourt + 10.2f), height: 3.3f);
+        // A bench stands at the back wall.
+        AssertFree(lot, from: new(-5.4f, lot.Forecourt + 0.4f), to: new(5.4f, lot.Forecourt + 9.6f), height: 3.3f);
         AssertFree(lot, from: new(-2.2f, 0), to: new(2.2f, lot.Forecourt + 1), height: 2.9f);
         AssertWayIn(lot, new(0, lot.Forecourt + 5));
     }

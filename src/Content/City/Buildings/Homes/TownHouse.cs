@@ -1,8 +1,10 @@
 using Content.City.Buildings.Districts;
 using Content.City.Buildings.Fronts;
 using Content.City.Buildings.Masonry;
+using Content.City.Buildings.Purposes;
 using Content.City.Buildings.Roofs;
 using Content.City.Plan;
+using Content.Things;
 
 namespace Content.City.Buildings.Homes;
 
@@ -81,6 +83,7 @@ static class TownHouse
         house.Painting(new(new(rooms.Left, 0, rooms.Front), new(rooms.Left, 0, rooms.Back)), 6.4f, 1, 1.5f);
         house.Plant(new(rooms.Left + 0.6f, 0, rooms.Front + 0.5f));
         house.Plant(new(rooms.Left + KitchenFrom + 0.7f, 0, rooms.Back - 0.6f));
+        house.Add(Workshop.Tools().At(garage.Center.X, 0, garage.Back));
         house.Add(Floors.Walkable(rooms));
     }
 

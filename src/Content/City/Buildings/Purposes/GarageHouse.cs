@@ -3,6 +3,7 @@ using Content.City.Buildings.Fronts;
 using Content.City.Buildings.Masonry;
 using Content.City.Buildings.Roofs;
 using Content.City.Plan;
+using Content.Things;
 
 namespace Content.City.Buildings.Purposes;
 
@@ -57,11 +58,19 @@ static class GarageHouse
         var room = walls.Shrunk(side, side, 0.3f, back);
         house.Indoors.Ceiling(room, Height, Palette.Chalk);
         house.Indoors.Floor(walls.Shrunk(side, side, 0, back), 0.02f, Palette.Concrete.Darker(0.15f));
-        house.Indoors.Panel(new Wall(room.Corners[3], room.Corners[2]), 0, Width, 0, 1, Palette.Terracotta, 0.02f);
+        foreach (var (from, to) in (ReadOnlySpan<(int, int)>)[(0, 3), (3, 2), (2, 1)])
+        {
+            Wall wall = new(room.Corners[from], room.Corners[to]);
+            house.Indoors.Panel(wall, 0, wall.Length, 0, 1, Palette.Terracotta, 0.02f);
+            house.Indoors.Panel(wall, 0, wall.Length, 1, 1.1f, Palette.Chalk, 0.02f);
+        }
         for (var lamp = 0; lamp < 2; lamp++)
             house.Lights.Box(new(room.Center.X + lamp * 5 - 2.5f, Height - 0.12f, room.Center.Z), new(0.3f, 0.08f, 5),
                 Palette.Chalk);
         house.Add(Floors.Walkable(room));
+        house.Add(Workshop.Build().At(room.Center.X, 0, room.Front));
+        house.Solid(Footprint.Box(room.Center.X - Workshop.BenchWidth / 2, room.Center.X + Workshop.BenchWidth / 2,
+            room.Back - Workshop.BenchDepth, room.Back), 0, Workshop.BenchHeight);
         var front = walls.Wall(0);
         foreach (var x in (ReadOnlySpan<float>)[middle - GateWidth / 2 - 0.35f, middle + GateWidth / 2])
             house.Detail.Ledge(front, x, x + 0.35f, 0, GateHeight, 0.12f, Palette.Yellow);
