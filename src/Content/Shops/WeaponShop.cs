@@ -22,9 +22,6 @@ static class WeaponShop
 
     const float Column = 1.4f, LowRow = 1.25f, HighRow = 2.38f;
 
-    /// <summary>Metres from the wall to the counter; the eye of whoever chooses stands between the two.</summary>
-    const float CounterAway = 2.1f;
-
     public static SceneObject Build()
     {
         var lot = Premises.Of(PlaceKind.WeaponShop).First();
@@ -34,11 +31,11 @@ static class WeaponShop
         {
             Children =
             {
-                wall, Counter().At(0, 0, back - CounterAway),
+                wall, GunRoom.Build().At(0, 0, back),
                 new SceneObject("Clerk") { Children = { Seats.Vendor(0, 0) } }.At(5.9f, 0, back - 1, 180),
                 Premises.Counter("Before the counter", new(8, 2.5f, 3.4f),
                     new ShoppingZone { sliderControl = wall.Find<GunSliderControl>() })
-                    .At(0, 0, back - CounterAway - 2.1f),
+                    .At(0, 0, back - GunRoom.CounterAway - 2.1f),
             },
         }.In(lot);
     }
@@ -130,12 +127,6 @@ static class WeaponShop
         }
         return three;
     }
-
-    static SceneObject Counter() => Solid("Counter", counter, new(9, 1.05f, 0.7f));
-
-    static readonly Mesh counter = Shapes.Combine(
-        Box(Palette.DarkWood, 9, 0.95f, 0.6f), Box(Palette.Wood.Lighter(0.1f), 9.2f, 0.1f, 0.75f, 0, 0.95f),
-        Box(Palette.Ink, 9, 0.1f, 0.62f));
 
     static readonly Mesh frame = Box(Palette.DarkWood, Columns * Column + 0.4f, 2.4f, 0.08f, 0, 0.6f, -0.05f);
 

@@ -15,7 +15,8 @@ public sealed class WeaponShopView : View
         Do(Earn), .. Stand(away: 9, aside: 4), Picture("street"), .. Stand(away: -3.2f, aside: 0), Picture("inside"),
         Press(Key.E), Wait(1.2f), Picture("pistol"), .. Next(Key.D, 4), Wait(1.2f), Picture("rifle"),
         Press(Key.Enter), Wait(0.3f), Picture("bought"), .. Next(Key.A, 5), Wait(1.5f), Picture("armour"),
-        Press(Key.Escape), Wait(1), Picture("in-hand"), Press(Key.M), Wait(0.6f), Picture("map"),
+        Press(Key.Escape), Wait(1), Picture("in-hand"),
+        .. Stand(away: -2.2f, aside: 2), Turn(-60), Picture("stock"), Turn(60), Picture("targets"), Press(Key.M), Wait(0.6f), Picture("map"),
     ];
 
     static IEnumerable<Step> Next(Key key, int times) => Enumerable.Range(0, times).SelectMany(_ => new[] { Press(key), Wait(0.1f) });
@@ -26,6 +27,9 @@ public sealed class WeaponShopView : View
         save.score = 12480;
         save.Save();
     }
+
+    /// <summary>From the counter, to the right.</summary>
+    static Step Turn(float yaw) => Face(CityLayout.Place(PlaceKind.WeaponShop).Yaw + 180 + yaw);
 
     /// <summary>In metres from the building's front, looking at it.</summary>
     static Step[] Stand(float away, float aside)
