@@ -12,6 +12,12 @@ namespace Content.Shops;
 /// clothes on rails. The street is at z.</summary>
 static class ClothesShop
 {
+    /// <summary>Of the mirrors, in metres.</summary>
+    const float GlassWidth = 1.3f, WingWidth = 0.62f, GlassHeight = 2.2f, Border = 0.07f;
+
+    /// <summary>Metres from which on nobody looks for himself in them.</summary>
+    const float Sight = 12;
+
     static readonly Color metal = Palette.Gold, cloth = Palette.Rose.Darker(0.35f);
 
     public static SceneObject Build()
@@ -41,32 +47,42 @@ static class ClothesShop
         }.At(place.Position with { Y = BlockSlab.Height }, place.Yaw);
     }
 
-    /// <summary>Three glasses, the outer ones turned in, with a bulb every hand's breadth.</summary>
+    /// <summary>Three glasses in one plane, with a bulb every hand's breadth. From afar they are plain.</summary>
     static SceneObject Mirror()
     {
+        const float Wing = 0.98f;
         var glass = new Material { Name = "Mirror", color = Palette.Haze.Lighter(0.35f), gloss = 1 };
-        return new SceneObject("Mirror").With(Glass(glass, 1.3f).At(0, 0.12f, 0.2f))
-            .With(Glass(glass, 0.62f).At(-0.95f, 0.12f, 0.33f, yaw: 24))
-            .With(Glass(glass, 0.62f).At(0.95f, 0.12f, 0.33f, yaw: -24));
+        var reflections = Mirrors.Build((640, 540), new(Wing + WingWidth / 2, GlassHeight / 2), Sight,
+            Pane(0, GlassWidth), Pane(-Wing, WingWidth), Pane(Wing, WingWidth));
+        return new SceneObject("Mirror").With(Glass(glass, GlassWidth).At(0, 0.12f, 0.2f))
+            .With(Glass(glass, WingWidth).At(-Wing, 0.12f, 0.2f)).With(Glass(glass, WingWidth).At(Wing, 0.12f, 0.2f))
+            .With(reflections.At(0, 0.12f + GlassHeight / 2, 0.24f, yaw: 180));
+    }
+
+    static Vector2[] Pane(float x, float width)
+    {
+        var (side, top) = (width / 2 - Border, GlassHeight / 2 - Border);
+        return [new(x - side, -top), new(x - side, top), new(x + side, top), new(x + side, -top)];
     }
 
     static SceneObject Glass(Material glass, float width)
     {
-        const float Height = 2.2f, Border = 0.07f;
         var bulbs = new List<Mesh>();
-        for (var y = 0.2f; y < Height; y += 0.3f)
+        for (var y = 0.2f; y < GlassHeight; y += 0.3f)
             foreach (var side in (ReadOnlySpan<int>)[-1, 1])
                 bulbs.Add(Shapes.Sphere(0.032f, 8).Moved(side * (width - Border) / 2, y, 0.045f).Tinted(Palette.LampLight.color));
         for (var x = -width / 2 + 0.2f; x < width / 2 - 0.1f; x += 0.2f)
-            bulbs.Add(Shapes.Sphere(0.032f, 8).Moved(x, Height - Border / 2, 0.045f).Tinted(Palette.LampLight.color));
-        return Solid("Glass", Shapes.Block(width, Height, 0.06f, 0.02f).Moved(0, Height / 2, 0).Tinted(metal), new(width, Height, 0.06f))
+            bulbs.Add(Shapes.Sphere(0.032f, 8).Moved(x, GlassHeight - Border / 2, 0.045f).Tinted(Palette.LampLight.color));
+        return Solid("Glass", Shapes.Block(width, GlassHeight, 0.06f, 0.02f).Moved(0, GlassHeight / 2, 0).Tinted(metal),
+            new(width, GlassHeight, 0.06f))
             .With(new SceneObject("Reflection")
             {
                 Components =
                 {
                     new MeshRenderer
                     {
-                        mesh = Shapes.Box(width - Border * 2, Height - Border * 2, 0.01f).Moved(0, Height / 2, 0.031f), material = glass
+                        mesh = Shapes.Box(width - Border * 2, GlassHeight - Border * 2, 0.01f).Moved(0, GlassHeight / 2, 0.031f),
+                        material = glass,
                     }
                 },
             }).With(Lights.Shining("Bulbs", Shapes.Combine([.. bulbs])).Trimmed());

@@ -28,7 +28,7 @@ static class Stations
         }
         stations.Children.Add(
         [
-            Chairs.Barber("Colleague's chair").At(X(0), 0, ChairsAt), Mirrors(), Lamp(X(0) + Between / 2), Lamp(X(2) + Between / 2),
+            Chairs.Barber("Colleague's chair").At(X(0), 0, ChairsAt), AllMirrors(), Lamp(X(0) + Between / 2), Lamp(X(2) + Between / 2),
             Trolley().At(X(0) - 0.95f, 0, ChairsAt - 0.5f, yaw: 25), Trolley().At(X(2) + 1, 0, ChairsAt - 0.3f, yaw: -20),
             Flat("Hair", Tools.CutHair(Palette.Red.Darker(0.2f))).At(X(0), 0, ChairsAt),
         ]);
@@ -37,39 +37,14 @@ static class Stations
 
     static SceneObject Trolley() => Solid("Trolley", Tools.Trolley, new(0.5f, 0.8f, 0.36f));
 
-    /// <summary>All mirrors hang in one plane, so one picture is enough for them.</summary>
-    static SceneObject Mirrors()
-    {
-        var picture = new RenderTexture(960, 360);
-        var glass = new Material { Name = "Mirrors", texture = picture, glow = 1, color = Palette.Chalk };
-        var builder = new MeshBuilder();
-        for (var i = 0; i < 4; i++)
-            Disc(builder, X(i));
-        return new SceneObject("Mirrors")
-        {
-            Components =
-            {
-                new MeshRenderer { mesh = builder.Build("Mirrors"), material = glass, castsShadow = false },
-                new MirrorRow { halfWidth = X(3) + MirrorRadius, halfHeight = MirrorRadius },
-            },
-            Children = { new SceneObject("Eye") { Components = { new Camera { target = picture, farClip = 100 } } } },
-        }.At(0, MirrorHeight, Wall - 0.09f);
-    }
+    static SceneObject AllMirrors() => Mirrors.Build((960, 360), new(X(3) + MirrorRadius, MirrorRadius), sight: 100,
+        Round(0), Round(1), Round(2), Round(3)).At(0, MirrorHeight, Wall - 0.09f);
 
-    /// <summary>Its picture coordinates are metres, which the mirrors turn into places on their picture.</summary>
-    static void Disc(MeshBuilder builder, float x)
+    static Vector2[] Round(int station) => [.. Enumerable.Range(0, 24).Select(side =>
     {
-        const int Sides = 24;
-        var middle = builder.Vertex(new(x, 0, 0), -Vector3.UnitZ, new(x, 0));
-        for (var side = 0; side <= Sides; side++)
-        {
-            var (sin, cos) = MathF.SinCos(side * MathF.Tau / Sides);
-            var at = new Vector2(x + sin * MirrorRadius, cos * MirrorRadius);
-            var corner = builder.Vertex(new(at, 0), -Vector3.UnitZ, at);
-            if (side > 0)
-                builder.Face(middle, corner - 1, corner);
-        }
-    }
+        var (sin, cos) = MathF.SinCos(side * MathF.Tau / 24);
+        return new Vector2(X(station) + sin * MirrorRadius, cos * MirrorRadius);
+    })];
 
     static SceneObject Lamp(float x) =>
         Lights.Lamp("Mirror lamp", Palette.LampLight.color, range: 7, intensity: 0.55f).At(x, 3, Wall - 1.4f);

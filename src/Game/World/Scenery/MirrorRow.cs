@@ -1,7 +1,7 @@
 namespace App.Scenery;
 
 /// <summary>
-/// Mirrors that hang side by side and look towards -z. A camera in the place where the player's eye would be behind the wall
+/// Mirrors that hang side by side and look towards their own -z. A camera in the place where the player's eye would be behind the wall
 /// looks straight out through them; as the wall is parallel to its picture, each mirror only has to show the right part of it.
 /// </summary>
 [CreationOrder(WakeOrder.Cameras + 1)]
@@ -24,9 +24,10 @@ public sealed class MirrorRow : Component
         eye.Enabled = viewer.Exists() && glass.IsVisible;
         if (!eye.Enabled)
             return;
-        var away = viewer!.Transform.Position - Transform.Position;
+        var turn = Transform.Rotation;
+        var away = Vector3.Transform(viewer!.Transform.Position - Transform.Position, Quaternion.Conjugate(turn));
         var distance = MathF.Max(Nearest, -away.Z);
-        eye.Transform.SetPose(Transform.Position + away with { Z = distance }, Maths.Euler(0, 180));
+        eye.Transform.SetPose(Transform.Position + Vector3.Transform(away with { Z = distance }, turn), turn * Maths.Euler(0, 180));
 
         var height = MathF.Max(MathF.Abs(away.Y) + halfHeight, (MathF.Abs(away.X) + halfWidth) / eye.Aspect);
         // Just past the glass: the mirrors must not see themselves, or they would never count as out of view.
