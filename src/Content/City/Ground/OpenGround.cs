@@ -22,19 +22,19 @@ static class OpenGround
         },
     };
 
-    /// <summary>People keep off it as they do off the roads.</summary>
+    /// <summary>People keep off it, and off the grass beside it, as they do off the roads.</summary>
     static SceneObject Runway()
     {
-        const float Margin = 6;
         var airfield = CityLayout.Block("Airfield").Ground;
+        var depth = airfield.Depth / 2 - AirfieldGround.Apron;
         return new("Runway")
         {
             Components =
             {
                 new NavigationAreaBox
                 {
-                    area = GroundKinds.Road, center = airfield.Center + Vector3.UnitZ * AirfieldGround.Runway,
-                    size = new(airfield.Width, 4, (AirfieldGround.RunwayHalf + Margin) * 2),
+                    area = GroundKinds.Road, center = airfield.Center + Vector3.UnitZ * (AirfieldGround.Apron + depth / 2),
+                    size = new(airfield.Width, 4, depth),
                 },
             },
         };

@@ -41,8 +41,19 @@ static class AirfieldThings
     public static SceneObject TrackGate() => Scenery("Track gate", gate).With(Pillar(-GateHalf)).With(Pillar(GateHalf))
         .Showing("AIR TRACKS", 1.8f, 0, GateHeight - 0.1f, -0.32f);
 
-    [Template("City/Props/EdgeLight")]
-    public static SceneObject EdgeLight() => Scenery("Edge light", edgeLight);
+    /// <summary>Tells pilots, who come from -z, which way this is, and where to wait for a free runway.</summary>
+    public static SceneObject WaySign(char way) => Scenery("Taxiway sign", waySign)
+        .Showing(Boards.Panel("HOLD", 0.6f).Moved(-0.6f, 0.35f, -0.14f), lit: true)
+        .Showing(Boards.Panel($"TAXIWAY {way}", 0.6f).Moved(1.2f, 0.35f, -0.14f), lit: true);
+
+    /// <summary>Bulbs on short posts, seen from one end of the runway to the other.</summary>
+    public static SceneObject Beacons(IEnumerable<(Vector2 At, Color Color)> lights)
+    {
+        var all = new MeshBuilder();
+        foreach (var (at, color) in lights)
+            all.Add(beacon.Tinted(color), Matrix4x4.CreateTranslation(at.X, 0, at.Y));
+        return Lights.Shining("Runway lights", all.Build("Runway lights"));
+    }
 
     /// <summary>In metres.</summary>
     const float GateHalf = 4, GateHeight = 4.6f, MastTop = 29.2f;
@@ -123,8 +134,11 @@ static class AirfieldThings
         Box(Palette.Teal, 0.5f, 0.5f, 0.6f, 0.3f, 0.6f, 0.2f), Box(Palette.DarkWood, 0.5f, 0.35f, 0.6f, -0.25f, 0.6f, 0.45f),
         Box(Palette.Steel, 0.06f, 0.06f, 0.6f, 0, 0.45f, 1.2f)).Row(3, 0, 0, 2.4f).Moved(0, 0, -2.4f);
 
-    static readonly Mesh edgeLight = Shapes.Combine(
-        Post(Palette.Slate, 0.06f, 0.25f, sides: 5), Post(Palette.LampLight.color, 0.1f, 0.15f, 0, 0.25f, sides: 5));
+    static readonly Mesh beacon = Shapes.Combine(
+        Post(Palette.Slate, 0.05f, 0.3f, sides: 4), Post(Color.White, 0.15f, 0.2f, 0, 0.28f, sides: 6, top: 0.1f));
+
+    static readonly Mesh waySign = Shapes.Combine(
+        Box(Palette.Ink, 3.8f, 0.7f, 0.24f, 0, 0.3f), Box(Palette.Steel, 0.1f, 0.3f, 0.1f).Row(3, 1.6f).Moved(-1.6f, 0, 0));
 
     static Mesh Sock(int part, Color color) =>
         Shapes.Cylinder(0.5f - part * 0.06f, 0.62f, 7, 0.44f - part * 0.06f).Turned(roll: -90 - part * 4)

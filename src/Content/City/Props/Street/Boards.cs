@@ -6,7 +6,7 @@ namespace Content.City.Props.Street;
 /// <summary>Everything with letters or symbols that stands on streets and grounds, painted on one sheet.</summary>
 static class Boards
 {
-    const int Edge = 1024;
+    const int Edge = 1024, Height = 1280;
 
     static readonly Color blue = Palette.Blue.Darker(0.15f);
 
@@ -28,6 +28,8 @@ static class Boards
         new("BEACH", 512, 128, brush => Name(brush, "SURF & SNACKS", Palette.Rose, Palette.Chalk, 0.42f)),
         new("AIR TRACKS", 512, 128, brush => Name(brush, "AIR TRACKS", Palette.Ink, Palette.Yellow, 0.5f)),
         new("09", 256, 128, brush => RoadMark(brush, "09")), new("27", 256, 128, brush => RoadMark(brush, "27")),
+        new("HOLD", 256, 64, brush => Name(brush, "09-27", Palette.Red.Darker(0.1f), Palette.Chalk, 0.6f)),
+        .. "ABC".Select(way => new Board($"TAXIWAY {way}", 128, 64, brush => Name(brush, $"{way}", Palette.Ink, Palette.Yellow, 0.66f))),
         new("KIOSK", 256, 64, brush => Name(brush, "NEWS & COFFEE", Palette.Green.Darker(0.45f), Palette.Butter, 0.36f)),
         new("ICE", 256, 64, brush => Name(brush, "ICE CREAM", Palette.Rose, Palette.Chalk, 0.5f)),
         new("FOR SALE", 256, 64, brush => Name(brush, "FOR SALE", Palette.Red, Palette.Chalk, 0.56f)),
@@ -40,7 +42,7 @@ static class Boards
         .Select(street => new Board(street.Name, 256, 40, brush => StreetName(brush, street.Name))),
     ])];
 
-    static readonly Texture sheet = Texture.Painted(Edge, Edge, canvas =>
+    static readonly Texture sheet = Texture.Painted(Edge, Height, canvas =>
     {
         foreach (var board in boards)
         {
