@@ -6,19 +6,17 @@ namespace Content.City.Props.Grounds;
 /// <summary>What the city has thrown away.</summary>
 static class Scrap
 {
-    static readonly Color[] colors = [
-        Palette.Red.Darker(0.15f), Palette.Blue.Darker(0.2f), Palette.Chalk.Darker(0.1f), Palette.Teal.Darker(0.1f),
-        Palette.Yellow.Darker(0.1f), Palette.Iron, Palette.Wood, Palette.Green.Darker(0.3f), Palette.Steel];
-
     static readonly Mesh tyre = Shapes.Pipe(0.42f, 0.22f, 0.24f, 9).Standing().Tinted(Palette.Rubber);
 
     static readonly Mesh[] hills = [Hill(1), Hill(2), Hill(3)], heaps = [Heap(1), Heap(2), Heap(3)],
+    plain = [Plain(1), Plain(2), Plain(3)],
     litter = [Litter(1, 70), Litter(2, 70), Litter(3, 70)],
     wrecks = [ScrapCars.Wreck(0, Palette.Blue.Darker(0.2f)), ScrapCars.Wreck(1, Palette.Yellow), ScrapCars.Wreck(2, Palette.Teal)];
 
     /// <summary>About 24 metres wide and 8 high; one can climb it.</summary>
     public static SceneObject Heap(int kind, float size) => Scenery("Rubbish heap", heaps[kind % 3])
-        .With(new MeshCollider { mesh = hills[kind % 3], convex = true }).Detailed(litter[kind % 3]).Climbable().Sized(size);
+        .With(new MeshCollider { mesh = hills[kind % 3], convex = true }).Simplified(plain[kind % 3]).Detailed(litter[kind % 3])
+        .Climbable().Sized(size);
 
     [Template("City/Props/CarWreck")]
     public static SceneObject Wreck() => CarWreck(0);
@@ -58,17 +56,18 @@ static class Scrap
         tyre.Row(2, 0.02f, 0.24f).Moved(0, 0, -0.5f), tyre.Turned(pitch: 65).Moved(0.9f, 0.2f, -0.6f));
 
     static readonly Mesh debris = Shapes.Combine(
-        Box(Palette.Wood, 0.9f, 0.05f, 0.12f).Turned(yaw: 30), Box(Palette.Chalk, 0.3f, 0.12f, 0.25f, 0.6f, 0, 0.5f),
-        Box(Palette.Teal, 0.22f, 0.1f, 0.3f, -0.7f, 0, 0.3f), Box(Palette.Iron, 0.5f, 0.06f, 0.06f, 0.3f, 0, -0.6f),
-        Box(Palette.Red, 0.14f, 0.14f, 0.14f, -0.4f, 0, -0.5f), Box(Palette.Haze, 0.35f, 0.03f, 0.3f, 0.9f, 0, -0.1f));
+        Rubbish.Planks().Scaled(0.5f).Turned(yaw: 30), Rubbish.Sack(Palette.Ink.Lighter(0.12f)).Scaled(0.5f).Moved(0.7f, 0.13f, 0.5f),
+        Post(Palette.Red, 0.06f, 0.16f, -0.6f, 0, 0.3f), Post(Palette.Steel, 0.06f, 0.16f).Turned(roll: 90).Moved(-0.4f, 0.06f, -0.5f),
+        Box(Palette.Haze, 0.35f, 0.02f, 0.28f, 0.9f, 0, -0.2f), Box(Palette.Iron, 0.5f, 0.06f, 0.06f, 0.3f, 0, -0.6f));
 
     static readonly Mesh skip = Shapes.Combine(
         Shapes.Extrusion([new(-2, 0.1f), new(-2.5f, 1.6f), new(2.5f, 1.6f), new(2, 0.1f)], 2.1f)
             .Graded(Palette.Orange.Darker(0.4f), Palette.Orange.Darker(0.1f)),
         Box(Palette.Orange.Darker(0.25f), 5.1f, 0.12f, 2.2f, 0, 1.5f), Box(Palette.Soil.Darker(0.2f), 4.7f, 0.05f, 1.9f, 0, 1.6f),
-        Box(Palette.Wood, 1.6f, 0.3f, 0.2f).Turned(roll: 20, yaw: 30).Moved(-0.8f, 1.75f, 0),
-        Box(Palette.Teal, 0.7f, 0.6f, 0.6f).Turned(yaw: 25, roll: 15).Moved(0.9f, 1.8f, 0.2f),
-        Box(Palette.Chalk, 0.8f, 0.5f, 0.5f, 1.7f, 1.6f, -0.4f));
+        Rubbish.Planks().Turned(roll: 14, yaw: 20).Moved(-0.9f, 1.85f, 0.2f), tyre.Turned(pitch: 20).Moved(0.4f, 1.65f, -0.35f),
+        Rubbish.Sack(Palette.Ink.Lighter(0.12f)).Moved(1.2f, 1.85f, 0.3f),
+        Rubbish.Sack(Palette.Blue.Darker(0.2f)).Scaled(0.9f).Turned(yaw: 40, roll: 30).Moved(1.8f, 1.8f, -0.3f),
+        Rubbish.Sack(Palette.Ink.Lighter(0.12f)).Scaled(0.8f).Turned(roll: -40).Moved(-1.7f, 1.75f, -0.45f));
 
     static readonly Mesh bulldozer = Shapes.Combine(
         Track(-1.1f), Track(1.1f), Box(Palette.Yellow, 1.7f, 1.1f, 3.2f, 0, 0.7f, 0.2f),
@@ -101,8 +100,9 @@ static class Scrap
             0.8f + 0.12f * MathF.Cos(point.X * 0.35f + kind)))
         .Faceted();
 
-    static Mesh Heap(int kind) => Shapes.Combine(
-        Hill(kind).Graded(Palette.Soil.Darker(0.35f), Palette.Stone.Darker(0.05f)), Litter(kind + 3, 16, 1.8f));
+    static Mesh Heap(int kind) => Shapes.Combine(Plain(kind), Litter(kind + 3, 16, 1.6f));
+
+    static Mesh Plain(int kind) => Hill(kind).Graded(Palette.Soil.Darker(0.35f), Palette.Stone.Darker(0.05f));
 
     /// <summary>Half sunk into the sides of a hill.</summary>
     static Mesh Litter(int seed, int count, float size = 1)
@@ -114,11 +114,10 @@ static class Scrap
             var (a, b) = (random.NextSingle(), random.NextSingle());
             Vector3 Corner(int corner) => hill.Positions[hill.Indices[face + corner]];
             var at = Vector3.Lerp(Corner(0), Vector3.Lerp(Corner(1), Corner(2), b), MathF.Sqrt(a));
-            var thing = Box(random.Pick(colors), random.Between(0.3f, 1.6f), random.Between(0.2f, 0.9f),
-                random.Between(0.3f, 1.2f)).Scaled(size);
             builder.Add(
-                thing.Turned(random.Next(-40, 40), random.Next(360), random.Next(-40, 40)),
-                Matrix4x4.CreateTranslation(at - Vector3.UnitY * 0.2f));
+                Rubbish.Any(random).Scaled(size * random.Between(1, 1.5f))
+                    .Turned(random.Next(-50, 50), random.Next(360), random.Next(-50, 50)),
+                Matrix4x4.CreateTranslation(at));
         }
         return builder.Build("Litter");
     }
