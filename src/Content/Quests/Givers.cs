@@ -23,7 +23,7 @@ static class Givers
     static readonly (Vector3 Place, float Yaw)[] telephones =
     [
         (new(640.8f, BlockSlab.Height, 358), 90),
-        (Errand.By(PlaceKind.PoliceStation, 0, 8, 2.2f), CityLayout.Place(PlaceKind.PoliceStation).Yaw),
+        (Errand.By(PlaceKind.PoliceStation, 0, 8, 2.4f), CityLayout.Place(PlaceKind.PoliceStation).Yaw),
     ];
 
     public static int Count => 2 + telephones.Length;
