@@ -157,7 +157,9 @@ public sealed class RigCamera : Component
             talk!.Cancel();
         nearFade.Update(Mode == RigCameraMode.Player && !wasAiming ? player.HeroObject : null, Transform.Position);
         passerByFade.UpdatePasserBy(Transform.Position);
-        clearSight.Update(Transform.Position, anchor.Goal, vehicle.OrNull()?.Object, player.HeroObject, player.PelvisTransform,
+        // Also the one that he is getting into, or it would turn to glass at his touch.
+        var used = vehicle.OrNull() ?? player.PlayerMonitor.OrNull()?.GetVehicle();
+        clearSight.Update(Transform.Position, anchor.Goal, used.OrNull()?.Object, player.HeroObject, player.PelvisTransform,
             keepsPeopleWhole);
     }
 

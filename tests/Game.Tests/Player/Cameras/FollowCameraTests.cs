@@ -136,6 +136,22 @@ public sealed class FollowCameraTests : HeroTest
     }
 
     [Fact]
+    public void The_car_that_he_gets_into_does_not_turn_into_a_ghost()
+    {
+        var car = Resources.Load<SceneObject>("Vehicles/saloon")!.Instantiate(new(0, 0.05f, 2), Maths.Euler(0, -90));
+        var parts = car.FindAllBelow<MeshRenderer>();
+        hero.Transform.Position = Maths.Flat(car.Find<VehicleComponents>()!.handleTrigger!.Position);
+        Run(1);
+        var driver = Of<CarDriver>(hero);
+        driver.Run(onlyThrowOutDriver: false, useTargetTrigger: false, isPassenger: false);
+        Until(() =>
+        {
+            Assert.All(parts, static part => Assert.Null(part.Overrides));
+            return driver.SittingInVehicle;
+        });
+    }
+
+    [Fact]
     public void Whoever_stands_before_the_hero_is_seen_through_and_whoever_walks_past_is_not()
     {
         var other = Resources.Load<SceneObject>("Citizens/Officer")!.Instantiate(new(0.25f, 0, -2), Quaternion.Identity);
