@@ -8,6 +8,13 @@ public sealed class Camera : Component
 {
     /// <summary>Vertical, in degrees.</summary>
     public float fieldOfView = 60;
+
+    /// <summary>
+    /// Width by height of the narrowest screen for which its picture is composed. Still narrower ones show as much from left to right,
+    /// and more above and below. 0 leaves them the field of view.
+    /// </summary>
+    public float leastAspect;
+
     public float nearClip = 0.1f;
     public float farClip = 1000;
 
@@ -65,7 +72,9 @@ public sealed class Camera : Component
     public float Aspect => (float)PixelWidth / PixelHeight;
 
     /// <summary>Half the height of what lies one metre ahead; for an orthographic camera at any distance.</summary>
-    internal float HalfHeight => orthographic ? orthographicSize : MathF.Tan(fieldOfView * Maths.DegreesToRadians / 2);
+    public float HalfHeight => orthographic
+        ? orthographicSize
+        : MathF.Tan(fieldOfView * Maths.DegreesToRadians / 2) * MathF.Max(1, leastAspect / Aspect);
 
     /// <summary>X and y in pixels, z the distance ahead in metres; negative for a point behind the camera.</summary>
     public Vector3 WorldToScreen(Vector3 point)

@@ -41,8 +41,11 @@ static class Closeup
             var eye = new SceneObject(name)
             {
                 Tag = Tags.MainCamera, Active = rig.Children.Count == 0,
-                Components = { new Camera { fieldOfView = fieldOfView, nearClip = 0.5f, farClip = 1000 }, new AudioListener(),
-                    new WorldPointer(), new Sway() },
+                Components =
+                {
+                    new Camera { fieldOfView = fieldOfView, leastAspect = 1.6f, nearClip = 0.5f, farClip = 1000 },
+                    new AudioListener(), new WorldPointer(), new Sway(),
+                },
             }.At(at.X * Scale, at.Y * Scale, at.Z * Scale);
             eye.Transform.LocalRotation = Maths.Euler(pitch, 0);
             rig.Children.Add(eye);
