@@ -81,7 +81,7 @@ static class Visit
                     Tag = Tags.MainCamera,
                     Components =
                     {
-                        new Camera(), new AudioListener(), new CameraManager(), new RigCamera { cameraController = rig },
+                        new Camera { leastAspect = 1 }, new AudioListener(), new CameraManager(), new RigCamera { cameraController = rig },
                         new ClimbCameraFix(),
                         new LevelFlight(),
                         new GunShopCamera { speed = 9, rotationSpeed = 260, Enabled = false }, new ClothesShopCamera { Enabled = false },

@@ -102,7 +102,7 @@ static class MenuScene
             Tag = Tags.MainCamera,
             Components =
             {
-                new Camera { fieldOfView = 50, farClip = 2000 }, new AudioListener(), new CityFlight(),
+                new Camera { fieldOfView = 50, leastAspect = 1, farClip = 2000 }, new AudioListener(), new CityFlight(),
                 // The manager counts on all of them.
                 new CameraManager(), new ClothesShopCamera { Enabled = false }, new RigCamera { Enabled = false },
                 new GunShopCamera { Enabled = false },

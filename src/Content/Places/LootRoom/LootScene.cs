@@ -35,7 +35,7 @@ static class LootScene
         Transform = { LocalPosition = new(0, 2.2f, -6.4f) },
         Components =
         {
-            new Camera { nearClip = 0.4f, farClip = 60, fieldOfView = 52 }, new AudioListener(), new CameraManager(),
+            new Camera { nearClip = 0.4f, farClip = 60, fieldOfView = 52, leastAspect = 16 / 9f }, new AudioListener(), new CameraManager(),
             new LootCamera { speed = 6, Enabled = false },
             new AudioSource { clip = Resources.Load<AudioClip>("Sounds/LootRoom/Vault"), volume = 0.5f, loop = true, playOnEnable = true },
         },

@@ -5,9 +5,6 @@ namespace Content.Places.LootRoom;
 /// <summary>The boxes, the places for what is in them, and those who lead the show.</summary>
 static class LootStage
 {
-    /// <summary>The screen for which the distances are right; narrower ones are looked at from farther away.</summary>
-    const float Aspect = 16 / 9f;
-
     public static SceneObject Build()
     {
         var (boxes, drops) = (BoxRow.Build(), DropLines.Build());
@@ -40,18 +37,18 @@ static class LootStage
     [Asset("Loot/Cameras")]
     static RatioCameraSettingsProviderSettings Cameras() => new()
     {
-        spawningCameraPositionSettings =
-            [.. RatioSettingsProvider.Get().Select(screen => For(screen.Ratio, MathF.Max(1, Aspect / screen.Min)))],
+        spawningCameraPositionSettings = [.. Enum.GetValues<Ratio>().Select(For)],
     };
 
-    static RatioSpawningCameraSettings For(Ratio ratio, float away) => new()
+    /// <summary>The same for all: on narrow screens the camera itself sees as much from left to right.</summary>
+    static RatioSpawningCameraSettings For(Ratio ratio) => new()
     {
         ratio = ratio,
-        cameraPositionByLootBoxCount = [new() { lootCount = 4, cameraPosition = new(0, 2.3f, -6.6f * away) }],
+        cameraPositionByLootBoxCount = [new() { lootCount = 4, cameraPosition = new(0, 2.3f, -6.6f) }],
         cameraPositionByLootCount =
         [
-            new() { lootCount = 3, cameraPosition = new(0, 2.3f, 6.5f - 5 * away) },
-            new() { lootCount = 5, cameraPosition = new(0, 2.5f, 6.5f - 5.6f * away) },
+            new() { lootCount = 3, cameraPosition = new(0, 2.3f, 1.5f) },
+            new() { lootCount = 5, cameraPosition = new(0, 2.5f, 0.9f) },
         ],
     };
 

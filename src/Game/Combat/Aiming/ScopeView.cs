@@ -14,7 +14,7 @@ sealed class ScopeView(SceneObject hero)
 
     /// <summary>Cameras change with vehicles and places.</summary>
     Camera? camera;
-    float defaultFieldOfView;
+    float defaultFieldOfView, leastAspect;
     Vector3 aimTargetPosition;
     int framesLeft;
 
@@ -23,7 +23,8 @@ sealed class ScopeView(SceneObject hero)
     public void Open(IWeapon held, FpsWeapon scope)
     {
         (weapon, camera) = (held, Camera.Main);
-        defaultFieldOfView = camera.OrNull()?.fieldOfView ?? 0;
+        if (camera.Exists())
+            (defaultFieldOfView, leastAspect) = (camera.fieldOfView, camera.leastAspect);
         CorrectView(() =>
         {
             crosshair.SetActiveSafe(false);
@@ -36,6 +37,9 @@ sealed class ScopeView(SceneObject hero)
             ShowMuzzles(false);
             scope.Object.Active = true;
             Narrow(scope.fieldOfView);
+            // The tube is as high as the picture, whatever its shape.
+            if (camera.Exists())
+                camera.leastAspect = 0;
         });
     }
 
@@ -54,7 +58,7 @@ sealed class ScopeView(SceneObject hero)
         hidden.Clear();
         ShowMuzzles(true);
         if (camera.Exists())
-            camera.fieldOfView = defaultFieldOfView;
+            (camera.fieldOfView, camera.leastAspect) = (defaultFieldOfView, leastAspect);
     });
 
     public void FaceAimPoint()

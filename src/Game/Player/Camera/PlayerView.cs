@@ -106,5 +106,5 @@ public static class PlayerView
 
     /// <summary>Degrees from the middle of the picture to its side.</summary>
     static float HalfWidth(Camera camera) =>
-        MathF.Atan(MathF.Tan(camera.fieldOfView / 2 * Maths.DegreesToRadians) * camera.Aspect) * Maths.RadiansToDegrees;
+        MathF.Atan(camera.HalfHeight * camera.Aspect) * Maths.RadiansToDegrees;
 }

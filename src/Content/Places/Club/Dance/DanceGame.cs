@@ -61,7 +61,10 @@ static class DanceGame
             Children =
             {
                 points,
-                DancePlaces.Overview(new("Eye") { Tag = Tags.MainCamera, Components = { new Camera(), new AudioListener(), sway } }),
+                DancePlaces.Overview(new("Eye")
+                {
+                    Tag = Tags.MainCamera, Components = { new Camera { leastAspect = 1 }, new AudioListener(), sway },
+                }),
                 music, new SceneObject("Silent track") { Components = { silent, rhythm } }, Sounds(game), Enter(), screens,
                 DanceDialogs.Build(game, Sound("Cheer"), Sound("BigCheer")),
             },
