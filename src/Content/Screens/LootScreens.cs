@@ -31,7 +31,7 @@ static class LootScreens
             Row(Arrow("ArrowLeft", "ShopLeft", new ShopLeftButton()),
                 Column(name, price, Row(count.Growing(), owned.Growing())).Growing(),
                 Arrow("ArrowRight", "ShopRight", new ShopRightButton())), ways);
-        return Waiting(Screen("Loot shop", counter.At(0.5f, 0, 0, 30), contents.At(0, 0.5f, 28, 40)))
+        return Waiting(Screen("Loot shop", counter.At(0.5f, 0, 0, 30), contents.At(0, 0.5f, 28, 40)), fillsWidth: true)
             .With(new LootShopView
             {
                 nameLabel = name.Find<Label>()!, priceLabel = price.Find<Label>()!, lootCount = count.Find<Label>()!,
@@ -55,7 +55,7 @@ static class LootScreens
             .Pressed("Accept", UiStyle.Ink);
         SceneObject[] names = [.. Enumerable.Range(0, MostNames).Select(_ => ThingName())];
         var labels = new ItemInfoControlProvider { itemInfoControls = [.. names.Select(name => name.Find<ItemInfoControl>()!)] };
-        return Waiting(Screen("Loot", [.. names, take.At(0.5f, 0, 0, 40)])).With(labels)
+        return Waiting(Screen("Loot", [.. names, take.At(0.5f, 0, 0, 40)]), fillsWidth: true).With(labels)
             .With(new LootConfirmView { confirmButton = take.Find<Button>()! })
             .With(new LootSceneConfirmController { rarityColors = Colors, titleControlProvider = labels });
     }

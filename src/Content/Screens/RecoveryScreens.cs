@@ -58,7 +58,7 @@ static class RecoveryScreens
     public static SceneObject Resting()
     {
         var up = Answer(31249, "ArrowUp", UiStyle.Primary, "Back").Sized(240).At(0.5f, 0, 0, 60);
-        return Waiting(Screen("At rest", up)).With(new RestingView { buttonFinishRest = up.Find<Button>() })
+        return Waiting(Screen("At rest", up), fillsWidth: true).With(new RestingView { buttonFinishRest = up.Find<Button>() })
             .With(new RestingViewController()).With(new ScreenKeys { first = up.Find<Button>() });
     }
 

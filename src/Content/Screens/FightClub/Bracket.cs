@@ -16,7 +16,7 @@ static class Bracket
     {
         var (start, back, columns) = (GoOn(startText, "Punch"), Leave(), new SceneObject[Rounds]);
         for (var round = 0; round < Rounds; round++)
-            columns[round] = Round(8 >> round).At(0, 0.5f, 48 + round * (CellWidth + 62), 12);
+            columns[round] = Round(8 >> round).At(0.5f, 0.5f, (round - (Rounds - 1) / 2f) * (CellWidth + 62), 12);
         var board = Piece("Board", new UiRect(), new TournamentLeaderboard()).Filling();
         board.Children.Add(columns);
         return Panel("Tournament", Veil(0.86f), Floating("", UiStyle.TitleSize).Saying(titleText).Sized(600, 44).At(0.5f, 1, 0, -16), board,

@@ -27,7 +27,7 @@ static class FightClubScreens
     /// <summary>A screen that the panel manager opens.</summary>
     public static SceneObject Panel(string name, params SceneObject[] pieces)
     {
-        var panel = Waiting(Screen(name, pieces)).With(Fading());
+        var panel = Waiting(Screen(name, pieces), fillsWidth: true).With(Fading());
         panel.Find<Canvas>()!.secondsToFade = 0;
         return panel;
     }
@@ -68,7 +68,7 @@ static class FightClubScreens
 
     static SceneObject Cards()
     {
-        var (left, right, tabs) = (FighterCards.Team(0), FighterCards.Team(1), FighterCards.Bets(out var chosen));
+        var (left, right, tabs) = (FighterCards.Team(-1), FighterCards.Team(1), FighterCards.Bets(out var chosen));
         var (fight, back) = (GoOn(FightText, "Punch"), Leave());
         var controller = new PrisonFightPreFightViewController();
         chosen(controller.SetBettedAmount);

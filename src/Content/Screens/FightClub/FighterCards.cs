@@ -14,10 +14,11 @@ static class FighterCards
     const float Height = 460;
 
     /// <summary>The room for a team's cards, which share it.</summary>
+    /// <param name="side">-1 for the left one, 1 for the right one.</param>
     public static SceneObject Team(float side) => new SceneObject("Team")
     {
         Components = { new UiRect(), new HorizontalLayout { spacing = UiStyle.Small, alignment = new(0.5f, 0.5f) } },
-    }.Sized(540, Height).At(side, 1, side > 0 ? -28 : 28, -72);
+    }.Sized(540, Height).At(0.5f, 0.5f, side * 342, 58);
 
     /// <summary>Copied for each fighter.</summary>
     public static SceneObject Card(Color color)
