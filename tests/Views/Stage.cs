@@ -10,6 +10,11 @@ public sealed class Stage(GameWindow window, PictureFolder pictures, bool isWatc
 {
     const float FrameTime = Time.PhysicsStep;
 
+    /// <summary>Windows in which each picture is taken once more.</summary>
+    static readonly int[][] otherSizes =
+        [.. (Environment.GetEnvironmentVariable("LOOK_SIZES") ?? "").Split(' ', StringSplitOptions.RemoveEmptyEntries)
+            .Select(size => size.Split('x').Select(int.Parse).ToArray())];
+
     public ScriptedInput Hands { get; } = new();
 
     public void Play(float seconds)
@@ -43,6 +48,19 @@ public sealed class Stage(GameWindow window, PictureFolder pictures, bool isWatc
     }
 
     public void TakePicture(string name)
+    {
+        SavePicture(name);
+        var (width, height) = (Screen.Width, Screen.Height);
+        foreach (var size in otherSizes)
+        {
+            Resize(size[0], size[1]);
+            SavePicture($"{name}@{size[0]}x{size[1]}");
+        }
+        if (otherSizes.Length > 0)
+            Resize(width, height);
+    }
+
+    void SavePicture(string name)
     {
         // Drawing is most of the work here, so everything is drawn only once. Benchmarks measure its speed.
         var picture = window.Capture();
