@@ -22,7 +22,7 @@ public class CityView : View
         From("landfill", 1062, 6, 672, yaw: 50, pitch: 8), From("scrap", 1085, 2.6f, 674, yaw: 212, pitch: 10),
         From("pressed", 1085, 2.6f, 700, yaw: -30, pitch: 8),
         From("pier", 700, 8, 170, yaw: -20, pitch: -4),
-        From("airfield", 640, 7, 1012, yaw: -62, pitch: 6), From("runway", 600, 2.4f, 1050, yaw: 76, pitch: 0),
+        From("airfield", 640, 7, 1012, yaw: -62, pitch: 6), From("runway", 681, 2.2f, 1039, yaw: 40, pitch: 2),
         From("airfield-gate", 735, 2.6f, 966, yaw: -4, pitch: -4), From("hangar", 414, 2.8f, 980, yaw: 190, pitch: -4),
     ];
 
