@@ -18,7 +18,7 @@ public sealed class RigCamera : Component
     /// <summary>Degrees, while he drives.</summary>
     public float vehicleMinPitch = -7, vehicleMaxPitch = 30;
 
-    /// <summary>Nobody who hides the hero turns to glass: the picture moves a step aside.</summary>
+    /// <summary>Nobody who hides the hero turns to glass, as wherever he fights: the picture moves a step aside.</summary>
     public bool keepsPeopleWhole;
 
     /// <summary>
@@ -51,6 +51,8 @@ public sealed class RigCamera : Component
     bool isReady, wasAiming, lastTouched;
 
     public RigCameraMode Mode { get; private set; }
+
+    bool KeepsPeopleWhole => keepsPeopleWhole || !wasAiming && player.FightController.OrNull()?.Running() == true;
 
     public bool TargetingWreck() => Mode == RigCameraMode.Wreck;
 
@@ -160,13 +162,14 @@ public sealed class RigCamera : Component
         // Also the one that he is getting into, or it would turn to glass at his touch.
         var used = vehicle.OrNull() ?? player.PlayerMonitor.OrNull()?.GetVehicle();
         clearSight.Update(Transform.Position, anchor.Goal, used.OrNull()?.Object, player.HeroObject, player.PelvisTransform,
-            keepsPeopleWhole);
+            KeepsPeopleWhole);
     }
 
     void MoveEye()
     {
-        if (keepsPeopleWhole)
-            Transform.LocalPosition = Vector3.UnitX * sideStep.Update(cameraController!.Transform, anchor.Goal);
+        if (KeepsPeopleWhole || sideStep.IsAside)
+            Transform.LocalPosition =
+                Vector3.UnitX * sideStep.Update(cameraController!.Transform, anchor.Goal, isOver: !KeepsPeopleWhole);
         talk!.Update(cameraController!);
     }
 

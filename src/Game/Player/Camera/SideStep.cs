@@ -15,11 +15,15 @@ sealed class SideStep
     readonly RayHit[] hits = new RayHit[4];
     float aside, goal, hiddenAt;
 
-    public float Update(Transform rig, Vector3 subject)
+    /// <summary>It is on its way, or has to come back.</summary>
+    public bool IsAside => aside != 0;
+
+    /// <param name="isOver">Nobody is in the way any more: it goes back to the middle.</param>
+    public float Update(Transform rig, Vector3 subject, bool isOver)
     {
-        if (IsHidden(rig, 0, subject))
+        if (!isOver && IsHidden(rig, 0, subject))
             hiddenAt = Time.Now;
-        if (Time.Now - hiddenAt > Patience)
+        if (isOver || Time.Now - hiddenAt > Patience)
             goal = 0;
         else if (IsHidden(rig, goal, subject))
             foreach (var step in steps)
@@ -28,13 +32,18 @@ sealed class SideStep
                     goal = step;
                     break;
                 }
-        return aside = Maths.MoveTowards(aside, goal, Speed * Time.Delta);
+        return aside = Reach(rig, Maths.MoveTowards(aside, goal, Speed * Time.Delta));
     }
+
+    /// <summary>As far as walls allow.</summary>
+    static float Reach(Transform rig, float aside) =>
+        MathF.CopySign(CameraObstacles.Room(rig.Position, rig.Right * MathF.Sign(aside), MathF.Abs(aside)), aside);
 
     bool IsHidden(Transform rig, float aside, Vector3 subject)
     {
         var eye = rig.TransformPoint(Vector3.UnitX * aside);
         var way = subject - eye;
-        return PhysicsQuery.SphereCastAll(eye, Width, way, hits, way.Length() - Margin, 1 << Layers.Enemy, Triggers.Ignore) > 0;
+        return Reach(rig, aside) != aside
+            || PhysicsQuery.SphereCastAll(eye, Width, way, hits, way.Length() - Margin, 1 << Layers.Enemy, Triggers.Ignore) > 0;
     }
 }

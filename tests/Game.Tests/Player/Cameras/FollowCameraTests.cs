@@ -176,6 +176,19 @@ public sealed class FollowCameraTests : HeroTest
         Assert.False(PhysicsQuery.Line(Lens.Position, hero.Transform.Position + Vector3.UnitY, out _, 1 << Layers.Enemy));
     }
 
+    [Fact]
+    public void Whomever_he_fights_in_the_street_stays_whole_too()
+    {
+        var skin = Resources.Load<SceneObject>("Citizens/Officer")!.Instantiate(new(0.25f, 0, -1), Quaternion.Identity)
+            .FindBelow<SkinnedMeshRenderer>()!;
+        Hands.Hold(Key.MouseLeft);
+        for (var i = 0; i < 10; i++)
+        {
+            Run(0.2f);
+            Assert.Null(skin.Overrides);
+        }
+    }
+
     [Theory]
     [InlineData(0.25f)]
     [InlineData(0.02f)]
