@@ -33,7 +33,7 @@ public sealed class WeaponShopTests : GameTest
         var told = HearNotices();
         Press(Key.Enter);
         Assert.Equal((item.Price - 1, false), (Save.score, item.IsBuyed()));
-        Assert.Contains("C1 missing", Assert.Single(told));
+        Assert.Contains(": 1 more", Assert.Single(told));
         // Somebody offers help.
         World.Find<ViewsManager>()!.BackNestedView();
         Run(0.1f);
