@@ -10,25 +10,31 @@ public sealed class SongListTests : DanceFloor
 
     static string List => Path.Combine(SongFolder.Place, "music_list.txt");
 
-    [Fact]
-    public void A_song_is_fetched_taken_and_danced_to()
+    /// <summary>Enter chooses the song first, and from then on whatever comes next.</summary>
+    [Theory]
+    [InlineData(Key.E)]
+    [InlineData(Key.Enter)]
+    public void A_song_is_fetched_taken_and_danced_to(Key key)
     {
         Run(0.1f);
         Assert.Equal("Sugar Comet", Library.selectedSong!.MusicName);
-        Press(Key.E);
+        if (key == Key.Enter)
+            Press(key);
+        Press(key);
+        Run(0.1f);
         Assert.True(IsOpen("Fetching"));
         Press(Key.Escape);
         Assert.True(IsOpen("Fetching"), "It was left before the song had come.");
         Await(() => Library.selectedSong.Downloaded);
         Run(0.1f);
         Assert.Equal("\"Sugar Comet\" is here. Listen!", Game.dancingPopupManager.songDownloadingText.text);
-        Press(Key.E);
+        Press(key);
         Run(0.5f);
 
         Assert.True(Library.selectedSong.Locked);
-        Press(Key.E);
+        Press(key);
         Assert.False(Library.selectedSong.Locked);
-        Press(Key.E);
+        Press(key);
         Run(4);
         Assert.True(World.Find<DancingView>().Exists());
         Await(() => Game.mainAudioSource.clip?.Name == "Sugar Comet" && Game.mainAudioSource.IsPlaying);

@@ -23,6 +23,10 @@ public sealed class DancingSongSelectionView : BaseAnimatedView
 
     public void ManualRefresh() => Refresh(force: true);
 
+    /// <summary>So that the next Enter fetches, buys or dances the chosen song.</summary>
+    public void OfferWhatComesNext() => Selection.Select(
+        playSongButton.Active ? playSongButton : buySongButton.Active ? buySongButton : downloadSongButton);
+
     protected override void OnRefresh(bool force)
     {
         ShowScoreSnippet();

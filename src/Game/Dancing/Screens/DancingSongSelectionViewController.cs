@@ -52,6 +52,7 @@ public sealed class DancingSongSelectionViewController : BaseAnimatedController<
         dancingManager.purchaseSoundEffect.Play();
         dbMusicMgr.RefreshSongs();
         view.ManualRefresh();
+        view.OfferWhatComesNext();
     }
 
     void OnDownloadSongPressed()

@@ -23,6 +23,12 @@ public sealed class ListViewButton : Button
         dancingSongUIView.ManualRefresh();
     }
 
+    public override void OnPointerClick(PointerEvent pointer)
+    {
+        base.OnPointerClick(pointer);
+        dancingSongUIView.OfferWhatComesNext();
+    }
+
     public void DeselectItem() => face.color = usualLook;
 
     /// <summary>Before the row goes.</summary>
