@@ -66,6 +66,12 @@ public sealed class ExchangeTests : GameTest
         Assert.Equal(30, save.score);
         view.Cancel!();
         Assert.Equal(PanelType.CasinoGame, views.GetActiveView()!.GetViewType());
+
+        // Whoever has nothing at all reads why, and Enter takes him back.
+        save.score = 0;
+        views.ShowView(PanelType.CurrencyExchange, new CurrencyExchangeDataContext(Chips));
+        Run(0.1f);
+        Assert.Equal(("Not enough cash: C1 missing", view.cancelButton.Object), (view.costsText.text, Selection.Current));
     }
 
     [Fact]

@@ -4,6 +4,8 @@ namespace App.GUI;
 
 public sealed class CurrencyExchangeScreenViewController : BaseController<CurrencyExchangeScreenView, CurrencyExchangeDataContext>
 {
+    const int MissingCashText = 12510;
+
     CurrencyExchangeManager currencyExchangeManager = null!;
     PlayerSaveEntity playerSave = null!;
     CurrencyType payInCurrencyType = CurrencyType.GameMoney;
@@ -17,6 +19,11 @@ public sealed class CurrencyExchangeScreenViewController : BaseController<Curren
     }
 
     CurrencyType Chips => context?.CurrencyType ?? CurrencyType.RouletteMoney;
+
+    int OwnedChips => context?.CurrencyInfo?.CurrentCurrencyData.ownedQuantity ?? 0;
+
+    /// <summary>Neither cash nor chips.</summary>
+    bool HasNothing => playerSave.score <= 0 && OwnedChips <= 0;
 
     /// <summary>Chips for one unit of cash.</summary>
     int Rate => context?.CurrencyInfo?.CurrentCurrencySettings?.currencyQuantityPerDollar ?? 0;
@@ -42,6 +49,8 @@ public sealed class CurrencyExchangeScreenViewController : BaseController<Curren
         Announce(isActive: true);
         OfferMost();
         view.quantityControl.Show();
+        if (HasNothing)
+            Selection.Select(view.cancelButton.Object);
         playerSave.OnSave += OnSave;
     }
 
@@ -60,7 +69,7 @@ public sealed class CurrencyExchangeScreenViewController : BaseController<Curren
         var costs = isRevertToGameMoney ? quantity.TimesSaturated(Rate) : currencyExchangeManager.GetPrice(Chips, quantity);
         view.exchangeText.text = Text(12500).FormatWith(paid, received);
         view.exchangeRateText.text = Text(4100) + (isRevertToGameMoney ? $" {Rate}:1" : $" 1:{Rate}");
-        view.costsText.text = $"{Text(11012)}: {costs:N0} {Name(payInCurrencyType)}";
+        view.costsText.text = HasNothing ? Text(MissingCashText).FormatWith(1) : $"{Text(11012)}: {costs:N0} {Name(payInCurrencyType)}";
         view.buyButton.interactable = quantity > 0;
     }
 
@@ -71,9 +80,8 @@ public sealed class CurrencyExchangeScreenViewController : BaseController<Curren
     /// <summary>Cash is counted one by one, chips as many as one of cash buys.</summary>
     void OfferMost()
     {
-        var owned = context?.CurrencyInfo?.CurrentCurrencyData.ownedQuantity ?? 0;
         if (isRevertToGameMoney)
-            view.quantityControl.Initialize(0, Rate > 0 ? owned / Rate : 0, 1);
+            view.quantityControl.Initialize(0, Rate > 0 ? OwnedChips / Rate : 0, 1);
         else
             view.quantityControl.Initialize(0, currencyExchangeManager.GetMaxBuyQuantity(Chips), Rate);
     }
