@@ -56,6 +56,7 @@ public sealed class TemperTests : EmergencyTest
         var car = Put("saloon", 30);
         Hero.Transform.Position = car.Transform.Position - car.Transform.Right * 2;
         var man = Citizen(car.Transform.Right * 8, AITemperament.Brave, isArmed: false);
+        man.FindBelow<FightAIModule>()!.headStart = 0;
         man.Find<Health>()!.ApplyDamage(5, DamageTypes.Punch, Hero);
         Hero.Find<CarDriver>()!.RunDirectlySitting(car);
         Run(0.1f);

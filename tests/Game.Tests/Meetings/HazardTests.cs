@@ -39,6 +39,10 @@ public sealed class HazardTests : GameTest
         World.Find<FirstErrand>()!.CancelInvokes();
         var hero = ServiceLocator.GetPlayerModel();
         hero.Health!.MaxHealth = 1e9f;
+        // A power takes whatever is nearest.
+        foreach (var parked in World.FindAll<VehicleComponents>())
+            if (Vector3.Distance(parked.Transform.Position, place) < 40)
+                parked.Object.Active = false;
         var surprises = new List<string>();
         foreach (var (name, meet, does) in hazards)
         {

@@ -29,6 +29,9 @@ public abstract class EveningOutView : View
 
     protected abstract SceneType Behind { get; }
 
+    /// <summary>Metres before the door, where nothing stands.</summary>
+    protected virtual float ParkedAhead => 9;
+
     protected abstract IReadOnlyList<Step> Evening { get; }
 
     static PlayerSaveEntity Save => World.Find<SaveEntities>()!.PlayerSave;
@@ -52,8 +55,8 @@ public abstract class EveningOutView : View
     void ComeByCar()
     {
         var (door, hero) = (Door, World.FindByTag(Tags.Player)!);
-        var car = World.Find<VehicleSpawner>()!.SpawnVehicle(
-            door.Position + door.Forward * 9 + door.Right * 7 + Vector3.UnitY * 0.3f, World.Find<PrefabsManager>()!.GetVehicle("saloon"))!;
+        var place = door.Position + door.Forward * ParkedAhead + door.Right * 7 + Vector3.UnitY * 0.3f;
+        var car = World.Find<VehicleSpawner>()!.SpawnVehicle(place, World.Find<PrefabsManager>()!.GetVehicle("saloon"))!;
         car.Transform.Rotation = Maths.LookRotation(door.Right);
         car.Find<Deformation>()!.body!.Deform(car.Transform.Position - car.Transform.Forward * 2 + Vector3.UnitY * 0.7f,
             car.Transform.Forward * 0.35f);

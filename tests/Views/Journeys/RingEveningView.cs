@@ -7,6 +7,8 @@ public sealed class RingEveningView : EveningOutView
 {
     protected override SceneType Behind => SceneType.PrisonFightClub;
 
+    protected override float ParkedAhead => 13;
+
     protected override IReadOnlyList<Step> Evening =>
     [
         Wait(1), Press(Key.Enter), Wait(0.7f), Press(Key.Enter), Wait(0.7f), Picture("cards"),
