@@ -118,6 +118,21 @@ public sealed class AirTracksTests : GameTest
         Assert.True(place >= 70 && falls == 0, $"{place} m, {falls} falls");
     }
 
+    [Theory]
+    [InlineData(-25)]
+    [InlineData(25)]
+    public void Whoever_rams_the_gate_of_a_ferry_at_an_angle_stays_on_board(float degrees)
+    {
+        var car = GetGoing(track: 3);
+        var platform = Game.CurrentTrack.FindBelow<LerpPositionPlatform>()!.Transform;
+        car.Transform.SetPose(platform.Position - platform.Forward * 6 + new Vector3(0, 0.1f, 0),
+            platform.Rotation * Maths.Euler(0, degrees, 0));
+        car.Find<Body>()!.Velocity = car.Transform.Forward * 22;
+        hands.Hold(Key.W);
+        Run(6);
+        Assert.Equal(0, falls);
+    }
+
     [Fact]
     public void A_car_that_rolls_off_the_car_park_comes_back_with_its_driver()
     {

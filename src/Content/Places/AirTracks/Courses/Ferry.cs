@@ -16,6 +16,8 @@ static class Ferry
     /// <summary>Of the gate, in metres: where it stands, how high its sign hangs, and what stops the fastest car.</summary>
     const float Front = Length / 2 - 0.4f, SignHeight = 5.2f, BarHeight = 1, Firmness = 0.6f;
 
+    const float RailWidth = 0.4f, RailHeight = 0.6f;
+
     /// <summary>In metres from the middle. There is room behind it for the longest car, and little way left before it.</summary>
     const float StopLine = 6.2f;
 
@@ -55,6 +57,7 @@ static class Ferry
                     Children =
                     {
                         gate.barrier, gate.stopSign, gate.goSign, gate.leftBar.Object, gate.rightBar.Object,
+                        Guard(-1, track.Width / 2), Guard(1, track.Width / 2),
                     },
                 },
             },
@@ -62,6 +65,13 @@ static class Ferry
     }
 
     static SceneObject Point(string name, float z) => new SceneObject(name).At(0, 0, z);
+
+    /// <summary>Goes on where the rail of the road ends. Whoever is thrown back by the barrier stays on board.</summary>
+    static SceneObject Guard(int side, float reach) => new SceneObject("Guard")
+    {
+        Layer = Layers.IgnoreRaycast,
+        Components = { new BoxCollider { size = new(RailWidth, Roadway.GuardHeight, Length), material = Roadway.Slippery } },
+    }.At(side * (reach + RailWidth / 2), Roadway.GuardHeight / 2, 0);
 
     static FerryGate Gate(float reach, Transform farSide) => new()
     {
@@ -103,8 +113,9 @@ static class Ferry
         var parts = new List<Mesh>
         {
             Shapes.Block(width, Thick, Length, 0.08f).Moved(0, -Thick / 2, 0).Tinted(Palette.Slate.Lighter(0.12f)),
-            Box(color, 0.4f, 0.4f, Length, x: -x), Box(color, 0.4f, 0.4f, Length, x: x),
         };
+        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+            parts.Add(Box(color, RailWidth, Thick + RailHeight, Length, x: side * (x + RailWidth / 2), y: -Thick));
         for (var stripe = 0; stripe < 8; stripe++)
             parts.Add(Box(stripe % 2 == 0 ? Palette.Yellow : Palette.Ink, width / 8, 0.02f, 1.2f,
                 (stripe - 3.5f) * width / 8, 0, z - 0.7f));

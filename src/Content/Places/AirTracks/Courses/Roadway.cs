@@ -10,10 +10,10 @@ static class Roadway
     const float RailHeight = 0.75f, RailFoot = 0.16f, RailWidth = 0.5f, Line = 0.4f, StripeLength = 4;
 
     /// <summary>Metres up to which rails are solid, so that nobody who is thrown against one rolls over it.</summary>
-    const float GuardHeight = 2.5f;
+    public const float GuardHeight = 2.5f;
 
     /// <summary>Cars slide along rails, and on when they have tipped over. Tyres have a grip of their own.</summary>
-    static readonly PhysicsMaterial slippery = new() { friction = 0.03f, frictionCombine = MaterialCombine.Lower };
+    public static readonly PhysicsMaterial Slippery = new() { friction = 0.03f, frictionCombine = MaterialCombine.Lower };
 
     /// <summary>Degrees of a curled road that one flat strip spans.</summary>
     const float StripCurl = 20;
@@ -44,7 +44,7 @@ static class Roadway
 
     static SceneObject Touched(string name, MeshBuilder skin, int layer) => new(name)
     {
-        Layer = layer, Components = { new MeshCollider { mesh = skin.Build(name), material = slippery } },
+        Layer = layer, Components = { new MeshCollider { mesh = skin.Build(name), material = Slippery } },
     };
 
     static Mesh Model(List<Slice> slices, Color color, Color road)
