@@ -60,6 +60,24 @@ public sealed class LootButtonTests : GameTest
     }
 
     [Fact]
+    public void Asks_nobody_who_is_getting_out_of_a_car()
+    {
+        Begin();
+        var hero = World.FindByTag(Tags.Player)!;
+        var car = Resources.Load<SceneObject>("Vehicles/saloon")!.Instantiate(hero.Transform.Position, hero.Transform.Rotation);
+        var driver = hero.Find<CarDriver>()!;
+        driver.RunDirectlySitting(car.Find<VehicleComponents>()!);
+        RunUntil(() => LootSystemManager.Instance.GetTotalCount() == 3);
+        Run(4);
+
+        driver.Stop();
+        RunUntil(() => IsAsking || !driver.Running());
+        Run(1.5f);
+        Assert.False(IsAsking);
+        RunUntil(() => IsAsking);
+    }
+
+    [Fact]
     public void Asks_nobody_amid_an_errand_nor_right_after_it()
     {
         Begin();

@@ -29,6 +29,9 @@ public sealed class LootSceneEnterButton : Component, IPointerClick
 
     static bool IsOnErrand => ServiceLocator.Get<QuestManager>().OrNull()?.IsOnErrand == true;
 
+    /// <summary>From the first step to its door until the last one away from it.</summary>
+    static bool UsesVehicle => (ServiceLocator.GetPlayerModel().PlayerMonitor.OrNull()?.GetVehicle()).Exists();
+
     public void OnPointerClick(PointerEvent pointer) => Ask(QuestionID);
 
     protected override void OnCreated()
@@ -43,8 +46,10 @@ public sealed class LootSceneEnterButton : Component, IPointerClick
         // Whoever gives the first boxes is ready after the first frame has begun.
         if (!isStartInitialize)
             Initialize();
-        // Whoever has just done something for somebody reads about that first, and catches his breath.
-        if (receiveBoxTimer.Running() && (ServiceLocator.Get<QuestManager>().OrNull()?.CurrentQuest).OrNull() is { HasBegun: true })
+        // Whoever has just done something for somebody reads about that first, and catches his breath. At a car's door he presses a
+        // key that would answer.
+        if (receiveBoxTimer.Running() && (UsesVehicle
+            || (ServiceLocator.Get<QuestManager>().OrNull()?.CurrentQuest).OrNull() is { HasBegun: true }))
             receiveBoxTimer.Run(SecondsToQuestion);
         if (!receiveBoxTimer.Done() || IsBusy())
             return;
