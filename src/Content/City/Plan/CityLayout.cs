@@ -50,7 +50,7 @@ public static class CityLayout
             var local = Vector3.Transform(way, Maths.Euler(0, -place.Yaw));
             var (aside, edge) = (MathF.Abs(local.X) - radius, place.Free.Y / 2 + radius);
             if (aside < place.Free.X / 2 && MathF.Abs(local.Z) < edge
-                || aside < CityPlaces.Approach(place.Kind) && local.Z > 0 && local.Z < edge + WidestPavement)
+                || aside < CityPlaces.Outlook(place.Kind) && local.Z > 0 && local.Z < edge + WidestPavement)
                 return false;
         }
         return RailwayLayout.IsFree(point, radius) && !Array.Exists(apart, lot => lot.Ground.Area.Shrunk(-radius).Contains(point));

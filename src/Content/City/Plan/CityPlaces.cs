@@ -158,6 +158,14 @@ public static class CityPlaces
         _ => 0,
     };
 
+    /// <summary>The same for what stands along the kerb: no tree hides the sign of a shop.</summary>
+    public static float Outlook(PlaceKind kind) => kind switch
+    {
+        AeroplaneShop => 7,
+        WeaponShop or ClothesShop or SkateboardShop or DanceClub or HairSalon => 4.5f,
+        _ => Approach(kind),
+    };
+
     /// <summary>Cars along the kerb of the avenue, pointing the way the traffic goes.</summary>
     static IEnumerable<Spot> Row(int count, float step, PlaceKind kind, string name, string block, Side side, float middle = 0,
         float inset = AvenueKerb)
