@@ -36,5 +36,7 @@ public sealed class AbilitySelectionView : BaseView
             items[i].Object.Active = i < Abilities.Count;
         }
         textEmptyMessage.SetActiveSafe(Abilities.Count == 0);
+        if (Abilities.Count > 0)
+            Selection.Select(items[0].Object);
     }
 }
