@@ -15,16 +15,20 @@ static class Feedback
     static readonly Icon arrow = new(Fill("M12 5 L22 18 L12 13.4 L2 18 Z", round: 1.4f));
 
     /// <summary>Ten rows rise towards the purse, and end below it.</summary>
-    const float RowHeight = 22, RowsRise = 44, PurseBottom = 176;
+    const float RowHeight = 22, RowsRise = 44;
+
+    /// <summary>From the upper edge.</summary>
+    public const float PurseBottom = 176;
 
     /// <summary>Over menus, where money changes hands too, and below dialogs.</summary>
     const int NoticesOrder = 15;
 
     public static SceneObject Build()
     {
-        var notices = Screen("Notices", Rows(), UnsavedCard.Build(seconds: 15).At(0.5f, 1, 0, -96));
+        var notices = HudScreen("Notices", Rows(), UnsavedCard.Build(seconds: 15).At(0.5f, 1, 0, -96));
         notices.Find<Canvas>()!.sortOrder = NoticesOrder;
-        var signs = Screen("Signs", Hits(), Message(), Banner(), Piece("Radar", new UiRect(), new CanvasGroup(), new HUDRadar()).At(0, 0));
+        var signs = HudScreen("Signs", Hits(), Message(), Banner(),
+            Piece("Radar", new UiRect(), new CanvasGroup(), new HUDRadar()).At(0, 0));
         return new SceneObject("Feedback") { Children = { signs, notices } }.With(new CommonHud());
     }
 

@@ -1,5 +1,6 @@
 using App.GUI.Buttons;
 using App.GUI.Effects;
+using App.GUI.HUD;
 using Content.Doors;
 using Content.Journeys;
 using Content.Ui;
@@ -39,12 +40,13 @@ static class SharedHud
         var (driving, dogs) = (Driving(), Dogs());
 
         // In the ring the camera takes shots all the time, and the cash is to be seen in them.
-        Func<string, SceneObject[], SceneObject> screen = scene == SceneType.PrisonFightClub ? Screen : PlayScreen;
+        Func<string, SceneObject[], SceneObject> screen = scene == SceneType.PrisonFightClub ? HudScreen : PlayScreen;
         var signs = screen("Signs", [stick, dot, driving,
             Corner("Body", new(0, 0), air, level, body).At(0, 0, hasMap ? Margin + LittleMap.Size + 16 : Margin, Margin),
             Corner("Purse", new(1, 1), cash, weapon, grenades, stars).At(1, 1, -Margin, -Margin + 6),
-            Corner("Task", new(0.5f, 1), boss, quest, mission).Sized(TaskWidth, 150).At(0.5f, 1, 0, -Margin),
-            UpperRow(grenadeKey, fly, vehicle), interact, pause, guide, dogs]);
+            BetweenCorners(Corner("Task", new(0.5f, 1), boss, quest, mission).Sized(TaskWidth, 150).At(0.5f, 1, 0, -Margin),
+                UpperRow(grenadeKey, fly, vehicle), interact),
+            pause, guide, dogs]);
         signs.Find<Canvas>()!.sortOrder = Order;
         var hud = new SceneObject("HUD") { Children = { signs } };
         if (map.Exists())
@@ -91,6 +93,18 @@ static class SharedHud
             return new() { uiTransform = element.OrNull()?.Transform };
         element.SetActiveSafe(false);
         return new();
+    }
+
+    /// <summary>
+    /// What stands beside the little map, the bars and the purse. Upright screens are too narrow for that: there it is above the
+    /// first ones and below the last.
+    /// </summary>
+    internal static SceneObject BetweenCorners(params SceneObject[] pieces)
+    {
+        var room = Piece("Between the corners", new UiRect(),
+            new UprightRoom { bottom = LittleMap.Size + 16, top = Feedback.PurseBottom - Margin }).Filling();
+        room.Children.Add(pieces);
+        return room;
     }
 
     /// <summary>Pieces of the HUD under each other, at one side; what is hidden leaves no gap.</summary>

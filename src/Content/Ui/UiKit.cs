@@ -14,7 +14,17 @@ static class UiKit
 
     /// <summary>A part of the HUD: it is hidden while the camera shows something by itself.</summary>
     public static SceneObject PlayScreen(string name, params SceneObject[] pieces) =>
-        Screen(name, pieces).With(new CanvasGroup()).With(new YieldsToShots());
+        HudScreen(name, pieces).With(new CanvasGroup()).With(new YieldsToShots());
+
+    /// <summary>
+    /// On screens that are higher than wide its letters are larger: just so much that the longest task fits from side to side.
+    /// </summary>
+    public static SceneObject HudScreen(string name, params SceneObject[] pieces)
+    {
+        var screen = Screen(name, pieces);
+        screen.Find<Canvas>()!.uprightWidth = 840;
+        return screen;
+    }
 
     /// <summary>A window with its rows from the top down; as high as they need.</summary>
     public static SceneObject Sheet(float width, params SceneObject[] rows) =>

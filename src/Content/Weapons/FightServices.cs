@@ -35,7 +35,7 @@ static class FightServices
         marker.Components.Add(new AimMarker { image = marker.Find<Image>()! });
         var rope = UiKit.Picture("Rope", 30, Palette.Gold);
         rope.Components.Add(new RopeMark { image = rope.Find<Image>()! });
-        return Screen("Aim", rope, marker.At(0.5f, 0.5f, 0, AimHeight)).With(new GunOverlay { template = Mark() }).With(new HeroSight());
+        return HudScreen("Aim", rope, marker.At(0.5f, 0.5f, 0, AimHeight)).With(new GunOverlay { template = Mark() }).With(new HeroSight());
     }
 
     static GunMark Mark()

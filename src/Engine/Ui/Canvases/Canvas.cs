@@ -19,6 +19,9 @@ public sealed class Canvas : UiRect
     /// </summary>
     public Vector2 referenceSize = new(1280, 720);
 
+    /// <summary>How many units a screen is wide that is higher than wide. Without it the reference size holds there, too.</summary>
+    public float? uprightWidth;
+
     /// <summary>For a canvas in the world: pixels drawn for each of its units.</summary>
     public float sharpness = 2;
 
@@ -43,6 +46,7 @@ public sealed class Canvas : UiRect
     /// <summary>Pixels a unit.</summary>
     public float PixelScale => kind == CanvasKind.World
         ? sharpness
+        : Screen.Height > Screen.Width && uprightWidth is { } width ? Screen.Width / width
         : Math.Min(Screen.Width / referenceSize.X, Screen.Height / referenceSize.Y);
 
     protected override void OnEnabled()

@@ -33,7 +33,8 @@ public sealed class OfferPlace : Component
     {
         var window = Object.Parent!.Find<UiRect>()!;
         var (eye, half, seen) = (camera.Transform, window.Size.X / 2 - Side, camera.WorldToScreen(head));
-        var place = seen.Z > 0 ? new Vector2(seen.X, seen.Y) / window.Transform.WorldScale.X - new Vector2(window.Size.X / 2, 0)
+        var inWindow = window.Transform.InverseTransformPoint(new(seen.X, seen.Y, 0));
+        var place = seen.Z > 0 ? new Vector2(inWindow.X, inWindow.Y + window.Size.Y / 2)
             : new(Vector3.Dot(head - eye.Position, eye.Right) > 0 ? half : -half, atHand.Y);
         return new(Math.Clamp(place.X - HalfKey, -half, half), Math.Clamp(place.Y, Bottom, window.Size.Y - Top));
     }
