@@ -11,16 +11,16 @@ public sealed class HangarView : View
 
     public override IReadOnlyList<Step> Steps =>
     [
-        Do(() => World.Find<SaveEntities>()!.PlayerSave.score = 60000), .. BeforeTheDoor, Picture("door"), Press(Key.E), Wait(0.5f),
+        Do(() => World.Find<SaveEntities>()!.PlayerSave.score = 60000), .. Before(15), Picture("street"),
+        .. Before(0), Picture("door"), Press(Key.E), Wait(0.5f),
         Picture("counter"), Press(Key.Enter), Wait(0.5f), Press(Key.Enter), Wait(0.5f), Picture("called"),
     ];
 
-    static Step[] BeforeTheDoor
+    /// <param name="away">Metres from the counter.</param>
+    static Step[] Before(float away)
     {
-        get
-        {
-            var place = CityLayout.Place(PlaceKind.AeroplaneShop);
-            return [Put(place.Position + Vector3.UnitY * 0.3f, place.Yaw + 180), Face(place.Yaw + 180), Wait(0.5f)];
-        }
+        var place = CityLayout.Place(PlaceKind.AeroplaneShop);
+        var from = place.Position + Vector3.Transform(new(0, 0.3f, away), Maths.Euler(0, place.Yaw));
+        return [Put(from, place.Yaw + 180), Face(place.Yaw + 180), Wait(0.5f)];
     }
 }

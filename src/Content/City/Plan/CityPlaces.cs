@@ -154,7 +154,9 @@ public static class CityPlaces
         PlaceKind.House => 10,
         Hospital or PoliceStation => 5,
         Casino => 3.5f,
-        WeaponShop or ClothesShop or SkateboardShop or AeroplaneShop or DanceClub or HairSalon => 2.5f,
+        WeaponShop or ClothesShop or SkateboardShop or DanceClub or HairSalon => 2.5f,
+        // A crown would hide its name, which is as wide as a hangar's doors.
+        AeroplaneShop => 7,
         _ => 0,
     };
 
