@@ -80,6 +80,26 @@ public sealed class WarMachineTests : EmergencyTest
     }
 
     [Fact]
+    public void A_tank_whose_guns_have_a_lamp_and_a_wall_before_them_drives_on_until_it_hits()
+    {
+        var health = Hero.Find<Health>()!;
+        health.maxHealth = 1e6f;
+        Assert.True(NavigationMesh.SamplePosition(Hero.Transform.Position - Hero.Transform.Forward * 32, 8, out var ground));
+        var tank = World.Find<AITankSpawner>()!.Spawn(Resources.Load<SceneObject>("Vehicles/enemyTank")!.Find<TankAIController>(),
+            ground.Position)!;
+        var (eye, aim) = (tank.Find<WarMachineController>()!.raycastPosition!.Position, Hero.Transform.Position + Vector3.UnitY);
+        foreach (var gun in tank.FindAllBelow<WeaponLauncher>())
+            World.Place(new SceneObject("In the way")
+            {
+                Transform = { LocalPosition = Vector3.Lerp(gun.MissileOuter[0].Position, aim, 0.03f) },
+                Components = { new BoxCollider { center = new(0, -0.15f, 0), size = new(0.3f, 0.6f, 0.3f) } },
+            });
+        Assert.True(PhysicsQuery.Ray(eye, aim - eye, out var seen) && seen.Collider.Object == Hero, "It does not see him.");
+        var before = health.GetCurrentHealthNumeric();
+        Await(() => health.GetCurrentHealthNumeric() < before, 20, "its first hit");
+    }
+
+    [Fact]
     public void A_tank_turns_its_turret_to_the_hero_before_it_fires()
     {
         Assert.True(NavigationMesh.SamplePosition(Hero.Transform.Position - Hero.Transform.Forward * 16, 8, out var ground));

@@ -41,7 +41,7 @@ public sealed class TankAIController : WarMachineController
     /// <summary>First the hull turns, then it rolls.</summary>
     public override void Move(Vector3 direction)
     {
-        if (GetVisibleTargetInRange().OrNull() is { } target)
+        if (GetVisibleTarget(GetWeaponRange()).OrNull() is { } target)
             tankTower.RotateToTarget(target.Transform.Position);
         else
             tankTower.SetState(TankTowerState.Home);

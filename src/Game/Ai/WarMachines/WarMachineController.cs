@@ -76,7 +76,9 @@ public abstract class WarMachineController : AIController, IAIEntity, ITargetMan
 
     public SceneObject? GetTarget() => !IsCalledOff && player.Health.OrNull()?.Dead() == false ? player.HeroObject : null;
 
-    public SceneObject? GetVisibleTargetInRange() => GetVisibleTarget(weaponRange);
+    /// <summary>Before its eyes and before a gun: a lamp and a garden wall can hide him from all of them.</summary>
+    public SceneObject? GetVisibleTargetInRange() =>
+        GetVisibleTarget(weaponRange).OrNull() is { } target && HasClearShot() ? target : null;
 
     public abstract void Move(Vector3 direction);
 
@@ -93,8 +95,19 @@ public abstract class WarMachineController : AIController, IAIEntity, ITargetMan
 
     protected SceneObject? GetVisibleTarget(float range) => GetTarget().OrNull() is { } target
         && Vector3.Distance(target.Transform.Position, Transform.Position) <= range
-        && AIUtils.CanSeePlayer((raycastPosition.OrNull() ?? Transform).Position, player, range, PLAYER_VERTICAL_OFFSET, out _)
+        && CanSeeFrom(raycastPosition.OrNull() ?? Transform, range)
         ? target : null;
+
+    bool HasClearShot()
+    {
+        foreach (var weapon in weaponControllers)
+            if (CanSeeFrom(weapon.Transform, weaponRange))
+                return true;
+        return weaponControllers.Count == 0;
+    }
+
+    bool CanSeeFrom(Transform place, float range) =>
+        AIUtils.CanSeePlayer(place.Position, player, range, PLAYER_VERTICAL_OFFSET, out _);
 
     /// <param name="feet">Where the target stands.</param>
     /// <param name="freedom">Degrees by which a gun turns on its own.</param>
