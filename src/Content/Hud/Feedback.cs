@@ -25,7 +25,7 @@ static class Feedback
 
     public static SceneObject Build()
     {
-        var notices = HudScreen("Notices", Rows(), UnsavedCard.Build(seconds: 15).At(0.5f, 1, 0, -96));
+        var notices = HudScreen("Notices", Rows(), UnsavedCard.Build(seconds: 15).At(0, 1, 24, -72));
         notices.Find<Canvas>()!.sortOrder = NoticesOrder;
         var signs = HudScreen("Signs", Hits(), Message(), Banner(),
             Piece("Radar", new UiRect(), new CanvasGroup(), new HUDRadar()).At(0, 0));

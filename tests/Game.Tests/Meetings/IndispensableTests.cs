@@ -141,10 +141,10 @@ public sealed class IndispensableTests : GameTest
         return isServed ? null : "nobody took his place";
     }
 
-    /// <summary>The hero stands before it with his back to it: shopkeepers come when nobody looks.</summary>
+    /// <summary>The hero stands well before it with his back to it: shopkeepers come when nobody looks.</summary>
     static bool IsServed(RestingPlace counter)
     {
-        ServiceLocator.GetPlayerModel().Transform!.Position = counter.Transform.Position + counter.Transform.Forward * 4;
+        ServiceLocator.GetPlayerModel().Transform!.Position = counter.Transform.Position + counter.Transform.Forward * 6;
         World.Find<CameraRigController>()!.Yaw = counter.Transform.EulerAngles.Y;
         return WaitFor(() => counter.Guest is PastimeAIModule { IsSettled: true } keeper && StandsAt(keeper.ComponentsRoot.Object,
             counter.Transform.Position)());
