@@ -71,7 +71,7 @@ public sealed class ExchangeTests : GameTest
         save.score = 0;
         views.ShowView(PanelType.CurrencyExchange, new CurrencyExchangeDataContext(Chips));
         Run(0.1f);
-        Assert.Equal(("Not enough cash: C1 missing", view.cancelButton.Object), (view.costsText.text, Selection.Current));
+        Assert.Equal(("Not enough cash: 1 more needed", view.cancelButton.Object), (view.costsText.text, Selection.Current));
     }
 
     [Fact]

@@ -16,7 +16,8 @@ public sealed class CasinoEveningView : EveningOutView
         Press(Key.Enter), Wait(0.5f), Picture("deal without a bet"), Press(Key.Escape), Wait(0.5f), Picture("paused table"),
         Press(Key.Escape), Wait(0.5f), Press(Key.E), Arrive(SceneNames.Casino), Picture("back"),
         GoTo("RouletteMiniGame"), Press(Key.E), Arrive(SceneNames.RouletteScene), Wait(1.5f), Picture("roulette"),
-        Press(Key.Enter), Press(Key.Escape), Wait(0.7f), Press(Key.E), Arrive(SceneNames.Casino), Picture("back again"),
+        // With an empty purse Enter leads back to the table.
+        Press(Key.Enter), Wait(0.7f), Press(Key.E), Arrive(SceneNames.Casino), Picture("back again"),
         GoTo("Game"), Picture("way out"), Press(Key.E),
     ];
 

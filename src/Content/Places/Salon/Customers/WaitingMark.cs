@@ -7,9 +7,10 @@ sealed class WaitingMark : Component
 {
     public SceneObject mark = null!;
 
-    Customer customer = null!;
+    Customer? customer;
 
-    protected override void OnCreated() => customer = Find<Customer>()!;
+    /// <summary>Who only shows his hair has no wish.</summary>
+    protected override void OnCreated() => customer = Find<Customer>();
 
-    protected override void OnFrame() => mark.Active = customer.IsWaiting && customer.Chair is BarberChair;
+    protected override void OnFrame() => mark.Active = customer.OrNull() is { IsWaiting: true, Chair: BarberChair };
 }
