@@ -1,4 +1,5 @@
 using App.Core;
+using App.AI;
 using App.GUI;
 using App.Player;
 using App.Spawn;
@@ -20,6 +21,7 @@ public sealed class ConversationView : View
         Meet("darkLighthouse", "foreman", 0, 150), Meet("insurance", "tailor", 4, 200), Meet("vanWithoutNumber", "doorman", 3, 270),
         Meet("vault", "professor", 3, 0), Meet("rosasRent", "rosa", 2, 0), Meet("rosasRent", "landlord", 4, 20),
         Meet("windfall", "postman", 0, 190), Meet("windfall", "gus", 6, 270), Meet("hotSoup", "sergeant", 4, 0),
+        Buy("thickSkin", "gunsmith"),
         Drive("bookkeeper", "ada", -6), Drive("lostProperty", "robin", 5),
     ];
 
@@ -50,6 +52,26 @@ public sealed class ConversationView : View
         World.Find<ViewsManager>()!.ShowLastGameplayView();
         Manager.AbandonActiveQuest();
         // The picture goes back to the hero.
+        stage.Play(0.6f);
+    };
+
+    /// <summary>At the counter of a shop, as soon as the hero has paid there.</summary>
+    static Step Buy(string id, string name) => stage =>
+    {
+        Manager.StartQuest(id);
+        World.Find<ViewsManager>()!.ShowLastGameplayView();
+        var counter = World.FindByName("Clerk")!.Transform;
+        Put(counter.Position + counter.Forward * 5.5f, counter.EulerAngles.Y)(stage);
+        Face(counter.EulerAngles.Y)(stage);
+        World.Find<Regulars>()!.Enabled = true;
+        Await(() => counter.Object.FindBelow<RestingPlace>()!.Guest is PastimeAIModule { IsSettled: true }, 60)(stage);
+        Face(counter.EulerAngles.Y + 180)(stage);
+        stage.Play(0.5f);
+        Manager.CurrentQuest!.CurrentObjective!.Finish();
+        stage.Play(2.5f);
+        stage.TakePicture(name);
+        World.Find<ViewsManager>()!.ShowLastGameplayView();
+        Manager.AbandonActiveQuest();
         stage.Play(0.6f);
     };
 

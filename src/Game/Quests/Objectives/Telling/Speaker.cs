@@ -10,7 +10,11 @@ public sealed class Speaker : Component
     /// <summary>Metres from which one talks to each other.</summary>
     const float Earshot = 20;
 
+    /// <summary>A counter speaks through whoever serves at it.</summary>
+    SceneObject? Person => !TryFind(out RestingPlace? counter) ? Object
+        : counter.Guest is PastimeAIModule keeper ? keeper.ComponentsRoot.Object : null;
+
     public static SceneObject? Near(Vector3 listener, int nameID) =>
         World.FindAll<Speaker>().Find(speaker => speaker.nameID == nameID && speaker.Object.ActiveInHierarchy
-            && Vector3.Distance(speaker.Transform.Position, listener) < Earshot).OrNull()?.Object;
+            && Vector3.Distance(speaker.Transform.Position, listener) < Earshot).OrNull()?.Person;
 }
