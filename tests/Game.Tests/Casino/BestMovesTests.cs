@@ -33,14 +33,17 @@ public sealed class BestMovesTests : GameTest
     CardData[] shoe = [];
     int dealt;
 
-    [Fact]
-    public void Blackjack_pays_out_no_more_than_it_takes()
+    /// <param name="insuredFrom">The least score with which he insures his bet when the dealer shows an ace.</param>
+    [Theory]
+    [InlineData(Most)]
+    [InlineData(9)]
+    public void Blackjack_pays_out_no_more_than_it_takes(int insuredFrom)
     {
         FillShoe();
         var luck = SettingsManager.SkillSettings.items.First(static skill => skill.id == "luckyHand").levels[^1].Data[0].Value;
         var (staked, won) = (0L, 0L);
         for (var game = 0; game < Games; game++)
-            Play(ref staked, ref won);
+            Play(insuredFrom, ref staked, ref won);
 
         Assert.InRange(won * (1 + luck / 100.0) / staked, 0.98, 1);
     }
@@ -56,12 +59,14 @@ public sealed class BestMovesTests : GameTest
         shoe = [.. Enumerable.Range(0, decks * 52).Select(_ => deck.GetCard())];
     }
 
-    void Play(ref long staked, ref long won)
+    void Play(int insuredFrom, ref long staked, ref long won)
     {
         dealt = 0;
         var (first, shown, second, hidden) = (Draw(), Draw(), Draw(), Draw());
         var against = shown.rank == CardData.Rank.Ace ? 9 : shown.GetValue() - 2;
         var isSplit = first.rank == second.rank && pairs.TryGetValue(first.GetValue(), out var splits) && splits[against] == 'P';
+        var score = Hand.Of(first, second).Score;
+        var insured = shown.rank == CardData.Rank.Ace && score >= insuredFrom && score < Most ? InsurancePrice(Bet) : 0;
         Hand[] hands = isSplit ? [Hand.Of(first, Draw()), Hand.Of(second, Draw())] : [Hand.Of(first, second)];
         for (var i = 0; i < hands.Length; i++)
             Play(ref hands[i], against);
@@ -70,6 +75,8 @@ public sealed class BestMovesTests : GameTest
         var isNatural = dealer.IsNatural;
         while (!DealerStands(dealer.Score))
             dealer.Add(Draw());
+        staked += insured;
+        won += InsurancePayout(insured, isNatural);
         foreach (var hand in hands)
         {
             staked += hand.Bet;

@@ -101,7 +101,8 @@ public sealed class TableBooksTests : GameTest
     {
         var house = Count(dealer);
         var isNatural = dealer.tableCards.Count == 2 && house == 21;
-        return (isNatural ? player.insuredBet * 2 : 0) + Of(player.standardHand, player.currentBet) + Of(player.splitHand, player.splitBet);
+        return (isNatural ? player.insuredBet * 2 : 0) + Of(player.standardHand, player.currentBet - player.insuredBet)
+            + Of(player.splitHand, player.splitBet);
 
         int Of(QvHand hand, int bet)
         {

@@ -23,7 +23,7 @@ static class BlackJackCloth
         {
             Lines(canvas);
             Around(canvas, "BLACKJACK PAYS 3 TO 2", 0.425f, 0.05f, Palette.Yellow);
-            Around(canvas, "INSURANCE PAYS 2 TO 1", 0.58f, 0.036f, line);
+            Around(canvas, "INSURANCE PAYS 1 TO 1", 0.58f, 0.036f, line);
         }),
     };
 

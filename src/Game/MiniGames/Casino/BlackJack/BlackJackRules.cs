@@ -24,6 +24,11 @@ public static class BlackJackRules
 
     public static bool DealerStands(int score) => score > LastDraw;
 
+    public static int InsurancePrice(int bet) => bet / 2;
+
+    /// <summary>What comes back of an insurance, whatever the hand itself brings.</summary>
+    public static int InsurancePayout(int insured, bool dealerBlackjack) => dealerBlackjack ? insured.TimesSaturated(2) : 0;
+
     /// <summary>Of a hand that has been played to its end.</summary>
     public static HandOutcome Judge(int score, bool isNatural, int dealerScore, bool dealerBlackjack)
     {

@@ -45,7 +45,7 @@ public sealed class QvBlackjackGame : Component
     public void DoubleDown()
     {
         uiStates.ToggleInsurancePanel(show: false);
-        if (!CanPay(player.currentBet))
+        if (!CanPay(player.HandBet))
             return;
         uiStates.SetEnabled(false);
         dealQueue.DealCard(player.DoubleDown(deck.GetCard()));
@@ -55,7 +55,7 @@ public sealed class QvBlackjackGame : Component
     public void Split()
     {
         uiStates.ToggleInsurancePanel(show: false);
-        if (!CanPay(player.currentBet))
+        if (!CanPay(player.HandBet))
             return;
         uiStates.SetEnabled(false);
         dealQueue.DealCard(player.Split());

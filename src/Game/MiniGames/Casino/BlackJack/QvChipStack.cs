@@ -53,9 +53,11 @@ public sealed class QvChipStack : Component
     /// <summary>The names of the chips that make up the bet, the biggest first.</summary>
     List<string> RefreshCoinAmounts()
     {
-        var (bet, hand) = isSplitBetStack ? (player.splitBet, player.splitHand) : (player.currentBet, player.standardHand);
+        var (bet, hand) = isSplitBetStack ? (player.splitBet, player.splitHand)
+            : (isWinningStack ? player.HandBet : player.currentBet, player.standardHand);
         var amount = hand.doubleDown ? bet / 2 : IsDoubleDownStack ? 0 : bet;
-        if (isWinningStack && hand.Outcome != HandOutcome.Push)
+        // An insurance brings back the bet that the hand has lost.
+        if (isWinningStack && hand.HasWon)
             amount = amount.TimesSaturated(2);
         shown = amount;
         return ChipPile.Of(amount);

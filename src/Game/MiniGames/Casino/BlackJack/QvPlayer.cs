@@ -37,11 +37,17 @@ public sealed class QvPlayer : Component, ICasinoMoneyGameProvider
     public bool IsPlayingSplitHand => currentHand == splitHand;
 
     /// <summary>What an insurance would cost.</summary>
-    public int InsurancePrice => currentBet / 2;
+    public int InsurancePrice => BlackJackRules.InsurancePrice(currentBet);
+
+    /// <summary>What the hand wins or loses. Insured chips lie on the same pile, but nobody raises by them.</summary>
+    public int HandBet => currentBet - insuredBet;
 
     public bool IsIdle => !HasCards && currentBet == 0;
 
     public bool IsPlacingBet => !HasCards && currentBet > 0;
+
+    /// <summary>Not all cards are dealt, and nothing is paid yet.</summary>
+    public bool IsPlaying => HasCards && !endingGame;
 
     public bool CanHit => currentHand.CanHit;
 
@@ -86,8 +92,9 @@ public sealed class QvPlayer : Component, ICasinoMoneyGameProvider
     /// <summary>Twice the bet for one more card, the last one.</summary>
     public Card DoubleDown(CardData data)
     {
-        Bet(currentBet);
-        AddBet(currentBet);
+        var raise = HandBet;
+        Bet(raise);
+        AddBet(raise);
         currentHand.doubleDown = currentHand.stand = true;
         return currentHand.DealCard(data);
     }
@@ -96,8 +103,8 @@ public sealed class QvPlayer : Component, ICasinoMoneyGameProvider
     public Card Split()
     {
         splitGame = true;
-        Bet(currentBet);
-        splitBet = currentBet;
+        Bet(HandBet);
+        splitBet = HandBet;
         var card = standardHand.GiveSecondCard();
         splitHand.AddCardToHand(card);
         splitHand.splitArrow.Active = true;
@@ -114,7 +121,7 @@ public sealed class QvPlayer : Component, ICasinoMoneyGameProvider
 
     public void StandOnCurrentHand() => currentHand.stand = true;
 
-    /// <summary>The insured chips join the main bet.</summary>
+    /// <summary>The insured chips lie down beside those of the main bet.</summary>
     public void Insurance()
     {
         insuredBet = InsurancePrice;
@@ -126,14 +133,14 @@ public sealed class QvPlayer : Component, ICasinoMoneyGameProvider
     {
         // Who took even money has won already, whatever the dealer turns up.
         var beatsNaturals = dealerBlackjack && !evenMoney;
-        var insurance = dealerBlackjack ? insuredBet.TimesSaturated(2) : 0;
-        var standard = standardHand.Settle(currentBet, dealerScore, beatsNaturals);
+        var insurance = BlackJackRules.InsurancePayout(insuredBet, dealerBlackjack);
+        var standard = standardHand.Settle(HandBet, dealerScore, beatsNaturals);
         var split = splitHand.Settle(splitBet, dealerScore, dealerBlackjack);
         if (evenMoney)
             standard = currentBet.TimesSaturated(2);
         evenMoney = false;
         chipManager.ShowWinners(insurance + standard > 0, split > 0);
-        if (HasWon(standardHand) || HasWon(splitHand))
+        if (standardHand.HasWon || splitHand.HasWon)
             Find<AudioSource>().OrNull()?.Play();
 
         totalWinnings = SkillBonusProvider.GetResultWithSkillBonus(
@@ -195,6 +202,4 @@ public sealed class QvPlayer : Component, ICasinoMoneyGameProvider
 
     protected override void OnFirstFrame() =>
         currencyMoneyGameProvider = ServiceLocator.Get<CurrencyMoneyGameProvider>(showError: true)!;
-
-    static bool HasWon(QvPlayerHand hand) => hand.Outcome is HandOutcome.Win or HandOutcome.Blackjack;
 }

@@ -16,6 +16,8 @@ public sealed class QvPlayerHand : QvHand
 
     public HandOutcome Outcome { get; private set; }
 
+    public bool HasWon => Outcome is HandOutcome.Win or HandOutcome.Blackjack;
+
     public bool CanHit => currentScore is > 0 and < BlackJackRules.Most && !stand;
 
     public bool IsEnded => currentScore >= BlackJackRules.Most || stand;
