@@ -48,10 +48,7 @@ public sealed class BlackJackTests : GameTest
         World.Find<QvChipManager>()!.ChipClicked(25);
         buttons.dealButton.Clicked.Raise();
         Assert.Equal(75, player.GetQuantity());
-        RunUntil(() => buttons.standButton.interactable || player.endingGame);
-        if (!player.endingGame)
-            buttons.standButton.Clicked.Raise();
-        RunUntil(() => player.endingGame);
+        FinishHand(player, buttons);
         var (winnings, balance) = (player.totalWinnings, player.GetQuantity());
         Assert.Equal(75 + winnings, balance);
         RunUntil(() => player.IsPlacingBet);
@@ -70,6 +67,34 @@ public sealed class BlackJackTests : GameTest
         hands.Tap(Key.Enter);
         Run(0.1f);
         Assert.Equal(75, player.GetQuantity());
+    }
+
+    [Fact]
+    public void Nobody_walks_away_from_his_bet()
+    {
+        OpenTable();
+        var (player, buttons, hands) = (World.Find<QvPlayer>()!, World.Find<QvUIStates>()!, new ScriptedInput());
+        Input.Source = hands;
+        player.Win(100);
+        World.Find<QvChipManager>()!.ChipClicked(25);
+        buttons.dealButton.Clicked.Raise();
+        Run(0.1f);
+        hands.Tap(Key.E);
+        Run(1);
+        Assert.Equal(SceneNames.BlackJackScene, SceneLoader.ActiveScene.Name);
+
+        FinishHand(player, buttons);
+        Run(0.1f);
+        hands.Tap(Key.E);
+        RunUntil(() => SceneLoader.ActiveScene.Name == SceneNames.Casino);
+    }
+
+    static void FinishHand(QvPlayer player, QvUIStates buttons)
+    {
+        RunUntil(() => buttons.standButton.interactable || player.endingGame);
+        if (!player.endingGame)
+            buttons.standButton.Clicked.Raise();
+        RunUntil(() => player.endingGame);
     }
 
     static void OpenTable()

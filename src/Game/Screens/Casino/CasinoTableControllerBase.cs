@@ -5,6 +5,9 @@ public abstract class CasinoTableControllerBase<ViewType> : BaseController<ViewT
 {
     MiniGameService miniGameService = null!;
 
+    /// <summary>Whoever left now would leave his stake behind.</summary>
+    protected abstract bool IsPlaying { get; }
+
     protected override void OnInitialize()
     {
         miniGameService = ServiceLocator.Get<MiniGameService>(showError: true)!;
@@ -17,7 +20,11 @@ public abstract class CasinoTableControllerBase<ViewType> : BaseController<ViewT
         view.currencyExchangeMoneyControl.Show();
     }
 
-    protected override void OnRefresh(bool force) => view.currencyExchangeMoneyControl.Refresh();
+    protected override void OnRefresh(bool force)
+    {
+        view.currencyExchangeMoneyControl.Refresh();
+        view.exitButton.Object.Active = !IsPlaying;
+    }
 
     protected override void OnHide(bool suspend) => view.currencyExchangeMoneyControl.Hide();
 

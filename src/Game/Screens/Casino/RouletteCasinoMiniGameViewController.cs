@@ -5,6 +5,8 @@ namespace App.GUI;
 
 public sealed class RouletteCasinoMiniGameViewController : CasinoTableControllerBase<RouletteCasinoMiniGameView>
 {
+    protected override bool IsPlaying => ResultManager.Instance.spinning;
+
     public void SetActiveButtons(bool areActive) => view.buttons.Active = areActive;
 
     protected override void OnInitialize()

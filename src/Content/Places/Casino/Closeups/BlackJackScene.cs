@@ -8,6 +8,7 @@ using Content.Places.Casino.Gaming;
 using Content.Places.Casino.Rooms;
 using static Content.Places.Casino.Closeups.Closeup;
 using static Content.Things.Placing;
+using static Content.Ui.UiKit;
 
 namespace Content.Places.Casino.Closeups;
 
@@ -15,6 +16,7 @@ namespace Content.Places.Casino.Closeups;
 static class BlackJackScene
 {
     const float Cloth = BlackJackTable.Height;
+    const int BetHintText = 11117;
 
     [Scene(SceneNames.BlackJackScene, 6)]
     static IReadOnlyList<Func<SceneObject>> BlackJack() =>
@@ -37,7 +39,7 @@ static class BlackJackScene
         var game = new QvBlackjackGame { player = player, dealer = dealer, uiStates = states, chipManager = bets, deckCount = 8 };
         var (tray, own, discards) = (Mark("chipTray", 0, Cloth, 0.3f), Mark("playerChips", 0.1f, Cloth, -0.64f),
             Mark("discardPile", -0.87f, Cloth + 0.03f, 0.3f));
-        var chips = Pocket(bets, states);
+        var chips = Pocket(bets, states, words);
         var host = Parties.Dealer(1).Doing(Duties.DealOnDemand);
         dealer.person = host.Find<Animator>()!;
 
@@ -77,7 +79,7 @@ static class BlackJackScene
     }
 
     /// <summary>The chips that the player taps.</summary>
-    static SceneObject Pocket(QvChipManager bets, QvUIStates states)
+    static SceneObject Pocket(QvChipManager bets, QvUIStates states, SceneObject words)
     {
         var row = ChipRow(0.075f).At(0, Cloth + 0.002f, -0.57f);
         foreach (var chip in row.Children)
@@ -88,6 +90,8 @@ static class BlackJackScene
         {
             blueChip = Chip(0), greenChip = Chip(1), orangeChip = Chip(2), redChip = Chip(3), blueSkyChip = Chip(4), pinkChip = Chip(5),
         };
+        words.Children.Add(states.betHint = TableWords.Plate(300, 40, 26, Palette.Yellow).Saying(BetHintText)
+            .Standing(0, Cloth + 0.03f, -0.5f));
         return row.With(states.chipToggle);
     }
 

@@ -9,6 +9,9 @@ public sealed class QvUIStates : Component
 
     public Button dealButton = null!, doubleDownButton = null!, splitButton = null!, standButton = null!;
     public SceneObject clearButton = null!, gameOverPanel = null!, insurancePanel = null!;
+
+    /// <summary>Tells whoever has bet nothing yet how that is done.</summary>
+    public SceneObject betHint = null!;
     public Label gameOverText = null!, insuranceText = null!;
     public QvPlayer player = null!;
     public QvChipToggle chipToggle = null!;
@@ -54,7 +57,11 @@ public sealed class QvUIStates : Component
     public void ChangeDealText(DealText text) =>
         dealButton.FindBelow<Label>(includeInactive: true)!.text = LocalizationManager.GetLocalizedText((int)text);
 
-    public void CheckChips() => chipToggle.ToggleChips(buttonsEnabled && (player.IsIdle || player.IsPlacingBet));
+    public void CheckChips()
+    {
+        chipToggle.ToggleChips(buttonsEnabled && (player.IsIdle || player.IsPlacingBet));
+        betHint.Active = buttonsEnabled && player.IsIdle;
+    }
 
     public void CheckDeal()
     {
