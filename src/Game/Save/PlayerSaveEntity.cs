@@ -8,7 +8,9 @@ public sealed class PlayerSaveEntity : CloudSaveEntity<PlayerSaveEntity>
     const string GunKeyPrefix = "Gun@";
     const int GaragesCount = 11;
     const int AbilitySlots = 3;
-    const int MissingCashText = 12510;
+
+    /// <summary>With the sum that lacks.</summary>
+    public const int MissingCashText = 12510;
 
     static readonly GunType[] SavedGuns =
     [

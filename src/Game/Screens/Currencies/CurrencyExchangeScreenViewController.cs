@@ -4,8 +4,6 @@ namespace App.GUI;
 
 public sealed class CurrencyExchangeScreenViewController : BaseController<CurrencyExchangeScreenView, CurrencyExchangeDataContext>
 {
-    const int MissingCashText = 12510;
-
     CurrencyExchangeManager currencyExchangeManager = null!;
     PlayerSaveEntity playerSave = null!;
     CurrencyType payInCurrencyType = CurrencyType.GameMoney;
@@ -69,7 +67,7 @@ public sealed class CurrencyExchangeScreenViewController : BaseController<Curren
         var costs = isRevertToGameMoney ? quantity.TimesSaturated(Rate) : currencyExchangeManager.GetPrice(Chips, quantity);
         view.exchangeText.text = Text(12500).FormatWith(paid, received);
         view.exchangeRateText.text = Text(4100) + (isRevertToGameMoney ? $" {Rate}:1" : $" 1:{Rate}");
-        view.costsText.text = HasNothing ? Text(MissingCashText).FormatWith(1) : $"{Text(11012)}: {costs:N0} {Name(payInCurrencyType)}";
+        view.costsText.text = HasNothing ? Text(PlayerSaveEntity.MissingCashText).FormatWith(1) : $"{Text(11012)}: {costs:N0} {Name(payInCurrencyType)}";
         view.buyButton.interactable = quantity > 0;
     }
 
