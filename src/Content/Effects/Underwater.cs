@@ -12,7 +12,7 @@ static class Underwater
     {
         var (water, plain) = (new ImageEffects
         {
-            Enabled = false, tint = new(0.72f, 0.95f, 1), saturation = 1.2f, contrast = 1.04f, vignette = 0.3f, blur = 0.25f,
+            Enabled = false, tint = new(0.74f, 0.9f, 1.04f), saturation = 1.2f, contrast = 1.04f, vignette = 0.3f, blur = 0.25f,
         }, new ImageEffects { Enabled = false, tint = Palette.Haze, saturation = 0.35f });
         // Only for players who have switched image effects on.
         var dry = new ImageEffects { Enabled = false, saturation = 1.08f, contrast = 1.03f, bloom = 0.22f, vignette = 0.14f };

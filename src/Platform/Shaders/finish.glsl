@@ -92,8 +92,9 @@ void main()
     vec3 color = pixel(at);
 #endif
 #ifdef LENS
+    // A slight blur lies over the sharp picture: by itself it would show the steps of its edges.
     if (lens.x > 0.0)
-        color = soft(log2(1.0 + lens.x));
+        color = mix(color, soft(log2(1.0 + lens.x)), min(1.0, lens.x));
     if (lens.z > 0.0)
     {
         vec2 away = (at - 0.5) * (0.012 * lens.z);

@@ -13,12 +13,14 @@ static class Outskirts
     /// <summary>Land that is drawn elsewhere.</summary>
     static readonly Area[] flats = [CityLayout.Grid, .. CityPlan.Surroundings.Select(open => open.Ground)];
 
+    public static readonly IReadOnlyList<Mesh> Hills = [.. Terrain().Meshes];
+
     public static SceneObject Build() => new("Outskirts")
     {
         Components = { new NavigationArea { area = NavigationAreas.NotWalkable } },
         Children =
         {
-            Terrain().Meshes.Select(mesh => new SceneObject("Hills")
+            Hills.Select(mesh => new SceneObject("Hills")
             {
                 Layer = Layers.Ground,
                 Components = { new MeshRenderer { mesh = mesh, isStatic = true, castsShadow = false },

@@ -12,21 +12,31 @@ static class SeaPicture
 
     const int Pixels = 256;
 
-    public static readonly Texture Texture = Build();
+    /// <summary>From 0 between the lines to 1 on them.</summary>
+    static readonly float[] lines = Lines();
 
-    static Texture Build()
+    public static readonly Texture Texture = Picture("Sea", static line =>
+    {
+        var light = 1 - Shade * (1 - line);
+        return new(light, light, light);
+    });
+
+    /// <summary>Only the lines, thinner, and nothing between them.</summary>
+    public static readonly Texture Light = Picture("Light of the sea", static line => Color.White with { A = line * line });
+
+    static Texture Picture(string name, Func<float, Color> look) =>
+        new(Pixels, Pixels, [.. lines.Select(line => look(line).Packed)]) { Name = name };
+
+    static float[] Lines()
     {
         var luck = new Random(7);
         var crests = new Vector2[Waves * Waves];
         for (var i = 0; i < crests.Length; i++)
             crests[i] = new Vector2(i % Waves, i / Waves) + new Vector2(luck.Between(0.1f, 0.9f), luck.Between(0.1f, 0.9f));
-        var texture = new Texture(Pixels, Pixels) { Name = "Sea" };
-        for (var i = 0; i < texture.Pixels.Length; i++)
-        {
-            var light = 1 - Shade * Maths.SmoothStep(FromLine(crests, Bent(new Vector2(i % Pixels, i / Pixels) / Pixels)) / LineWidth);
-            texture.Pixels[i] = new Color(light, light, light).Packed;
-        }
-        return texture;
+        var lines = new float[Pixels * Pixels];
+        for (var i = 0; i < lines.Length; i++)
+            lines[i] = 1 - Maths.SmoothStep(FromLine(crests, Bent(new Vector2(i % Pixels, i / Pixels) / Pixels)) / LineWidth);
+        return lines;
     }
 
     /// <summary>No line on water is straight.</summary>

@@ -43,7 +43,7 @@ static class Seabed
         var (random, bed) = (new Random(7), new Patchwork("Sea life", Square));
         for (var i = 0; i < 150; i++)
             Clump(i % 3 == 0 ? stones : i % 3 == 1 ? weeds : corals, bay, 4, 3);
-        var life = new SceneObject("Life") { Layer = Layers.Water };
+        var life = new SceneObject("Life") { Layer = Layers.Water, Children = { SeaLight.Build() } };
         foreach (var reef in reefs)
         {
             Overgrow(reef);

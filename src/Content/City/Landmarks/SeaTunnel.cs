@@ -24,9 +24,9 @@ static class SeaTunnel
     /// <summary>The ground that it takes up, ramp and all.</summary>
     public static readonly Area Ground = new(mouth.X - 3, mouth.Z - Length - 2, mouth.X + 3, mouth.Z + 7);
 
-    /// <summary>Where it stands in the surface of the sea, which has a hole there.</summary>
-    public static readonly Area Gap = new(mouth.X - Width / 2 - Glass,
-        mouth.Z - (mouth.Y + Height + Glass - CityPlan.SeaLevel) / Slope, mouth.X + Width / 2 + Glass, mouth.Z);
+    /// <summary>Where it stands in the surface of the sea, which has a hole there from pane to pane.</summary>
+    public static readonly Area Gap = new(mouth.X - Width / 2,
+        mouth.Z - (mouth.Y + Height + Glass - CityPlan.SeaLevel) / Slope, mouth.X + Width / 2, mouth.Z);
 
     /// <summary>How blue the glass is over the water, right below the surface, and deep down, where the air itself looks blue.</summary>
     const float InAir = 0.06f, AtSurface = 0.6f, InDepth = 0.22f;
