@@ -5,9 +5,6 @@ public sealed class AirplaneCrimeReporter : Component
 {
     public int numberOfStars = 3;
 
-    /// <summary>So far over the stars' threshold that they last a while.</summary>
-    const float Margin = 1.2f;
-
     CrimeManager? crimeManager;
 
     protected override void OnCreated()
@@ -23,7 +20,7 @@ public sealed class AirplaneCrimeReporter : Component
         ServiceLocator.UnsubscribeMessage(MessageID.Airplane.Enter, this, Report);
         if (numberOfStars < 1 || !crimeManager.Exists())
             return;
-        crimeManager.criminalityValue += crimeManager.criminalityTresholds[numberOfStars - 1] * Margin;
+        crimeManager.criminalityValue += crimeManager.CrimeOf(numberOfStars);
         Find<AirplaneController>().OrNull()?.EnableDistanceDestroy = true;
     }
 }

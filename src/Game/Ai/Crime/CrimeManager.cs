@@ -14,6 +14,9 @@ public sealed class CrimeManager : Component, IResetable
     /// <summary>Seconds from one alarm to the next.</summary>
     const float ShortestAlarmPause = 10, LongestAlarmPause = 15;
 
+    /// <summary>Against what the stars need, so that they last a while.</summary>
+    const float Weight = 1.2f;
+
     /// <summary>What a second of peace takes off.</summary>
     public float decreaseCriminalitySpeed = 2;
     public float maxCrime = 1000;
@@ -51,6 +54,10 @@ public sealed class CrimeManager : Component, IResetable
     public void MarkCrime(CrimeType type) => criminalityValue = MathF.Min(criminalityValue + WeightOf(type), maxCrime);
 
     public void SetCrime(float crime) => criminalityValue = crime;
+
+    /// <summary>How much of it somebody with so many stars has done.</summary>
+    public float CrimeOf(int stars) =>
+        stars <= 0 ? 0 : criminalityTresholds[Math.Min(stars, criminalityTresholds.Length) - 1] * Weight;
 
     public void SetBusted(bool busted)
     {

@@ -35,6 +35,9 @@ public sealed class Manhunt : Component
     /// <summary>One of the police has him before his eyes.</summary>
     public bool IsSeen => Stars > 0 && Time.Now - lastSeen < SightDuration;
 
+    /// <summary>Those who were sent on foot have come to where he was seen last.</summary>
+    public bool IsSearching => IsOn && party.HasCome;
+
     public int Stars => crimeManager.starCount;
 
     /// <summary>He goes on breaking the law, or strikes out at least.</summary>
@@ -81,6 +84,8 @@ public sealed class Manhunt : Component
             MarkTrail(player.Transform.Position);
         if (IsOn)
             party.Gather(people.OrNull()?.policePooler, LastPlace, Stars);
+        else
+            party.Disband();
     }
 
     /// <summary>Cars can only follow where he drove.</summary>

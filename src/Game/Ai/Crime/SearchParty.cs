@@ -9,6 +9,9 @@ sealed class SearchParty
     /// <summary>Seconds after which others may be nearer.</summary>
     const float Interval = 2;
 
+    /// <summary>Metres from the place.</summary>
+    const float Close = 20;
+
     /// <summary>How many who can arrest him are sent for no star, one, two and so on.</summary>
     static readonly int[] hands = [0, 1, 2, 4, 8];
 
@@ -24,6 +27,9 @@ sealed class SearchParty
         timer.FakeDone(Interval);
     }
 
+    /// <summary>The first of them is there, be it below a roof.</summary>
+    public bool HasCome => size > 0 && Maths.Flat(officers[0].Transform.Position - place).Length() < Close;
+
     public bool Includes(Transform officer)
     {
         for (var i = 0; i < size; i++)
@@ -31,6 +37,8 @@ sealed class SearchParty
                 return true;
         return false;
     }
+
+    public void Disband() => size = 0;
 
     public void Gather(HumanPooler? police, Vector3 place, int stars)
     {
