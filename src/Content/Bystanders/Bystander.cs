@@ -12,9 +12,12 @@ static class Bystander
     /// Stays where he is, but for a step aside, falls when he is run over, and looks at who comes by. While nobody is near he rests,
     /// unseen.
     /// </summary>
-    public static SceneObject Staying(this SceneObject person) =>
+    public static SceneObject Staying(this SceneObject person) => person.Seated().With(new GivesWay());
+
+    /// <summary>The same without the step aside.</summary>
+    public static SceneObject Seated(this SceneObject person) =>
         // Looked at in every frame: whoever flies would be there before him.
-        person.Falling().Firm().With(new Glance()).With(new GivesWay()).With(new hideDistance { interval = 0 });
+        person.Falling().Firm().With(new Glance()).With(new hideDistance { interval = 0 });
 
     /// <summary>Is heard from where the person stands.</summary>
     /// <param name="near">Metres up to which it is as loud as can be, and from <paramref name="far"/> on silent.</param>

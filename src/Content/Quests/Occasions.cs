@@ -30,9 +30,9 @@ static class Occasions
     };
 
     /// <summary>Her leg is in plaster, and her armchair on the pavement.</summary>
-    public static SceneObject Rosa() => Guest(new(Physique.Woman, Palette.Skins[3], 0.96f, Faces.Woman(Palette.Skins[3], Palette.Ink),
-        Hair.Curls(Palette.Ink), Tops.Shirt(Palette.Red), Bottoms.Shorts(Palette.Blue), Shoes.Flats(Palette.Ink)), Resting.Sit)
-        .Speaking(Speakers.Rosa)
+    public static SceneObject Rosa() => Person(new(Physique.Woman, Palette.Skins[3], 0.96f, Faces.Woman(Palette.Skins[3], Palette.Ink),
+        Hair.Curls(Palette.Ink), Tops.Shirt(Palette.Red), Bottoms.Shorts(Palette.Blue), Shoes.Flats(Palette.Ink)))
+        .Seated().With(new ComesRound()).Busy(Solo.Sitting).Speaking(Speakers.Rosa)
         .Holding(new("Plaster") { Components = { new MeshRenderer { mesh = plaster } } }, HumanBone.RightLowerLeg);
 
     public static SceneObject Belongings() => new("Rosa's things")
@@ -57,8 +57,9 @@ static class Occasions
     public static SceneObject PostCart() => Solid("Post cart", cart, new(1, 1.1f, 1.5f));
 
     static SceneObject Guest(Figure figure, AnimationClip pastime) =>
-        figure.Build("Guest").Alive(Tags.Enemy, Layers.Enemy, "Animators/Human")
-        .Staying().With(new ComesRound()).Busy(Solo.Of(pastime));
+        Person(figure).Staying().With(new ComesRound()).Busy(Solo.Of(pastime));
+
+    static SceneObject Person(Figure figure) => figure.Build("Guest").Alive(Tags.Enemy, Layers.Enemy, "Animators/Human");
 
     static readonly Mesh plaster = Shapes.Cylinder(0.085f, 0.36f, 10).Moved(0, -0.2f, 0).Tinted(Palette.Chalk);
 

@@ -104,6 +104,25 @@ public sealed class QuestScreensTests : GameTest
     }
 
     [Fact]
+    public void Whoever_speaks_to_somebody_behind_him_turns_around_until_that_one_has_gone()
+    {
+        Manager.StartQuest("runawayPages");
+        var (nora, hero) = (Manager.questProviders[0].FindBelow<Speaker>(includeInactive: true)!.Transform,
+            ServiceLocator.GetPlayerModel().Transform!);
+        nora.Object.Active = true;
+        hero.Position = nora.Position - nora.Forward * InteractiveObjectSensor.SCAN_DISTANCE;
+        var (turned, away) = (-nora.Forward, nora.Forward);
+        Run(1);
+        Assert.Equal(PanelType.QuestNotification, Shown);
+        Assert.InRange(Maths.Angle(nora.Forward, turned), 0, 5);
+
+        World.Find<ViewsManager>()!.ShowLastGameplayView();
+        hero.Position += turned * 10;
+        Run(1);
+        Assert.InRange(Maths.Angle(nora.Forward, away), 0, 1);
+    }
+
+    [Fact]
     public void Whoever_falls_with_his_last_blow_hears_about_it_when_he_is_up_again()
     {
         Manager.StartQuest("insurance");

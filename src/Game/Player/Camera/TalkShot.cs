@@ -15,6 +15,9 @@ sealed class TalkShot(Camera camera)
     /// <summary>Metres from the hero's neck back and to the side, from where his shoulder shows and hides nobody.</summary>
     const float Back = 1.3f, Aside = 0.75f;
 
+    /// <summary>Metres a second to the side.</summary>
+    const float Passing = 1;
+
     /// <summary>Metres from which two people fit into a picture.</summary>
     const float Together = 6;
 
@@ -36,24 +39,21 @@ sealed class TalkShot(Camera camera)
 
     static readonly RayHit[] hits = new RayHit[16];
 
+    SceneObject? speaker;
     Vector3 place, face;
     Quaternion view;
     float share, fieldOfView;
+    int shoulder;
     bool isOn;
 
     /// <summary>Where nobody can be seen, the picture stays as it is.</summary>
     public void Begin(SceneObject speaker, SceneObject hero)
     {
-        var neck = HeadOf(hero);
-        face = HeadOf(speaker) + Vector3.UnitY * Face;
-        if (Choose(speaker, hero, neck) is not { } side)
+        face = FaceOf(speaker);
+        if (Choose(speaker, hero, HeadOf(hero)) is not { } chosen)
             return;
-        var tall = MathF.Min(Widest, Around / Vector3.Distance(face, place));
-        fieldOfView = 2 * MathF.Atan(tall) * Maths.RadiansToDegrees;
-        var angles = Maths.EulerOf(Maths.LookRotation(face - place));
-        view = Maths.Euler(angles.X + MathF.Atan(Up * tall) * Maths.RadiansToDegrees,
-            angles.Y - side * MathF.Atan(Right * tall * camera.Aspect) * Maths.RadiansToDegrees);
-        isOn = true;
+        (this.speaker, shoulder, isOn) = (speaker, chosen, true);
+        Aim();
         if (Maths.Angle(camera.Transform.Rotation, view) > FarthestTurn)
             share = 1;
     }
@@ -67,6 +67,9 @@ sealed class TalkShot(Camera camera)
     {
         if (!isOn && share == 0)
             return;
+        // He may still be turning to the hero.
+        if (isOn && speaker.Exists())
+            Aim();
         share = Maths.MoveTowards(share, isOn ? 1 : 0, Rate * Time.RealDelta);
         var (part, from) = (Maths.SmoothStep(share), rig.Transform);
         camera.Transform.SetPose(Vector3.Lerp(from.Position, place, part), Quaternion.Slerp(from.Rotation, view, part));
@@ -78,15 +81,28 @@ sealed class TalkShot(Camera camera)
             rig.Yaw = Maths.EulerOf(view).Y;
     }
 
+    void Aim()
+    {
+        face = FaceOf(speaker!);
+        var tall = MathF.Min(Widest, Around / Vector3.Distance(face, place));
+        fieldOfView = 2 * MathF.Atan(tall) * Maths.RadiansToDegrees;
+        var angles = Maths.EulerOf(Maths.LookRotation(face - place));
+        view = Maths.Euler(angles.X + MathF.Atan(Up * tall) * Maths.RadiansToDegrees,
+            angles.Y - shoulder * MathF.Atan(Right * tall * camera.Aspect) * Maths.RadiansToDegrees);
+    }
+
     /// <summary>Answers past which of the hero's shoulders it looks: 1 for the right one, 0 for none.</summary>
     int? Choose(SceneObject speaker, SceneObject hero, Vector3 neck)
     {
         // Two in a vehicle look ahead.
         var carrier = hero.IsBelow(speaker.Root) && speaker.Root.TryFind<VehicleComponents>(out _) ? speaker.Root : null;
         var way = carrier.OrNull()?.Transform.Forward ?? Maths.SafeNormalize(Maths.Flat(neck - face));
+        var right = Vector3.Cross(way, Vector3.UnitY);
+        // Where he comes from, his scarf trails.
+        var first = hero.TryFind(out Body? body) && Vector3.Dot(body.Velocity, right) < -Passing ? -1 : 1;
         if (!carrier.Exists() && Vector3.Distance(neck, face) < Together)
-            foreach (var side in (int[])[1, -1])
-                if (TryPlace(neck, way * Back + Vector3.Cross(way, Vector3.UnitY) * (side * Aside)) && IsFree(speaker, hero, carrier))
+            foreach (var side in (int[])[first, -first])
+                if (TryPlace(neck, way * Back + right * (side * Aside)) && IsFree(speaker, hero, carrier))
                     return side;
         foreach (var (distance, angle) in closer)
             if (TryPlace(face, Vector3.Transform(way, Maths.Euler(0, angle)) * distance + Vector3.UnitY * Above)
@@ -101,17 +117,22 @@ sealed class TalkShot(Camera camera)
         return Vector3.Distance(place, from) > way.Length() * 0.8f;
     }
 
-    /// <summary>Nobody and nothing is between. Posts open before whatever the picture follows.</summary>
+    /// <summary>Nobody and nothing is between.</summary>
     bool IsFree(SceneObject speaker, SceneObject hero, SceneObject? carrier)
     {
         var way = face - place;
         var count = PhysicsQuery.SphereCastAll(place, Width, way, hits, way.Length(), Layers.Seen, Triggers.Ignore);
         for (var i = 0; i < count; i++)
-            if (hits[i].Collider is var thing && !CameraObstacles.IsPost(thing) && !thing.Object.IsBelow(speaker)
+            if (hits[i].Collider is var thing && !Opens(thing) && !thing.Object.IsBelow(speaker)
                 && !thing.Object.IsBelow(hero) && !(carrier.Exists() && thing.Object.IsBelow(carrier)))
                 return false;
         return true;
     }
+
+    /// <summary>Posts do so before whatever the picture follows; people are as slim.</summary>
+    static bool Opens(Collider thing) => thing.Object.Layer != Layers.Enemy && CameraObstacles.IsPost(thing);
+
+    static Vector3 FaceOf(SceneObject person) => HeadOf(person) + Vector3.UnitY * Face;
 
     static Vector3 HeadOf(SceneObject person) =>
         (person.Find<Animator>().OrNull()?.GetBone(HumanBone.Head)).OrNull()?.Position ?? person.Transform.Position + Vector3.UnitY * 1.55f;

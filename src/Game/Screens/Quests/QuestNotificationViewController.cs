@@ -44,9 +44,15 @@ public sealed class QuestNotificationViewController : BaseController<QuestNotifi
         Listen(0);
     }
 
-    /// <summary>The picture shows whoever speaks, if he is here and not on the telephone.</summary>
-    static void Listen(int nameID) => (ServiceLocator.Get<CameraManager>().OrNull()?.rigCamera).OrNull()
-        ?.ListenTo(nameID == 0 ? null : Speaker.Near(ServiceLocator.GetPlayerModel().Transform.OrNull()?.Position ?? default, nameID));
+    /// <summary>The picture shows whoever speaks, if he is here and not on the telephone, and he turns to the hero.</summary>
+    static void Listen(int nameID)
+    {
+        var hero = ServiceLocator.GetPlayerModel().Transform;
+        var speaker = nameID != 0 && hero.Exists() ? Speaker.Near(hero.Position, nameID) : null;
+        if (speaker.Exists() && speaker.TryFind(out GivesWay? standing))
+            standing.TurnTo(hero!);
+        (ServiceLocator.Get<CameraManager>().OrNull()?.rigCamera).OrNull()?.ListenTo(speaker);
+    }
 
     string HeaderOf(GameplayObjective? objective) =>
         objective.OrNull() is { HeaderTextID: not 0 }

@@ -230,13 +230,13 @@ public sealed class FollowCameraTests : HeroTest
 
     [Theory]
     [InlineData(0, 2.7f)]
-    [InlineData(0.9f, 3.5f)]
-    [InlineData(-0.9f, 3.5f)]
+    [InlineData(0.65f, 3.5f)]
+    [InlineData(-0.65f, 3.5f)]
     public void While_somebody_talks_nobody_hides_his_face(float otherAt, float distance)
     {
         var speaker = Resources.Load<SceneObject>("Citizens/Civilian")!.Instantiate(new(0, 0, distance), Maths.Euler(0, 180));
         if (otherAt != 0)
-            Resources.Load<SceneObject>("Citizens/Officer")!.Instantiate(new(otherAt, 0, -0.2f), Quaternion.Identity);
+            Resources.Load<SceneObject>("Citizens/Officer")!.Instantiate(new(otherAt, 0, 0.2f), Quaternion.Identity);
         Run(0.1f);
         Time.Scale = 0.0001f;
         manager.rigCamera!.ListenTo(speaker);
