@@ -42,6 +42,23 @@ static class WayMarkers
     [Template("Effects/JobMark")]
     static SceneObject Job() => Marker(Palette.Orange, height: 24);
 
+    /// <summary>Under what one can take or buy: the ring before doors, only smaller.</summary>
+    public static SceneObject Halo(Color color) => new("Glow")
+    {
+        Transform = { LocalPosition = new(0, 0.04f, 0) },
+        Components =
+        {
+            new MeshRenderer
+            {
+                mesh = smallRing, castsShadow = false,
+                material = new Material
+                {
+                    Name = "Halo", color = color.Lighter(0.12f), glow = 1, blend = BlendMode.Transparent, doubleSided = true,
+                },
+            },
+        },
+    };
+
     static SceneObject Marker(Color color, float height)
     {
         var light = new Material { Name = "Way marker", color = color, glow = 1, blend = BlendMode.Additive, doubleSided = true };
@@ -96,6 +113,8 @@ static class WayMarkers
         Band(glow, new(Radius * 1.12f, 0.04f), 0, new(Radius, 0.04f), 1);
         Band(glow, new(Radius, 0.04f), 1, new(Radius * 0.6f, 0.04f), 0);
     });
+
+    static readonly Mesh smallRing = Ring.Scaled(0.5f);
 
     /// <summary>Light that is denser in the middle and fades upwards.</summary>
     public static Mesh Column(float height, float radius = Radius) => Rings(glow =>

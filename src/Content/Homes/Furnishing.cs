@@ -1,3 +1,4 @@
+using Content.Effects;
 using Content.Shops;
 using Content.Things;
 using Content.Wardrobe;
@@ -52,14 +53,19 @@ static class Furnishing
     static SceneObject Offer(InteractiveShoppingZone zone)
     {
         (zone.icon, zone.interactionDistance) = (Ui.UiKit.Icon("Bag"), 2);
-        var ring = Shapes.Combine(Shapes.Cylinder(0.42f, 0.02f, 24).Moved(0, 0.07f, 0).Tinted(Palette.Green.Lighter(0.35f)),
-            Shapes.Cylinder(0.34f, 0.02f, 24).Moved(0, 0.08f, 0).Tinted(Palette.Green));
         var tag = Shapes.Combine(Shapes.Cylinder(0.17f, 0.05f, 20).Tinted(Palette.Gold),
             Shapes.Cylinder(0.12f, 0.07f, 20).Tinted(Palette.Yellow));
         return new("Offer")
         {
             Active = false, Components = { zone },
-            Children = { Lights.Shining("Ring", ring), Lights.Shining("Coin", tag.Turned(pitch: 90).Moved(0, 1.1f, 0)) },
+            Children =
+            {
+                WayMarkers.Halo(Palette.Green),
+                new SceneObject("Coin")
+                {
+                    Components = { new MeshRenderer { mesh = tag.Turned(pitch: 90), material = Lights.OwnLight }, new Bobbing() },
+                }.At(0, 1.1f, 0),
+            },
         };
     }
 }

@@ -51,19 +51,12 @@ static class Pickups
                     Transform = { LocalPosition = new(0, 0.65f, 0) },
                     Components = { new MeshRenderer { mesh = mesh, material = bright }, new Bobbing { height = 0.09f } },
                 },
-                new SceneObject("Glow")
-                {
-                    Transform = { LocalPosition = new(0, 0.04f, 0) },
-                    Components = { new MeshRenderer { mesh = ring, material = Shine(light), castsShadow = false } },
-                },
+                WayMarkers.Halo(light),
             },
         };
     }
 
     static readonly Material bright = new() { Name = "Pickup", glow = 0.25f };
-
-    /// <summary>As before doors, only smaller.</summary>
-    static readonly Mesh ring = WayMarkers.Ring.Scaled(0.5f);
 
     static readonly Mesh money = Shapes.Combine(
         Note(0), Note(0.035f), Note(0.07f), Note(0.105f),
@@ -114,9 +107,4 @@ static class Pickups
 
     static Mesh Round(float x) => Shapes.Combine(
         Post(Palette.Gold, 0.03f, 0.16f, x, 0.1f), Post(Palette.Terracotta, 0.03f, 0.07f, x, 0.26f, top: 0));
-
-    static Material Shine(Color color) => new()
-    {
-        Name = "Pickup light", color = color.Lighter(0.12f), glow = 1, blend = BlendMode.Transparent, doubleSided = true,
-    };
 }

@@ -16,7 +16,7 @@ static class Decor
 
     static readonly Mesh pot = Post(Palette.Terracotta, 0.2f, 0.42f, top: 0.27f, sides: 10);
 
-    static readonly Mesh[] paintings = [Sunset(), Hills(), Shapely()];
+    static readonly Mesh[] paintings = [Sunset(), Hills(), Shapely(), Lemons()];
 
     /// <summary>The inner face of an outer wall, as one sees it who stands in the room.</summary>
     public static Wall Inner(this in Wall outer) =>
@@ -117,6 +117,14 @@ static class Decor
             0.056f).Tinted(Palette.Violet.Lighter(0.2f)),
         Shapes.Extrusion([new(-0.35f, 0), new(-0.35f, 0.16f), new(0.1f, 0.36f), new(0.35f, 0.2f), new(0.35f, 0)], 0.06f)
             .Tinted(Palette.Leaf));
+
+    static Mesh Lemons() => Framed(1.5f, 0.9f, Palette.Haze.Lighter(0.55f), Box(Palette.Teal, 1.5f, 0.26f, 0.055f),
+        Shapes.Extrusion([new(-0.42f, 0.34f), new(0.42f, 0.34f), new(0.24f, 0.1f), new(-0.24f, 0.1f)], 0.066f).Tinted(Palette.Chalk),
+        Lemon(-0.22f, 0.42f, 14), Lemon(0.2f, 0.4f, -20), Lemon(0, 0.52f, 4),
+        Shapes.Extrusion([new(0, 0.6f), new(0.14f, 0.74f), new(0.34f, 0.7f), new(0.16f, 0.6f)], 0.068f).Tinted(Palette.Leaf));
+
+    static Mesh Lemon(float x, float y, float roll) => Shapes.Cylinder(0.13f, 0.064f, 14).Turned(pitch: 90).Scaled(1.35f, 1, 1)
+        .Turned(roll: roll).Moved(x, y, 0).Tinted(Palette.Yellow.Darker(MathF.Abs(roll) * 0.004f));
 
     static Mesh Shapely() => Framed(0.9f, 0.9f, Palette.Butter.Lighter(0.4f), Box(Palette.Red, 0.34f, 0.5f, 0.055f, -0.2f, 0.28f),
         Shapes.Cylinder(0.2f, 0.058f, 18).Turned(pitch: 90).Moved(0.16f, 0.36f, 0).Tinted(Palette.Teal),

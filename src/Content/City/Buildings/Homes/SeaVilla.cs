@@ -3,6 +3,7 @@ using Content.City.Buildings.Masonry;
 using Content.City.Buildings.Roofs;
 using Content.City.Plan;
 using Content.Plants;
+using static Content.Things.Crafting;
 using static Content.Things.Placing;
 
 namespace Content.City.Buildings.Homes;
@@ -79,10 +80,13 @@ static class SeaVilla
             house.Add(Floors.Walkable(room));
         }
         house.Paint(walls.Wall(3).Inner(), Height, accent, StairHome.Thickness);
-        house.Paint(new(new(KitchenRight, 0, inside.Back), new(KitchenRight, 0, inside.Front)), Height, Palette.Orange.Lighter(0.3f));
+        var dining = new Wall(new(KitchenRight, 0, inside.Back), new(KitchenRight, 0, inside.Front));
+        house.Paint(dining, Height, Palette.Orange.Lighter(0.3f));
         house.Rug(new(-8, 0, front + 5.6f), 5.6f, 4, Palette.Teal, Palette.Sand.Lighter(0.35f));
         house.Painting(Plan.RoomsWall(front), 2.2f, 0, 1.6f);
         house.Painting(walls.Wall(3).Inner(), 3.2f, 2, 1.6f);
+        house.Painting(dining, 7.6f, 3, 1.45f);
+        house.Painting(dining, 2.6f, 1, 1.45f);
         foreach (var (x, z) in (ReadOnlySpan<(float, float)>)[(-8, 5.6f), (3.8f, 4.5f), (3.8f, 8.5f)])
             house.Pendant(new(x, Height, front + z), Palette.Chalk);
         foreach (var (x, z) in (ReadOnlySpan<(float, float)>)[(-13.1f, 11.1f), (-13.1f, 0.9f), (-2.9f, 11.1f), (6.3f, 0.9f)])
@@ -113,18 +117,27 @@ static class SeaVilla
 
         var balcony = Footprint.Box(Plan.Left - 0.3f, Plan.RoomsRight, walls.Back, walls.Back + Balcony);
         house.Shell.Box(balcony, -0.3f, 0, deck);
+        Deck(house, balcony, 0.01f);
         house.Shell.Ceiling(balcony, -0.3f, white.Darker(0.1f));
         house.Solid(balcony, -0.3f, -Floors.Thickness);
         // Through the wall, to the floor of the room.
         house.Add(Floors.Walkable(balcony.Shrunk(0.1f, 0.1f, -StairHome.Thickness, 0.1f)));
         Railing(house, balcony, 1, 2, 3);
 
-        house.Shell.Floor(deckArea, 0.01f, deck);
+        Deck(house, deckArea, 0.01f);
         Railing(house, deckArea, 0, 1, 2);
         house.Detail.Add(RoofThings.Parasol, Matrix4x4.CreateTranslation(deckArea.Center + new Vector3(2, 0, -1)));
         foreach (var x in (ReadOnlySpan<float>)[deckArea.Left + 1.5f, deckArea.Right - 1])
             house.Detail.Add(RoofThings.PottedTree, Matrix4x4.CreateTranslation(x, 0, deckArea.Front + 1));
         return house.Finish();
+    }
+
+    /// <summary>Planks that run from the house to the sea.</summary>
+    static void Deck(Construction house, Footprint floor, float height)
+    {
+        house.Shell.Floor(floor, height, deck);
+        for (var x = floor.Left + 0.5f; x < floor.Right; x += 0.5f)
+            house.Detail.Floor(Footprint.Box(x, x + 0.03f, floor.Front, floor.Back), height + 0.01f, deck.Darker(0.15f));
     }
 
     /// <summary>Glass with a rail on it. One climbs over it easily.</summary>
@@ -134,10 +147,8 @@ static class SeaVilla
         foreach (var side in sides)
         {
             var edge = floor.Wall(side);
-            house.Detail.Ledge(edge, 0, edge.Length, Height - 0.06f, Height, 0.06f, frames);
-            house.Detail.Ledge(edge, 0, edge.Length, 0.1f, 0.15f, 0.05f, frames);
-            for (var at = 0f; at <= edge.Length; at += Post)
-                house.Detail.Ledge(edge, at, at + 0.05f, 0, Height, 0.05f, frames);
+            house.Detail.Add(Box(frames, edge.Length, 0.06f, 0.06f).Row(2, 0, 0.1f - Height), edge.Pose(edge.Length / 2, Height - 0.06f, 0))
+                .Add(Box(frames, 0.05f, Height, 0.05f).Row((int)(edge.Length / Post) + 1, Post), edge.Pose(0, 0, 0));
         }
     }
 
@@ -158,7 +169,7 @@ static class SeaVilla
                 house.Detail.Ledge(street, from, to, y, y + 0.025f, 0.04f, Palette.DarkWood);
         }
         foreach (var x in (ReadOnlySpan<float>)[-1.9f, 0.3f])
-            house.Lights.Add(Things.Crafting.Box(Palette.LampLight.color, 0.16f, 0.34f, 0.16f, x, 1.9f, walls.Front - 0.1f));
+            house.Lights.Add(Box(Palette.LampLight.color, 0.16f, 0.34f, 0.16f, x, 1.9f, walls.Front - 0.1f));
         Blossoms(house, street);
         foreach (var (x, z) in (ReadOnlySpan<(float, float)>)[(-15.5f, 4), (15.3f, 6), (-15.5f, 26), (15.5f, 24), (-15.5f, 32)])
             house.Add(Trees.Palm().At(x, 0, z));
@@ -166,9 +177,7 @@ static class SeaVilla
             house.Add(Greenery.FlowerBush().At(x, 0, walls.Front - 1));
 
         var terrace = Footprint.Box(walls.Left, walls.Right, walls.Back, walls.Back + Terrace);
-        house.Shell.Floor(terrace, 0.03f, deck);
-        for (var x = terrace.Left + 0.5f; x < terrace.Right; x += 0.5f)
-            house.Detail.Floor(Footprint.Box(x, x + 0.03f, terrace.Front, terrace.Back), 0.04f, deck.Darker(0.15f));
+        Deck(house, terrace, 0.03f);
         Pool(house, Footprint.Box(terrace.Left + 4, terrace.Left + 14, terrace.Back - 6.5f, terrace.Back - 1.5f));
         foreach (var x in (ReadOnlySpan<float>)[terrace.Left + 17.5f, terrace.Left + 22])
             house.Detail.Add(RoofThings.Parasol, Matrix4x4.CreateTranslation(x, 0.03f, terrace.Back - 4));

@@ -108,9 +108,7 @@ static class RoofThings
         Shapes.Cylinder(0.05f, 2.5f, 4).Standing().Tinted(Palette.Wood),
         Shapes.Cone(1.6f, 0.6f, 8).Standing().Moved(0, 2.1f, 0).Tinted(Palette.Red.Lighter(0.1f)),
         Shapes.Cylinder(0.6f, 0.08f, 8).Moved(0, 0.75f, 0).Tinted(Palette.Chalk),
-        Shapes.Box(0.5f, 0.45f, 0.5f).Standing().Moved(1.1f, 0, 0).Tinted(Palette.Wood),
-        Shapes.Box(0.5f, 0.45f, 0.5f).Standing().Moved(-1, 0, 0.4f)
-            .Tinted(Palette.Wood));
+        Chair().Turned(yaw: 90).Moved(1.15f, 0, 0), Chair().Turned(yaw: -70).Moved(-1.05f, 0, 0.4f));
 
     public static readonly Mesh PottedTree = Shapes.Combine(
         Shapes.Box(0.9f, 0.7f, 0.9f).Standing().Tinted(Palette.Terracotta),
@@ -152,6 +150,13 @@ static class RoofThings
         house.Detail.Panel(walls.Wall(0), 1, 2.2f, at.Y, at.Y + 2.1f, Palette.Slate, 0.04f);
         house.Solid(walls, at.Y, at.Y + 2.8f);
     }
+
+    /// <summary>Its back is at z.</summary>
+    static Mesh Chair() => Shapes.Combine(
+        Shapes.Box(0.5f, 0.07f, 0.5f).Standing().Moved(0, 0.4f, 0).Tinted(Palette.Chalk),
+        Shapes.Box(0.5f, 0.5f, 0.06f).Standing().Turned(pitch: 12).Moved(0, 0.45f, 0.24f).Tinted(Palette.Chalk),
+        Shapes.Box(0.05f, 0.4f, 0.44f).Standing().Moved(-0.21f, 0, 0).Tinted(Palette.Wood),
+        Shapes.Box(0.05f, 0.4f, 0.44f).Standing().Moved(0.21f, 0, 0).Tinted(Palette.Wood));
 
     static Mesh Leg(float x, float z) => Shapes.Box(0.18f, 2.2f, 0.18f).Standing().Moved(x, 0, z).Tinted(Palette.Iron);
 
