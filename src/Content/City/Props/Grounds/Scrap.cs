@@ -6,6 +6,12 @@ namespace Content.City.Props.Grounds;
 /// <summary>What the city has thrown away.</summary>
 static class Scrap
 {
+    static readonly Color[] rot =
+    [
+        Palette.Soil.Darker(0.3f), Palette.Soil.Darker(0.15f), Palette.Soil, Palette.Stone.Darker(0.2f), Palette.Stone.Darker(0.35f),
+        Palette.Bark.Lighter(0.1f), Palette.Leaf.Darker(0.45f),
+    ];
+
     static readonly Mesh tyre = Shapes.Pipe(0.42f, 0.22f, 0.24f, 9).Standing().Tinted(Palette.Rubber);
 
     static readonly Mesh[] hills = [Hill(1), Hill(2), Hill(3)], heaps = [Heap(1), Heap(2), Heap(3)],
@@ -23,9 +29,15 @@ static class Scrap
 
     public static SceneObject CarWreck(int kind) => Solid("Car wreck", wrecks[kind % 3], new(1.8f, 1.2f, 4));
 
-    /// <summary>Four cars, pressed flat.</summary>
     [Template("City/Props/PressedCars")]
-    public static SceneObject Pressed() => Solid("Pressed cars", pressed, new(2, 2.1f, 4));
+    public static SceneObject Pressed() => PressedCars(0);
+
+    /// <summary>Three to five of them, pressed flat.</summary>
+    public static SceneObject PressedCars(int kind)
+    {
+        var stack = stacks[kind % stacks.Length];
+        return Solid("Pressed cars", stack, new(2, stack.Bounds.Max.Y, 4));
+    }
 
     [Template("City/Props/Tyres")]
     public static SceneObject Tyres() => Solid("Tyres", tyres, new(1.8f, 1, 1.8f));
@@ -46,10 +58,17 @@ static class Scrap
         Scenery("Scrap crane", crane).With(new BoxCollider { center = new(0, 2, 0), size = new(4, 4, 5) })
             .Climbable();
 
-    static readonly Mesh pressed = Shapes.Combine(
-        ScrapCars.Pressed(0, Palette.Red), ScrapCars.Pressed(1, Palette.Haze).Turned(yaw: 4).Moved(0.05f, 0.5f, 0.1f),
-        ScrapCars.Pressed(0, Palette.Orange).Turned(yaw: -5).Moved(0, 1, -0.1f),
-        ScrapCars.Pressed(2, Palette.Green).Turned(yaw: 183).Moved(-0.05f, 1.5f, 0));
+    static readonly Mesh[] stacks =
+    [
+        Stack(Palette.Red, Palette.Haze, Palette.Orange, Palette.Green), Stack(Palette.Blue, Palette.Chalk, Palette.Terracotta),
+        Stack(Palette.Yellow, Palette.Slate, Palette.Teal, Palette.Red, Palette.Chalk), Stack(Palette.Mint, Palette.Rose, Palette.Slate),
+        Stack(Palette.Chalk, Palette.Blue, Palette.Yellow, Palette.Brick),
+    ];
+
+    /// <summary>From the lowest up.</summary>
+    static Mesh Stack(params Color[] paints) => Shapes.Combine([.. paints.Select((paint, floor) =>
+        ScrapCars.Pressed(floor + paints.Length, paint.Darker(0.1f)).Turned(yaw: floor * 97 % 13 - 6 + floor % 2 * 180)
+            .Moved(floor % 3 * 0.06f - 0.06f, floor * 0.5f, floor % 2 * 0.16f - 0.08f))]);
 
     static readonly Mesh tyres = Shapes.Combine(
         tyre.Row(4, 0.04f, 0.24f, 0.02f).Moved(-0.45f, 0, 0.3f), tyre.Row(3, -0.03f, 0.24f, 0.03f).Moved(0.45f, 0, 0.25f),
@@ -100,9 +119,19 @@ static class Scrap
             0.8f + 0.12f * MathF.Cos(point.X * 0.35f + kind)))
         .Faceted();
 
-    static Mesh Heap(int kind) => Shapes.Combine(Plain(kind), Litter(kind + 3, 16, 1.6f));
+    static Mesh Heap(int kind) => Shapes.Combine(Plain(kind), Litter(kind + 3, 30, 1.6f));
 
-    static Mesh Plain(int kind) => Hill(kind).Graded(Palette.Soil.Darker(0.35f), Palette.Stone.Darker(0.05f));
+    /// <summary>Earth, and between it what has rotted already.</summary>
+    static Mesh Plain(int kind)
+    {
+        var (hill, random, heap) = (Hill(kind), new Random(kind), new MeshBuilder());
+        foreach (var face in hill.Indices.Chunk(3))
+        {
+            heap.Color = random.Pick(rot);
+            heap.Triangle(hill.Positions[face[0]], hill.Positions[face[1]], hill.Positions[face[2]]);
+        }
+        return heap.Build("Heap");
+    }
 
     /// <summary>Half sunk into the sides of a hill.</summary>
     static Mesh Litter(int seed, int count, float size = 1)
