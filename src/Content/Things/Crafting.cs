@@ -66,10 +66,11 @@ static class Crafting
     }
 
     /// <summary>Adds what is only seen from nearby.</summary>
-    public static SceneObject Detailed(this SceneObject thing, Mesh detail)
+    /// <param name="until">In metres.</param>
+    public static SceneObject Detailed(this SceneObject thing, Mesh detail, float until = DetailUntil)
     {
         var renderer = new MeshRenderer { mesh = detail, isStatic = true, castsShadow = false };
-        return thing.With(renderer).SeenUntil(DetailUntil, renderer);
+        return thing.With(renderer).SeenUntil(until, renderer);
     }
 
     /// <summary>A plain model takes its place where nobody can tell the two apart.</summary>

@@ -63,6 +63,9 @@ public static class CityPlan
         ("Landfill", Landfill, new(1054, 600, 1150, 775)),
     ];
 
+    /// <summary>The middles of the gates through which lorries come into these.</summary>
+    public static readonly Vector3[] YardGates = [new(615, 0, 985), new(735, 0, 985), new(855, 0, 985), new(1055, 0, 687.5f)];
+
     /// <summary>Height of the sea, in metres.</summary>
     public const float SeaLevel = -1;
 

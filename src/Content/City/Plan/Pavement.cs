@@ -13,4 +13,12 @@ public sealed record Pavement(Frontage Strip, StreetKind Street, District? Borde
 
     /// <summary>False near a named place, where nothing may stand.</summary>
     public bool IsFree(float x, float z, float radius = 0.5f) => CityLayout.IsFree(Strip.Point(x, z), radius);
+
+    /// <summary>Lorries cross it there, on their way through a gate with its name above it.</summary>
+    public bool LeadsToGate(float x)
+    {
+        const float HalfWidth = 8.5f;
+        var (place, reach) = (Strip.Point(x, Width), HalfWidth * HalfWidth);
+        return Array.Exists(CityPlan.YardGates, gate => Vector3.DistanceSquared(gate, place) < reach);
+    }
 }

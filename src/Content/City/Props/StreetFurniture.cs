@@ -80,14 +80,20 @@ static class StreetFurniture
             }
             var isLamp = slot % 3 == 1;
             if (pavement.IsFree(x, Row))
-                yield return isLamp ? look.Lamp().At(x, 0, Row - 0.2f) : tree().Sized(random.Between(0.85f, 1.1f))
+            {
+                var thing = isLamp ? look.Lamp().At(x, 0, Row - 0.2f) : tree().Sized(random.Between(0.85f, 1.1f))
                     .At(x, 0, Row, random.Next(360));
-            if (pavement.IsFree(x, Row) && !isLamp)
-                pits.Add(pit, Matrix4x4.CreateTranslation(x, 0, Row));
+                if (!pavement.LeadsToGate(x))
+                {
+                    yield return thing;
+                    if (!isLamp)
+                        pits.Add(pit, Matrix4x4.CreateTranslation(x, 0, Row));
+                }
+            }
             var between = x + Step / 2;
             if (slot < slots - 1 && slot + 1 != standsAt && random.NextSingle() < look.Furnished
-                && pavement.IsFree(between, Row, 1.3f))
-                yield return random.Pick(look.Things)().At(between, 0, Row);
+                && pavement.IsFree(between, Row, 1.3f) && random.Pick(look.Things) is var kind && !pavement.LeadsToGate(between))
+                yield return kind().At(between, 0, Row);
         }
         if (pits.VertexCount > 0)
             yield return new SceneObject("Tree pits").Detailed(pits.Build("Tree pits"));

@@ -28,7 +28,7 @@ static class AirfieldGround
             .Over()
             .Bands(Palette.Stone, 9, new(-159, 4 - north, 305, Apron - 1), 0.12f);
         Paint(plot, east);
-        float[] gates = [0, 120, 240];
+        float[] gates = [.. CityPlan.YardGates.Where(block.Ground.Contains).Select(gate => gate.X - block.Ground.Center.X)];
         for (var x = -150; x <= -78; x += 36)
             plot.Put(Sheds.Hangar(), x, -37, 180, 13);
         plot.Put(AirfieldThings.Tower(), 46, -38, 0, 6).Put(AirfieldThings.Terminal(), 73, -39, 180, 11)

@@ -56,13 +56,18 @@ static class Sheds
 
     static readonly Mesh hangar = Shapes.Combine(
         Arch(26, 22, 7, 4, 0.2f).Tinted(Palette.Teal.Darker(0.15f)), Box(Palette.Chalk, 0.4f, 7, 22, -12.8f),
-        Box(Palette.Chalk, 0.4f, 7, 22, 12.8f),
+        Box(Palette.Chalk, 0.4f, 7, 22, 12.8f), HangarSide(-12.8f), HangarSide(12.8f),
         Box(Palette.Chalk, 26, 7, 0.4f, 0, 0, 10.8f), Gable(26, 7, 4).Moved(0, 0, 10.8f).Tinted(Palette.Chalk),
         Gable(26, 7, 4).Moved(0, 0, -10.9f).Tinted(Palette.Chalk), Box(Palette.Red, 26.2f, 0.5f, 0.5f, 0, 6.8f, -10.9f),
         Box(Palette.Steel, 3.4f, 6.8f, 0.25f, -11, 0, -11.2f), Box(Palette.Steel, 3.4f, 6.8f, 0.25f, 11, 0, -11.2f),
         Box(Palette.Steel.Darker(0.15f), 3, 6.8f, 0.2f, -9.8f, 0, -11),
         Box(Palette.Steel.Darker(0.15f), 3, 6.8f, 0.2f, 9.8f, 0, -11),
         Box(Palette.LampLight.color, 0.4f, 0.1f, 6).Row(3, 6).Moved(-6, 8.3f, 0));
+
+    /// <summary>Windows under the eaves, and a stripe along the foot.</summary>
+    static Mesh HangarSide(float x) => Shapes.Combine(
+        Box(Palette.Haze.Darker(0.35f), 0.48f, 1.3f, 3.2f).Row(5, 0, 0, 4.2f).Moved(x, 4.6f, -8.4f),
+        Box(Palette.Teal.Darker(0.1f), 0.46f, 1.1f, 22.02f, x), Box(Palette.Yellow, 0.47f, 0.14f, 22.03f, x, 1.1f));
 
     /// <summary>Black and yellow, so that lorries keep off.</summary>
     static Mesh GatePost(float x) => Shapes.Combine(
