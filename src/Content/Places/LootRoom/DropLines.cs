@@ -45,8 +45,8 @@ static class DropLines
         return line;
     }
 
-    /// <summary>Two lines of light in the floor, dimmer behind.</summary>
+    /// <summary>Two lines of light in the floor, dimmer farther back. Before the items one reads what they are.</summary>
     static Mesh Mark(int line) => Shapes.Combine(
-        Shapes.Plane(7.6f, 0.13f).Moved(0, 0, -0.55f), Shapes.Plane(7.6f, 0.13f).Moved(0, 0, 0.55f))
+        Shapes.Plane(7.6f, 0.13f).Moved(0, 0, 0.55f), Shapes.Plane(7.6f, 0.13f).Moved(0, 0, Apart - 0.55f))
         .Tinted(Palette.Orange.Lighter(0.2f).Darker(line * 0.22f));
 }
