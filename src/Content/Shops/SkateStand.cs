@@ -49,7 +49,7 @@ static class SkateStand
             .Showing(Shapes.Combine(Boards.Panel("DECKS", 0.5f).Moved(0, 2.55f, -0.12f),
                 Boards.Panel("DECKS", 0.5f).Turned(yaw: 180).Moved(0, 2.55f, 0.12f)), lit: true)
             .With(new MeshRenderer { mesh = panel, material = Premises.Lit, isStatic = true })
-            .With(new SkateSliderControl { cameraOffset = new(0, 0, 1.5f) });
+            .With(new SkateSliderControl { cameraOffset = new(0, 0, 1.9f) });
         for (var board = 0; board < boards.Length; board++)
             wall.Children.Add(new SceneObject("Hook") { Children = { Board(boards[board]) } }
                 .At((board - 1) * Column, 1.3f, -0.32f));
@@ -69,7 +69,7 @@ static class SkateStand
             Components =
             {
                 new SkateShopItem { tid = id, itemLabel = SettingsManager.VehicleSettings[id]!.name, price = Economy.PriceOf(id) },
-                new FocusedGunShopItem { focusOffset = new(0, 0, 0.3f) },
+                new FocusedGunShopItem { focusOffset = new(0, -0.14f, 0.3f) },
             },
             Children = { shown.Centred() },
         };
