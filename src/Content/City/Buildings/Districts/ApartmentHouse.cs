@@ -40,7 +40,7 @@ static class ApartmentHouse
             if (side == 0)
             {
                 var (width, door) = (wall.Length / bays.Length, bays.Length / 2);
-                house.Detail.Ledge(wall, door * width + 0.3f, (door + 1) * width - 0.3f, 3, 3.2f, 1.6f, Palette.Slate);
+                house.Detail.Ledge(wall, door * width + 0.3f, (door + 1) * width - 0.3f, 3, 3.2f, 1.6f, Palette.Chalk);
                 if (house.Random.Next(3) == 0)
                     house.Let(wall, bays, 0, door, lot.Shop());
             }

@@ -4,6 +4,7 @@ using Content.City.Buildings.Masonry;
 using Content.City.Buildings.Roofs;
 using Content.City.Plan;
 using Content.Things;
+using static Content.Things.Crafting;
 
 namespace Content.City.Buildings.Purposes;
 
@@ -18,6 +19,10 @@ static class GarageHouse
     const float Top = 4;
 
     static readonly Color inside = Palette.Plaster.Lighter(0.3f);
+
+    static readonly Mesh window = Shapes.Combine(Box(Palette.Slate, 2.6f, 1.3f, 0.08f), Box(Palette.Stone, 2.8f, 0.1f, 0.3f, 0, -0.1f),
+        Box(Palette.Haze.Darker(0.45f), 0.74f, 1.1f, 0.1f).Row(3, 0.82f).Moved(-0.82f, 0.1f, 0),
+        Workshop.Tyre.Turned(yaw: 90).Row(3, 0.82f).Moved(-0.82f, 0.44f, -0.06f));
 
     public static SceneObject Build(Lot lot)
     {
@@ -76,5 +81,16 @@ static class GarageHouse
             house.Detail.Ledge(front, x, x + 0.35f, 0, GateHeight, 0.12f, Palette.Yellow);
         house.Detail.Ledge(front, middle - GateWidth / 2 - 0.35f, middle + GateWidth / 2 + 0.35f, GateHeight, GateHeight + 0.3f,
             0.12f, Palette.Yellow);
+        Beside(house, front, 0, middle - GateWidth / 2 - 0.35f);
+        Beside(house, front, middle + GateWidth / 2 + 0.35f, front.Length);
+    }
+
+    /// <summary>The same stripe as inside, and over it a window and the tyres that are on offer.</summary>
+    static void Beside(Construction house, in Wall front, float from, float to)
+    {
+        house.Detail.Panel(front, from, to, 0, 1, Palette.Terracotta, 0.03f);
+        house.Detail.Panel(front, from, to, 1, 1.1f, Palette.Chalk, 0.04f);
+        if (to - from > 3)
+            house.Detail.Add(window, front.Pose((from + to) / 2, 1.75f, 0.02f));
     }
 }

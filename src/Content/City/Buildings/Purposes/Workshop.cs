@@ -31,7 +31,7 @@ static class Workshop
         return things.SeenUntil(Sight, things.Find<MeshRenderer>()!);
     }
 
-    static readonly Mesh tyre = Shapes.Combine(
+    public static readonly Mesh Tyre = Shapes.Combine(
         Shapes.Pipe(0.34f, 0.2f, 0.2f, 16).Tinted(Palette.Rubber.Lighter(0.06f)),
         Shapes.Pipe(0.2f, 0.13f, 0.14f, 16).Tinted(steel), Shapes.Cylinder(0.13f, 0.06f, 10).Tinted(Palette.Iron)).Turned(roll: 90);
 
@@ -59,13 +59,13 @@ static class Workshop
         Box(Palette.Ink, 0.04f, 0.1f, 0.03f, 0.95f, 0.24f, -0.03f), Spanner(0.42f).Moved(1.15f, 0.52f, -0.03f));
 
     static readonly Mesh tools = Shapes.Combine(
-        board.Moved(0, 1.2f, -0.05f), tyre.Turned(yaw: 90).Row(2, 4.7f).Moved(-2.35f, 1.9f, -0.12f));
+        board.Moved(0, 1.2f, -0.05f), Tyre.Turned(yaw: 90).Row(2, 4.7f).Moved(-2.35f, 1.9f, -0.12f));
 
     static readonly Mesh furniture = Shapes.Combine(
         bench.Moved(0, 0, Back - BenchDepth / 2), board.Moved(0, 1.25f, Back - 0.05f),
         Shelf(1).Moved(-3.7f, 1.35f, Back), Shelf(2).Moved(-3.7f, 2, Back),
         Shelf(3).Moved(3.7f, 1.35f, Back), Shelf(4).Moved(3.7f, 2, Back),
-        tyre.Row(4, 0, 0, 0.8f).Moved(0.13f - Side, 2.05f, 3.6f), tyre.Row(3, 0, 0, 0.8f).Moved(Side - 0.13f, 2.05f, 4.4f),
+        Tyre.Row(4, 0, 0, 0.8f).Moved(0.13f - Side, 2.05f, 3.6f), Tyre.Row(3, 0, 0, 0.8f).Moved(Side - 0.13f, 2.05f, 4.4f),
         Box(steel, 0.05f, 0.05f, 3.2f, 0.05f - Side, 1.68f, 4.8f), Box(steel, 0.05f, 0.05f, 2.4f, Side - 0.05f, 1.68f, 5.2f),
         Extinguisher().Moved(Side - 0.12f, 1.05f, 0.8f), Floor());
 
