@@ -22,9 +22,10 @@ static class AdCardPage
         var board = Piece("Board", new UiRect(), new Image { picture = UiStyle.CardPanel, color = UiStyle.Secondary });
         var page = Screen("Ad card",
             Piece("Page", new UiRect(), new Image { color = UiStyle.Ink }).Filling(-2),
-            Centred(Title("").Saying(290500)).Sized(600, 50).At(0.5f, 1, 0, -44),
-            board.With(poster.Filling(Border)).Sized(1000 + 2 * Border, 500 + 2 * Border).At(0.5f, 0.5f, 0, -10),
-            Dial(ring, left).At(0, 1, 32, -24), hint.Sized(700, 30).At(0.5f, 0, 0, 32), close);
+            Centred(Title("").Saying(290500)).Sized(600, 50).At(0.5f, 1, 0, -44).Upright(static title => title.At(0.5f, 1, 0, -150)),
+            board.With(poster.Filling(Border)).Sized(1000 + 2 * Border, 500 + 2 * Border).At(0.5f, 0.5f, 0, -10)
+                .Upright(static board => board.Sized(600 + 2 * Border, 300 + 2 * Border)),
+            Dial(ring, left).At(0, 1, 32, -24), hint.Sized(600, 60).At(0.5f, 0, 0, 17), close);
         (page.Find<Canvas>()!.sortOrder, page.Find<Canvas>()!.coversWorld) = (OnTop, true);
         return page.With(new AdCard
         {

@@ -22,7 +22,7 @@ static class AdServices
             new TimeHide { Timed = CountdownSeconds }).Sized(320, 44).At(0.5f, 1, 0, SharedHud.BelowTasks);
         plate.Children.Add(words.Filling());
         plate.Active = false;
-        var screen = Screen("Ad countdown", plate);
+        var screen = HudScreen("Ad countdown", SharedHud.BetweenCorners(plate));
         screen.Find<Canvas>()!.sortOrder = Order;
         screen.Active = false;
         music.Children.Add(screen);

@@ -74,7 +74,7 @@ static class BootScene
                 {
                     intro = new() { Alpha = 0, Scale = 0.6f, Seconds = 0.5f, Easing = Easing.Spring },
                     loop = new() { Scale = 1.025f, Seconds = 4 },
-                }).Sized(760, 380).At(0.5f, 1, 0, -24),
+                }).Sized(760, 380).At(0.5f, 1, 0, -24).Upright(static logo => logo.Sized(600, 300)),
             GuidePanel.Build().At(0.5f, 0, 0, 92),
             LoadingBar.Build(660).At(0.5f, 0, 0, 34),
         ]);

@@ -33,12 +33,13 @@ static class GuidePanel
                 textTitle = title, textDescription = text, textPages = pages, image = image,
                 buttonPrev = back.Find<Button>(), buttonNext = next.Find<Button>(),
             },
-            new GuideKeys { back = back.Find<Button>()!, next = next.Find<Button>()! }).Sized(Width, Height);
+            new GuideKeys { back = back.Find<Button>()!, next = next.Find<Button>()! },
+            new FitToContent { width = true, margin = UiStyle.Medium }).Sized(Width, Height);
         panel.Children.Add(
         [
             frame,
-            Piece("Title", new UiRect(), title).Sized(Width - 196, 32).At(0, 1, 176, -24),
-            Piece("Text", new UiRect(), text).Sized(Width - 210, 56).At(0, 1, 176, -62),
+            Piece("Title", new UiRect(), title).Filling(new(176, Height - 56, 20, 24)),
+            Piece("Text", new UiRect(), text).Filling(new(176, Height - 118, 34, 62)),
             back.At(1, 0, -128, 14), Piece("Pages", new UiRect(), pages).Sized(56, 44).At(1, 0, -70, 14), next.At(1, 0, -20, 14),
         ]);
         return panel;

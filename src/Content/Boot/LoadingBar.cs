@@ -9,7 +9,8 @@ static class LoadingBar
     public static SceneObject Build(float width)
     {
         var bar = Piece("Progress", new UiRect(),
-            new Image { picture = UiStyle.WellPanel, color = UiStyle.Well, catchesPointer = false }).Sized(width, 34);
+            new Image { picture = UiStyle.WellPanel, color = UiStyle.Well, catchesPointer = false },
+            new FitToContent { width = true, margin = UiStyle.Medium }).Sized(width, 34);
         bar.Children.Add(
         [
             Piece("ImageProgress", new UiRect(), new Image

@@ -101,8 +101,8 @@ static class SharedHud
     /// </summary>
     internal static SceneObject BetweenCorners(params SceneObject[] pieces)
     {
-        var room = Piece("Between the corners", new UiRect(),
-            new UprightRoom { bottom = LittleMap.Size + 16, top = Feedback.PurseBottom - Margin }).Filling();
+        var room = Piece("Between the corners", new UiRect()).Filling()
+            .Upright(static room => room.Filling(new(0, LittleMap.Size + 16, 0, Feedback.PurseBottom - Margin)));
         room.Children.Add(pieces);
         return room;
     }

@@ -29,7 +29,8 @@ static class DevelopersConsole
             Press("Log the progress", console.DumpSaved), Press("Type a code", console.keyboardEvent),
             Press("Wipe the progress", console.Smazani, UiStyle.Danger),
             Press("Wipe everything", console.ResetStorages, UiStyle.Danger)), lines);
-        var window = Screen("Console window", Screens.SceneScreens.Veil(), sheet.At(0.5f, 0.5f));
+        var window = Screen("Console window", Screens.SceneScreens.Veil(), sheet.At(0.5f, 0.5f))
+            .NeedsUpright(width: Width + 2 * UiStyle.Medium);
         // So that no screen below takes what is chosen here.
         window.Components.Add(new ScreenKeys { first = sheet.FindBelow<ConsoleNumber>()!.more, followsMouse = false });
         (window.Find<Canvas>()!.sortOrder, window.Active) = (OnTop, false);

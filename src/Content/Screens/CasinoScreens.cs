@@ -42,6 +42,7 @@ static class CasinoScreens
         var toolTip = Piece("Count", new UiRect { anchorMin = default, anchorMax = default, pivot = new(0.5f, -0.6f) }).Sized(90, 30);
         toolTip.Children.Add(count.Filling());
         winPanel.Active = toolTip.Active = false;
+        result.Sized(130, 80).At(0, 0, 24, 16).Upright(static result => result.At(0, 0, 24, 80));
 
         var bets = new BetHistoryManager
         {
@@ -49,7 +50,7 @@ static class CasinoScreens
         };
         undo.Find<Button>()!.Clicked.Add(bets.Undo);
         clear.Find<Button>()!.Clicked.Add(bets.ClearBets);
-        var screen = Waiting(Screen("Roulette", leave, chips, buttons, winPanel, toolTip, result.Sized(130, 80).At(0, 0, 24, 16),
+        var screen = Waiting(Screen("Roulette", leave, chips, buttons, winPanel, toolTip, result,
             Row(Column([.. red]).Sized(44), Column([.. black]).Sized(44)).Sized(110, HistoryRows * 30).At(0, 1, 24, -130)), order: 0,
             fillsWidth: true)
             .With(new RouletteCasinoMiniGameView

@@ -84,7 +84,7 @@ static class ClothesScreens
     public static SceneObject Bar(SceneObject before, SceneObject next, params SceneObject[] middle)
     {
         var bar = Piece("Browser", new UiRect(), new Image { picture = UiStyle.CardPanel, color = UiStyle.Glass }, EasesIn(0, -24))
-            .Sized(470, 132).At(0.5f, 0, 0, 28);
+            .Sized(470, 132).At(0.5f, 0, 0, 28).Upright(static bar => bar.At(0.5f, 0, 0, 92));
         bar.Children.Add([before.At(0, 0.5f, 18), next.At(1, 0.5f, -18), Column(middle).Sized(290, 112).At(0.5f, 0.5f)]);
         return bar;
     }
@@ -94,5 +94,9 @@ static class ClothesScreens
     static SceneObject Next() => ShopScreens.Arrow("ArrowRight", "ShopRight", new ShopRightButton());
 
     public static SceneObject Out() => Answer(31207, "Back").With(new ShowMainViewButton())
-        .Pressed("Back", UiStyle.Primary).Sized(200).At(1, 0, -32, 28);
+        .Pressed("Back", UiStyle.Primary).Leading();
+
+    /// <summary>Beside the bar, or below it.</summary>
+    public static SceneObject Leading(this SceneObject back) =>
+        back.Sized(200).At(1, 0, -32, 28).Upright(static back => back.At(0.5f, 0, 0, 28));
 }

@@ -28,8 +28,9 @@ static class DogScreens
         error.Find<Label>()!.color = UiStyle.Danger;
         dead.Children.Add([time.Sized(60).At(1, 0.5f, -60), revive.At(1, 0.5f)]);
         var back = TextButton("", UiStyle.Secondary, "Back").Saying(BackText).With(new KeyPress { input = "Back" });
-        return Waiting(Screen("Dog shop", Sheet(Width, name, price, Stats(), dead, error, rename).At(1, 0.5f, -32, 30),
-                ClothesScreens.Bar(before, next, breed, act), back.Sized(200).At(1, 0, -32, 28)))
+        return Waiting(Screen("Dog shop", Sheet(Width, name, price, Stats(), dead, error, rename).At(1, 0.5f, -32, 30)
+                    .Upright(static sheet => sheet.At(0.5f, 1, 0, -90)),
+                ClothesScreens.Bar(before, next, breed, act), back.Leading()))
             .With(new DogShopView
             {
                 buttonAction = act.Find<Button>(), buttonBack = back.Find<Button>(), buttonPrev = before.Find<Button>(),

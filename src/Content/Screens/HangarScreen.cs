@@ -36,11 +36,12 @@ static class HangarScreen
         action.Children.Add([buy.Filling(), call.Filling(), back.Filling()]);
         var row = Piece("Aeroplane", new UiRect(), new Image { picture = UiStyle.CardPanel, color = UiStyle.Secondary })
             .Sized(height: RowHeight);
+        row.Find<LayoutItem>()!.uprightHeight = RowHeight + 16;
         row.Children.Add(
         [
             picture.At(0, 0.5f, 18), name.Sized(200, 30).At(0, 1, 82, -12),
             Row(Priced(330301, price), Priced(330302, repair), Priced(330303, respawn)).Sized(420, 34).At(0, 0, 82, 12),
-            action.At(1, 0.5f, -18),
+            action.At(1, 0.5f, -18).Upright(static action => action.At(1, 1, -18, -12)),
         ]);
         return row.With(new AirplaneItemControl
         {

@@ -12,7 +12,11 @@ namespace Content.Screens;
 /// <summary>The box in front with what can be in it, and the names of what was.</summary>
 static class LootScreens
 {
-    const int MostNames = 5;
+    /// <summary>
+    /// A name for each thing, the one in the middle first. Upright screens are too narrow for a line of them: there every other name,
+    /// from left to right, stands higher.
+    /// </summary>
+    static readonly bool[] isHigher = [false, true, true, false, false];
 
     static RarityTextColors Colors => Resources.Load<RarityTextColors>("Settings/RarityColors")!;
 
@@ -31,7 +35,8 @@ static class LootScreens
             Row(Arrow("ArrowLeft", "ShopLeft", new ShopLeftButton()),
                 Column(name, price, Row(count.Growing(), owned.Growing())).Growing(),
                 Arrow("ArrowRight", "ShopRight", new ShopRightButton())), ways);
-        return Waiting(Screen("Loot shop", counter.At(0.5f, 0, 0, 30), contents.At(0, 0.5f, 28, 40)), fillsWidth: true)
+        return Waiting(Screen("Loot shop", counter.At(0.5f, 0, 0, 30), contents.At(0, 0.5f, 28, 40)
+                .Upright(static contents => contents.At(0.5f, 1, 0, -84))), fillsWidth: true)
             .With(new LootShopView
             {
                 nameLabel = name.Find<Label>()!, priceLabel = price.Find<Label>()!, lootCount = count.Find<Label>()!,
@@ -53,21 +58,26 @@ static class LootScreens
     {
         var take = Answer(360017, "Check", UiStyle.Primary).Sized(300)
             .Pressed("Accept", UiStyle.Ink);
-        SceneObject[] names = [.. Enumerable.Range(0, MostNames).Select(_ => ThingName())];
+        SceneObject[] names = [.. isHigher.Select(ThingName)];
         var labels = new ItemInfoControlProvider { itemInfoControls = [.. names.Select(name => name.Find<ItemInfoControl>()!)] };
         return Waiting(Screen("Loot", [.. names, take.At(0.5f, 0, 0, 40)]), fillsWidth: true).With(labels)
             .With(new LootConfirmView { confirmButton = take.Find<Button>()! })
             .With(new LootSceneConfirmController { rarityColors = Colors, titleControlProvider = labels });
     }
 
-    static SceneObject ThingName()
+    static SceneObject ThingName(bool isHigher)
     {
+        const float Height = 64;
         var (name, amount) = (Floating("", 20), Floating("", 18));
         // The lines of the floor would run through the words.
+        var plate = Piece("Plate", new UiRect(), new Image { picture = UiStyle.CardPanel, color = UiStyle.Sheet, catchesPointer = false })
+            .Filling();
+        if (isHigher)
+            plate.Upright(static plate => plate.Filling(new(0, Height, 0, -Height)));
+        plate.Children.Add([name.Sized(240, 28).At(0.5f, 1, 0, -4), amount.Sized(200, 26).At(0.5f, 0, 0, 4)]);
         var words = Piece("Name", new UiRect { anchorMin = default, anchorMax = default },
-            new Image { picture = UiStyle.CardPanel, color = UiStyle.Sheet, catchesPointer = false },
-            new ItemInfoControl { name = name.Find<Label>()!, amount = amount.Find<Label>()!, positionY = 190 }).Sized(188, 64);
-        words.Children.Add([name.Sized(240, 28).At(0.5f, 1, 0, -4), amount.Sized(200, 26).At(0.5f, 0, 0, 4)]);
+            new ItemInfoControl { name = name.Find<Label>()!, amount = amount.Find<Label>()!, positionY = 190 }).Sized(188, Height)
+            .With(plate);
         words.Active = false;
         return words;
     }

@@ -25,12 +25,13 @@ static class PauseScreen
         column.Find<VerticalLayout>()!.alignment = new(0, 0.5f);
         // Over the whole height, and a little beyond for the way in.
         var menu = Piece("Ways", new UiRect { anchorMin = Vector2.Zero, anchorMax = new(0, 1), pivot = new(0, 0.5f),
-            sizeDelta = new(392, 4) }, new Image { color = UiStyle.Sheet }, EasesIn(-24, 0)).With(column);
+            sizeDelta = new(392, 4) }, new Image { color = UiStyle.Sheet }, EasesIn(-24, 0)).With(column)
+            .Upright(static menu => menu.Filling(-2));
 
         var (lookX, lookY, sound) = (SliderBar(0), SliderBar(0), SliderBar(0));
         var (songs, sight) = (SliderBar(0), SliderBar(0));
         var options = Sheet(560, Setting(31210, lookX), Setting(31211, lookY), Setting(31212, sound), Setting(31213, songs),
-            Setting(31214, sight)).At(1, 0.5f, -96);
+            Setting(31214, sight)).At(1, 0.5f, -96).Upright(static options => options.At(0.5f, 0, 0, 60));
         return Waiting(Screen("Pause", Veil(), menu, options))
             .With(new PauseView
             {

@@ -29,11 +29,14 @@ static class SkillsScreen
             Row(icon, name.Growing()).Sized(height: 58), description.Sized(height: 62), levels.Sized(height: 168),
             Caption("").Saying(300084), slots).Growing();
 
+        right.Find<VerticalLayout>()!.alignment = new(0, 0.5f);
+
         var reset = Answer(300083, "Clock");
         var back = Answer(31207, "Back", UiStyle.Primary, "Back").With(new KeyPress { input = "Skills" });
-        var sheet = Sheet(Width, head, Row(left, right),
-            Row(Caption("").Saying(300082), points.Sized(60), reset.Sized(250), cost.Growing(), back.Sized(220))).At(0.5f, 0.5f);
-        return Waiting(Screen("Skills", Veil(), sheet))
+        var sheet = Sheet(Width, head, Halves(left, right),
+            Halves(Row(Caption("").Saying(300082), points.Sized(60)), Row(reset.Sized(250), cost.Growing(), back.Sized(220)).Growing()))
+            .At(0.5f, 0.5f);
+        return Waiting(Screen("Skills", Veil(), sheet).NeedsUpright(height: 1100))
             .With(new SkillsView
             {
                 buttonClose = back.Find<Button>(), buttonResetSkills = reset.Find<Button>(), buttonTabSkills = skills.Find<Button>(),

@@ -21,6 +21,19 @@ static class Placement
         return piece;
     }
 
+    /// <summary>
+    /// Another place for screens that are higher than wide: <c>Button("Back").At(0, 1).Upright(back => back.At(0.5f, 0))</c>.
+    /// </summary>
+    public static SceneObject Upright(this SceneObject piece, Action<SceneObject> place)
+    {
+        var rect = piece.Find<UiRect>()!;
+        var wide = UiPlace.Of(rect);
+        place(piece);
+        rect.OtherPlace = UiPlace.Of(rect);
+        wide.Give(rect);
+        return piece;
+    }
+
     /// <summary>In canvas units; what is left out stays as large as the content likes to be.</summary>
     public static SceneObject Sized(this SceneObject piece, float width = -1, float height = -1)
     {

@@ -17,18 +17,30 @@ static class UiKit
         HudScreen(name, pieces).With(new CanvasGroup()).With(new YieldsToShots());
 
     /// <summary>
-    /// On screens that are higher than wide its letters are larger: just so much that the longest task fits from side to side.
+    /// On screens that are higher than wide it is just so large that the longest task fits from side to side.
     /// </summary>
     public static SceneObject HudScreen(string name, params SceneObject[] pieces)
     {
         var screen = Screen(name, pieces);
-        screen.Find<Canvas>()!.uprightWidth = 840;
+        screen.Find<Canvas>()!.uprightSize = new(840);
         return screen;
     }
 
-    /// <summary>A window with its rows from the top down; as high as they need.</summary>
-    public static SceneObject Sheet(float width, params SceneObject[] rows) =>
-        Surface("Sheet", UiStyle.SheetPanel, UiStyle.Sheet, UiStyle.Large, rows).Sized(width).With(EasesIn());
+    /// <summary>It shows more than others, so that it needs more room where the window is higher than wide.</summary>
+    public static SceneObject NeedsUpright(this SceneObject screen, float width = 0, float height = 0)
+    {
+        var canvas = screen.Find<Canvas>()!;
+        canvas.uprightSize = Vector2.Max(canvas.uprightSize, new(width, height));
+        return screen;
+    }
+
+    /// <summary>A window with its rows from the top down; as high as they need, and narrower where the screen is.</summary>
+    public static SceneObject Sheet(float width, params SceneObject[] rows)
+    {
+        var sheet = Surface("Sheet", UiStyle.SheetPanel, UiStyle.Sheet, UiStyle.Large, rows).Sized(width).With(EasesIn());
+        (sheet.Find<FitToContent>()!.width, sheet.Find<FitToContent>()!.margin) = (true, UiStyle.Medium);
+        return sheet;
+    }
 
     /// <summary>A group on a window or a piece of the head-up display.</summary>
     public static SceneObject Card(params SceneObject[] rows) =>
@@ -40,6 +52,14 @@ static class UiKit
             new HorizontalLayout { spacing = UiStyle.Medium, alignment = new(0, 0.5f), stretches = false } },
         Children = { pieces },
     };
+
+    /// <summary>Side by side, or below each other while the screen is higher than wide.</summary>
+    public static SceneObject Halves(SceneObject left, SceneObject right)
+    {
+        var halves = Row(left, right);
+        (halves.Find<HorizontalLayout>()!.turnsUpright, halves.Find<HorizontalLayout>()!.stretches) = (true, true);
+        return halves;
+    }
 
     public static SceneObject Column(params SceneObject[] pieces) => new("Column")
     {
@@ -144,7 +164,7 @@ static class UiKit
     static SceneObject Surface(string name, Panel panel, Color color, float padding, SceneObject[] rows)
     {
         var surface = Piece(name, new UiRect(), new Image { picture = panel, color = color },
-            new VerticalLayout { padding = padding, spacing = UiStyle.Medium }, new FitToContent());
+            new FitToContent(), new VerticalLayout { padding = padding, spacing = UiStyle.Medium });
         surface.Children.Add(rows);
         return surface;
     }

@@ -30,8 +30,9 @@ public sealed class RectTests : IDisposable
 
     [Theory]
     [InlineData(2560, 1440, 2)]
-    [InlineData(1280, 1440, 1)]
-    [InlineData(640, 1000, 0.5)]
+    [InlineData(640, 600, 0.5)]
+    [InlineData(1280, 1440, 1.5)]
+    [InlineData(640, 1000, 1)]
     public void Grows_with_the_window_so_that_the_reference_size_always_fits(int width, int height, float scale)
     {
         var corner = scene.Box("Corner", 0, 0, 100, 100).Find<UiRect>()!;

@@ -10,14 +10,17 @@ namespace Content.Screens.FightClub;
 static class Bracket
 {
     const int Rounds = 4;
-    const float CellWidth = 250, CellHeight = 54, Height = 500;
+    const float CellHeight = 54, Height = 500;
+
+    /// <summary>Between two columns, in parts of a column.</summary>
+    const float Gap = 0.2f;
 
     public static SceneObject Build(int titleText, int startText)
     {
         var (start, back, columns) = (GoOn(startText, "Punch"), Leave(), new SceneObject[Rounds]);
         for (var round = 0; round < Rounds; round++)
-            columns[round] = Round(8 >> round).At(0.5f, 0.5f, (round - (Rounds - 1) / 2f) * (CellWidth + 62), 12);
-        var board = Piece("Board", new UiRect(), new TournamentLeaderboard()).Filling();
+            columns[round] = Round(round);
+        var board = Piece("Board", new UiRect(), new TournamentLeaderboard()).Filling(new(16, 0));
         board.Children.Add(columns);
         return Panel("Tournament", Veil(0.86f), Floating("", UiStyle.TitleSize).Saying(titleText).Sized(600, 44).At(0.5f, 1, 0, -16), board,
                 Row(back.Sized(200), start.Sized(260)).Sized(472, UiStyle.ControlHeight).At(0.5f, 0, 0, 22))
@@ -25,15 +28,24 @@ static class Bracket
             .With(new PrisonFightTournamentViewController()).With(new ScreenKeys { first = start.Find<Button>() });
     }
 
-    static SceneObject Round(int bouts)
+    static SceneObject Round(int round)
     {
-        var column = Piece("Round", new UiRect(), new LeaderboardColumn()).Sized(CellWidth, Height);
+        var column = Piece("Round", new UiRect
+        {
+            anchorMin = new((round + Gap / 2) / Rounds, 0.5f), anchorMax = new((round + 1 - Gap / 2) / Rounds, 0.5f),
+            sizeDelta = new(0, Height), anchoredPosition = new(0, 12),
+        }, new LeaderboardColumn());
+        var bouts = 8 >> round;
         for (var bout = 0; bout < bouts; bout++)
-            column.Children.Add(Cell().At(0.5f, 1, 0, CellHeight / 2 - Height * (bout + 0.5f) / bouts));
+            column.Children.Add(Cell(new UiRect
+            {
+                anchorMin = new(0, 1), anchorMax = Vector2.One, sizeDelta = new(0, CellHeight),
+                anchoredPosition = new(0, -Height * (bout + 0.5f) / bouts),
+            }));
         return column;
     }
 
-    static SceneObject Cell()
+    static SceneObject Cell(UiRect place)
     {
         var glow = Piece("Glow", new UiRect(), new Image { picture = UiStyle.CardPanel, color = UiStyle.Primary, catchesPointer = false },
             new SinusAlpha()).Filling(-4);
@@ -42,11 +54,11 @@ static class Bracket
             new Image { picture = UiStyle.CardPanel, color = UiStyle.Secondary, catchesPointer = false })
             .Filling();
         face.Children.Add([first.Filling(new(12, CellHeight / 2, 12, 2)), second.Filling(new(12, 2, 12, CellHeight / 2))]);
-        return Piece("Bout", new UiRect(), new BaseLeaderboardItem
+        return Piece("Bout", place, new BaseLeaderboardItem
         {
             Fighter1Name = first.Find<Label>()!, Fighter2Name = second.Find<Label>()!, GlowingEffect = glow, CrossA = firstCross,
             CrossB = secondCross,
-        }).Sized(CellWidth, CellHeight).With(glow).With(face);
+        }).With(glow).With(face);
     }
 
     static SceneObject Name(out SceneObject cross)

@@ -27,7 +27,7 @@ static class FightClubScreens
     /// <summary>A screen that the panel manager opens.</summary>
     public static SceneObject Panel(string name, params SceneObject[] pieces)
     {
-        var panel = Waiting(Screen(name, pieces), fillsWidth: true).With(Fading());
+        var panel = Waiting(Screen(name, pieces)).With(Fading());
         panel.Find<Canvas>()!.secondsToFade = 0;
         return panel;
     }
@@ -46,7 +46,8 @@ static class FightClubScreens
     {
         var (tournament, quick, bet) = (Choice(TournamentText, "Trophy"), Choice(QuickFightText, "Punch"), Choice(BetText, "Coin"));
         var leave = Choice(31100, "Back").Keyed("Back");
-        var ways = Sheet(340, Title("").Saying(31109), Rank(), Column(tournament, quick, bet, leave)).At(0, 0.5f, 72);
+        var ways = Sheet(340, Title("").Saying(31109), Rank(), Column(tournament, quick, bet, leave)).At(0, 0.5f, 72)
+            .Upright(static ways => ways.At(0.5f, 0, 0, 40));
         var panel = Panel("Ring hall", ways);
         return panel.With(new PrisonFightMainMenuView
             {
@@ -74,6 +75,7 @@ static class FightClubScreens
         chosen(controller.SetBettedAmount);
         return Panel("Before the fight", Veil(0.6f), left, right, Floating("VS", 64).Sized(110, 90).At(0.5f, 0.5f, 0, 60),
                 tabs.At(0.5f, 0, 0, 100), Row(back.Sized(200), fight.Sized(260)).Sized(472, UiStyle.ControlHeight).At(0.5f, 0, 0, 28))
+            .NeedsUpright(height: 1210)
             .With(new PrisonFightPreFightView
             {
                 LeftFightersParent = left.Transform, RightFightersParent = right.Transform, fightButton = fight.Find<Button>(),

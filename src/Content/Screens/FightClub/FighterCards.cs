@@ -11,14 +11,25 @@ static class FighterCards
     /// <summary>Below zero for the left team.</summary>
     static readonly int[] stakes = [.. Economy.Bets.Select(static bet => -bet), .. Economy.Bets];
 
-    const float Height = 460;
+    const float Height = 460, UprightWidth = 612;
+
+    /// <summary>Free beside a team's cards.</summary>
+    const float Edge = 28, Middle = 72;
 
     /// <summary>The room for a team's cards, which share it.</summary>
     /// <param name="side">-1 for the left one, 1 for the right one.</param>
     public static SceneObject Team(float side) => new SceneObject("Team")
     {
-        Components = { new UiRect(), new HorizontalLayout { spacing = UiStyle.Small, alignment = new(0.5f, 0.5f) } },
-    }.Sized(540, Height).At(0.5f, 0.5f, side * 342, 58);
+        Components =
+        {
+            new UiRect
+            {
+                anchorMin = new(side < 0 ? 0 : 0.5f, 0.5f), anchorMax = new(side < 0 ? 0.5f : 1, 0.5f),
+                sizeDelta = new(-Edge - Middle, Height), anchoredPosition = new(side * (Middle - Edge) / 2, 58),
+            },
+            new HorizontalLayout { spacing = UiStyle.Small, alignment = new(0.5f, 0.5f) },
+        },
+    }.Upright(team => team.Sized(UprightWidth).At(0.5f, 0.5f, 0, 52 - side * (Height / 2 + 33)));
 
     /// <summary>Copied for each fighter.</summary>
     public static SceneObject Card(Color color)
@@ -57,10 +68,11 @@ static class FighterCards
     {
         var tabs = new TabsParent { ActiveTabSprite = UiStyle.FocusPanel, NonActiveTabSprite = UiStyle.ButtonPanel };
         var row = Piece("Bets", new UiRect(), tabs, new HorizontalLayout { spacing = UiStyle.Small, alignment = new(0.5f, 0.5f) })
-            .Sized(720, 44);
+            .Sized(712, 44)
+            .Upright(static row => row.Sized(UprightWidth).At(0.5f, 0, 0, 100));
         foreach (var stake in stakes)
         {
-            var button = TextButton($"{Math.Abs(stake):N0}", stake < 0 ? Palette.Blue : Palette.Red, "Coin").Sized(112, 44);
+            var button = TextButton($"{Math.Abs(stake):N0}", stake < 0 ? Palette.Blue : Palette.Red, "Coin").Sized(112, 44).Growing();
             // The choice shows on it, not the pointer.
             button.Find<Button>()!.pictures = null;
             tabs.Tabs.Add(new() { tabButton = button.Find<Button>()! });

@@ -34,7 +34,7 @@ static class CashMachineScreen
     }
 
     static SceneObject Account(int name, SceneObject amount, SceneObject move) =>
-        Card(Caption("").Saying(name), amount, move).Sized(AccountWidth);
+        Card(Caption("").Saying(name), amount, move).Sized(AccountWidth).Growing();
 
     /// <summary>At the right end: why it cannot be had.</summary>
     static SceneObject Note(SceneObject choice, int textID)

@@ -24,7 +24,7 @@ static class StockScreens
         var back = Back();
         return Sheeted("Stock exchange", back,
             [
-                Row(Title("").Saying(290004).Growing(), Caption("").Saying(290021), day, nextDay, nextDayValue),
+                Halves(Title("").Saying(290004).Growing(), Row(Caption("").Saying(290021), day, nextDay, nextDayValue)),
                 Row(deposit.Growing(), balance.Growing(), gainLoss.Growing()), table,
                 Row(held.Growing(), shorten.Growing(), back.Growing()),
             ],

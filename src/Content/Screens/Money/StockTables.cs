@@ -37,11 +37,21 @@ static class StockTables
     {
         SceneObject[] cells = [Name(), Number(), Number(), Number(), Number(), Number()];
         var head = Head<StockTransactionHeaderRowHolder>(290022, 4061, 4076, 4062, 290026, 4064);
+        ShareRoom(cells);
+        ShareRoom(head.Object.Children);
         return Table(height, head, Row(cells, new StockTransactionDataRowHolder
         {
             name = Label(cells[0]), quantity = Label(cells[1]), netCostsPerUnit = Label(cells[2]), netCosts = Label(cells[3]),
             marketPrice = Label(cells[4]), gainLoss = Label(cells[5]), colorTypes = Changes, clickSound = Click,
         }));
+    }
+
+    /// <summary>So many that all have to become narrower on narrow screens, not the names alone.</summary>
+    static void ShareRoom(IReadOnlyList<SceneObject> cells)
+    {
+        cells[0].Sized(186);
+        foreach (var cell in cells)
+            cell.Growing();
     }
 
     static AudioClip? Click => Resources.Load<AudioClip>("Sounds/Interface/Click");

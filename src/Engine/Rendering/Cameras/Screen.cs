@@ -11,6 +11,8 @@ public static class Screen
 
     public static Vector2 Size => new(Width, Height);
 
+    public static bool IsUpright => Height > Width;
+
     /// <summary>Saves the next picture as a PNG file. Without a window there is none.</summary>
     public static void Capture(string file) => wantedFile = file;
 

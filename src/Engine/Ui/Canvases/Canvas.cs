@@ -19,8 +19,8 @@ public sealed class Canvas : UiRect
     /// </summary>
     public Vector2 referenceSize = new(1280, 720);
 
-    /// <summary>How many units a screen is wide that is higher than wide. Without it the reference size holds there, too.</summary>
-    public float? uprightWidth;
+    /// <summary>The same for screens that are higher than wide, where little stands side by side.</summary>
+    public Vector2 uprightSize = new(640, 960);
 
     /// <summary>For a canvas in the world: pixels drawn for each of its units.</summary>
     public float sharpness = 2;
@@ -44,10 +44,16 @@ public sealed class Canvas : UiRect
     public bool IsRoot => !(Object.Parent.OrNull()?.FindAbove<Canvas>(includeInactive: true)).Exists();
 
     /// <summary>Pixels a unit.</summary>
-    public float PixelScale => kind == CanvasKind.World
-        ? sharpness
-        : Screen.Height > Screen.Width && uprightWidth is { } width ? Screen.Width / width
-        : Math.Min(Screen.Width / referenceSize.X, Screen.Height / referenceSize.Y);
+    public float PixelScale
+    {
+        get
+        {
+            if (kind == CanvasKind.World)
+                return sharpness;
+            var fits = Screen.Size / (Screen.IsUpright ? uprightSize : referenceSize);
+            return Math.Min(fits.X, fits.Y);
+        }
+    }
 
     protected override void OnEnabled()
     {

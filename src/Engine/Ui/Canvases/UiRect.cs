@@ -10,6 +10,8 @@ public class UiRect : UiPart
 {
     [Authored] Vector2 anchored;
 
+    [Authored] bool isUpright;
+
     bool isPlaced;
     Vector2 placedAt;
     Vector2 placedSize;
@@ -30,6 +32,12 @@ public class UiRect : UiPart
         get { AdoptTransform(); return anchored; }
         set { AdoptTransform(); Move(ref anchored, value); }
     }
+
+    /// <summary>
+    /// Another place for screens that are higher than wide. The two change places with each other: this is the one that the
+    /// rectangle doesn't have now.
+    /// </summary>
+    [Authored] public UiPlace? OtherPlace { get; set; }
 
     /// <summary>A passing displacement by an animation; no part of the anchored position.</summary>
     internal Vector2 Shift { get; set => Move(ref field, value); }
@@ -62,14 +70,23 @@ public class UiRect : UiPart
     /// </summary>
     public Vector2? PointAt(Vector2 pixel)
     {
-        Canvas? root = null;
-        for (var at = Object; at.Exists(); at = at.Parent)
-            if (at.TryFind(out Canvas? canvas))
-                root = canvas;
-        if (!root.Exists() || CanvasWorld.PointOn(root, pixel) is not { } point)
+        if (Root.OrNull() is not { } root || CanvasWorld.PointOn(root, pixel) is not { } point)
             return null;
         var local = Transform.InverseTransformPoint(point);
         return new(local.X, local.Y);
+    }
+
+    /// <summary>The canvas on which it is shown.</summary>
+    internal Canvas? Root
+    {
+        get
+        {
+            Canvas? root = null;
+            for (var at = Object; at.Exists(); at = at.Parent)
+                if (at.TryFind(out Canvas? canvas))
+                    root = canvas;
+            return root;
+        }
     }
 
     protected UiRect? Above => Object.Parent.OrNull()?.Find<UiRect>();
@@ -102,6 +119,7 @@ public class UiRect : UiPart
         if (!isPlaced)
             return;
         AdoptTransform();
+        TakeOtherPlace();
         PlaceTransform();
         var size = Size;
         if (size == placedSize)
@@ -110,6 +128,15 @@ public class UiRect : UiPart
         Redraw();
         foreach (var child in Object.Children)
             child.Find<UiRect>().OrNull()?.Settle();
+    }
+
+    void TakeOtherPlace()
+    {
+        if (OtherPlace is not { } place || isUpright == Screen.IsUpright)
+            return;
+        isUpright = !isUpright;
+        OtherPlace = UiPlace.Of(this);
+        place.Give(this);
     }
 
     private protected virtual void PlaceTransform()

@@ -19,7 +19,7 @@ internal static class LayoutSizes
     public static float Height(UiRect rect, float width)
     {
         if (rect.Find<LayoutItem>().OrNull() is { height: >= 0 } item)
-            return item.height;
+            return Screen.IsUpright ? item.uprightHeight ?? item.height : item.height;
         var natural = Natural(rect, width).Y;
         return natural > 0 ? natural : rect.Size.Y;
     }

@@ -57,7 +57,8 @@ static class DanceDialogs
     static SceneObject Dialog(string name, float darkness, Vector2 place, SceneObject[] rows)
     {
         var dialog = Piece(name, new UiRect(), EasesIn()).Filling();
-        dialog.Children.Add([SceneScreens.Veil(darkness), Sheet(Width, rows).At(0.5f, 0.5f, place.X, place.Y)]);
+        dialog.Children.Add([SceneScreens.Veil(darkness), Sheet(Width, rows).At(0.5f, 0.5f, place.X, place.Y)
+            .Upright(sheet => sheet.At(0.5f, 0.5f, 0, place.Y * 1.7f))]);
         dialog.Active = false;
         return dialog;
     }
@@ -87,7 +88,8 @@ static class DanceDialogs
             var voice = new AudioSource { clip = i < 2 ? cheer : bigCheer };
             var word = Floating("", 54).Saying(11721 + i).With(boom).Filling();
             word.Find<Label>()!.color = UiStyle.Primary;
-            words[i] = Piece("Praise", new UiRect(), move, voice).Sized(760, 80).At(0.5f, 0.5f, -120, 230);
+            words[i] = Piece("Praise", new UiRect(), move, voice).Sized(760, 80).At(0.5f, 0.5f, -120, 230)
+                .Upright(static word => word.At(0.5f, 0.5f, 0, 320));
             words[i].Children.Add(word);
             words[i].Active = false;
             game.announcerEffects[i] = new(move, boom, voice);

@@ -40,7 +40,8 @@ static class DanceGame
         };
         rhythm.Beat.Add(game.CreateRandomSymbol);
 
-        var screens = Screen("Dance panels", SongScreen.Build(explorer, library), DanceScreen.Build(game)).With(panels);
+        var screens = Screen("Dance panels", SongScreen.Build(explorer, library), DanceScreen.Build(game)).With(panels)
+            .NeedsUpright(width: 800);
         screens.Find<Canvas>()!.sortOrder = 10;
         return new("Dancing game")
         {
@@ -71,8 +72,13 @@ static class DanceGame
         };
     }
 
-    static SceneObject Enter() => Screen("Enter", Floating("", UiStyle.BodySize).Saying(11740).Sized(900, 40).At(0.5f, 0, 0, 60))
-        .With(new DancingMiniGameEnterView());
+    static SceneObject Enter()
+    {
+        var hint = Floating("", UiStyle.BodySize).Saying(11740).Sized(900, 40).At(0.5f, 0, 0, 60)
+            .Upright(static hint => hint.Sized(580, 70));
+        hint.Find<Label>()!.wraps = true;
+        return Screen("Enter", hint).With(new DancingMiniGameEnterView());
+    }
 
     static SceneObject Sounds(DancingManager game) => new("Sounds of the game")
     {

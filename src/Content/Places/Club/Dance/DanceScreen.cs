@@ -36,7 +36,8 @@ static class DanceScreen
     public static SceneObject Build(DancingManager game)
     {
         var view = new DancingView();
-        var panel = Panel("Dance", Lanes(game, view).At(1, 0.5f, -40), Points(view).At(0, 1, 40, -28), Ready(view),
+        var lanes = Lanes(game, view).At(1, 0.5f, -40).Upright(static lanes => lanes.At(1, 0.5f, -12));
+        var panel = Panel("Dance", lanes, Points(view).At(0, 1, 40, -28), Ready(view),
             Answer(31110, "Back").With(new LeaveDancingButton()).Pressed("Back", UiStyle.Primary).Sized(170).At(0, 0, 40, 28));
         game.dancingView = view;
         return panel.With(view).With(new DancingViewController());
@@ -158,7 +159,8 @@ static class DanceScreen
     static SceneObject Ready(DancingView view)
     {
         view.prepareForDanceText = new() { intro = new() { Alpha = 0, Scale = 1.4f, Seconds = 0.5f, Easing = Easing.Spring } };
-        var words = Floating("", 60).Saying(11720).With(view.prepareForDanceText).Sized(700, 80).At(0.5f, 0.5f, -120, 190);
+        var words = Floating("", 60).Saying(11720).With(view.prepareForDanceText).Sized(700, 80).At(0.5f, 0.5f, -120, 190)
+            .Upright(static words => words.At(0.5f, 0.5f, 0, 390));
         words.Active = false;
         return words;
     }

@@ -1,6 +1,6 @@
 namespace Game.Tests.Screens;
 
-public sealed class UprightHudTests : GameTest
+public sealed class UprightScreensTests : GameTest
 {
     const float SmallestLetters = 12;
 
@@ -33,12 +33,44 @@ public sealed class UprightHudTests : GameTest
         for (var i = 0; i < places.Count; i++)
         {
             var (min, max) = (places[i].Min, places[i].Max);
-            Assert.True(min.X >= 0 && min.Y >= 0 && max.X <= 720 && max.Y <= 1280, plates[i].Object.Name);
+            Assert.True(IsInWindow(places[i]), plates[i].Object.Name);
             for (var j = 0; j < i; j++)
                 Assert.False(min.X < places[j].Max.X && max.X > places[j].Min.X && min.Y < places[j].Max.Y && max.Y > places[j].Min.Y,
                     $"{plates[i].Object.Name} and {plates[j].Object.Name}");
         }
     }
+
+    [Theory]
+    [InlineData(SceneNames.ProvingGround)]
+    [InlineData(SceneNames.MenuScene)]
+    [InlineData(SceneNames.LootScene)]
+    [InlineData(SceneNames.HairdressingSaloonScene)]
+    [InlineData(SceneNames.RouletteScene)]
+    public void On_upright_screens_every_menu_can_be_read_and_has_its_buttons_in_the_window(string scene)
+    {
+        SceneLoader.Load(scene);
+        Run(0.2f);
+        var (width, height, faults) = (Screen.Width, Screen.Height, new List<string>());
+        Screen.Resize(720, 1280);
+        var screens = World.Find<ViewsManager>()!;
+        screens.SetUncontrolledMode();
+        foreach (var view in screens.GetViews())
+        {
+            screens.ShowView(view.GetViewType());
+            // Until all have come to their places.
+            Run(0.5f);
+            foreach (var control in view.GetTransform().Object.FindAllBelow<Control>())
+                if (!IsInWindow(OnScreen(control.Find<UiRect>()!)))
+                    faults.Add($"{view.GetViewType()}: {control.Object.Name}");
+            foreach (var label in view.GetTransform().Object.FindAllBelow<Label>())
+                if (label.fontSize * label.Transform.WorldScale.X < SmallestLetters)
+                    faults.Add($"{view.GetViewType()}: {label.text}");
+        }
+        Screen.Resize(width, height);
+        Assert.Empty(faults);
+    }
+
+    static bool IsInWindow(UiArea place) => place.Min.X >= 0 && place.Min.Y >= 0 && place.Max.X <= 720 && place.Max.Y <= 1280;
 
     static UiArea OnScreen(UiRect rect)
     {
