@@ -46,12 +46,18 @@ sealed record StairHome(float Width, float Depth, float Floor, float StairsLeft,
         house.DoorFrames(Inwards(StairsLeft, front), Thickness, Palette.Chalk, toLeft);
         house.Divide(Inwards(TerraceLeft, front), inside, toRight);
         house.DoorFrames(Inwards(TerraceLeft, front), Thickness, Palette.Chalk, toRight);
-        foreach (var side in (ReadOnlySpan<Wall>)[Inwards(StairsLeft, front),
-            new(new(StairsRight, 0, front + Back), new(StairsRight, 0, front + Thickness))])
+        var right = new Wall(new(StairsRight, 0, front + Back), new(StairsRight, 0, front + Thickness));
+        foreach (var side in (ReadOnlySpan<Wall>)[Inwards(StairsLeft, front), right])
             house.Indoors.Panel(side, 0, side.Length, top, Floor, walls);
+        // They climb along with whoever looks at them.
+        for (var picture = 0; picture < 3; picture++)
+        {
+            var steps = 1 + picture * 1.8f;
+            house.Painting(right, Back - StairsFrom - steps, picture, 1.4f + steps * Steepness);
+        }
         house.Indoors.Floor(Footprint.Box(StairsLeft, StairsRight, front + Thickness, front + StairsFrom), 0.02f, wood);
         house.Add(Floors.Walkable(Footprint.Box(StairsLeft, StairsRight, front + Thickness, front + StairsFrom + 0.2f)));
-        house.Add(Floors.Stairs(StairsRight - StairsLeft, Floor, Landing - StairsFrom, wood)
+        house.Add(Floors.Stairs(StairsRight - StairsLeft, Floor, Landing - StairsFrom, wood, Palette.Red.Darker(0.2f))
             .At(StairsMiddle, 0, front + (StairsFrom + Landing) / 2));
     }
 
@@ -73,6 +79,7 @@ sealed record StairHome(float Width, float Depth, float Floor, float StairsLeft,
         house.Windows(walls.Wall(2), look.Accent, curtains, toBack);
         house.Indoors.Ceiling(walls.Shrunk(Thickness), Height, Palette.Chalk);
         house.Solid(walls, Height, Height + Thickness);
+        house.Pendant(new(StairsMiddle, Height, front + (StairsFrom + Landing) / 2), Palette.Chalk);
 
         var (rooms, landing) = (Footprint.Box(Left, StairsLeft, front + Thickness, front + Back),
             Footprint.Box(StairsLeft, TerraceLeft, front + Landing, front + Back));

@@ -10,16 +10,20 @@ static class Floors
         new BoxCollider { center = room.Center with { Y = 0.01f - Thickness / 2 }, size = new(room.Width, Thickness, room.Depth) });
 
     /// <summary>Rise towards z from height 0. Feet glide over the steps.</summary>
-    public static SceneObject Stairs(float width, float height, float length, Color color)
+    /// <param name="carpet">Of the strip in their middle.</param>
+    public static SceneObject Stairs(float width, float height, float length, Color color, Color carpet)
     {
-        const float steepest = 0.19f;
+        const float steepest = 0.19f, bare = 0.35f, thickness = 0.012f;
         var steps = (int)MathF.Ceiling(height / steepest);
         var stairs = Walkable("Stairs", new MeshCollider { mesh = Shapes.Wedge(width, height, length).Standing(), convex = true });
         stairs.Components.Add(new MeshRenderer
         {
-            mesh = Shapes.Stairs(width, height, length, steps).Standing().Tinted(color), material = Construction.Lamplit, isStatic = true,
+            mesh = Shapes.Combine(Steps(width).Tinted(color), Steps(width - 2 * bare).Moved(0, thickness, -thickness).Tinted(carpet)),
+            material = Construction.Lamplit, isStatic = true,
         });
         return stairs;
+
+        Mesh Steps(float width) => Shapes.Stairs(width, height, length, steps).Standing();
     }
 
     static SceneObject Walkable(string name, Collider solid) => new(name)
