@@ -70,9 +70,10 @@ sealed class Brush : IDisposable
     }
 
     /// <summary>A pane that mirrors the sky, with one slanting streak of light.</summary>
-    public Brush Glass(float left, float bottom, float width, float height, Color low, Color high, float streak = 0.18f)
+    /// <param name="lit">How much of the lamp falls on what is already painted there.</param>
+    public Brush Glass(float left, float bottom, float width, float height, Color low, Color high, float streak = 0.18f, float lit = 1)
     {
-        Shaded(left, bottom, width, height, low, high).LetLightThrough(left, bottom, width, height);
+        Shaded(left, bottom, width, height, low, high).LetLightThrough(left, bottom, width, height, lit);
         var (from, thick) = (left + width * 0.15f, MathF.Min(width, height) * 0.28f);
         var reach = MathF.Min(height, width * 0.85f - thick);
         return reach <= 0 ? this : Shape(Color.White with { A = streak },
@@ -81,12 +82,13 @@ sealed class Brush : IDisposable
     }
 
     /// <summary>Whatever is painted there later hides the light.</summary>
-    public Brush LetLightThrough(float left, float bottom, float width, float height)
+    /// <param name="share">Of all the light that there is.</param>
+    public Brush LetLightThrough(float left, float bottom, float width, float height, float share = 1)
     {
         if (!IsLit)
             return this;
         paint.BlendMode = SKBlendMode.DstIn;
-        Box(left, bottom, width, height, Color.White with { A = 1 - Material.LampShare });
+        Box(left, bottom, width, height, Color.White with { A = 1 - Material.LampShare * share });
         paint.BlendMode = SKBlendMode.SrcOver;
         return this;
     }

@@ -12,7 +12,7 @@ static class BayPainting
     public static void ShopWindow(Brush brush, Color panel, Action<Brush> goods)
     {
         Woodwork(brush, panel);
-        brush.Shaded(0.3f, 0.65f, 3.4f, 2.25f, warm.Darker(0.35f), warm.Darker(0.05f))
+        brush.Shaded(0.3f, 0.65f, 3.4f, 2.25f, warm.Darker(0.35f), warm.Darker(0.05f)).LetLightThrough(0.3f, 0.65f, 3.4f, 2.25f)
             .Box(0.3f, 0.65f, 3.4f, 0.12f, Palette.Wood.Lighter(0.2f));
         goods(brush);
         Reflection(brush, 0.3f, 0.65f, 3.4f, 2.25f);
@@ -23,7 +23,7 @@ static class BayPainting
     {
         Woodwork(brush, panel);
         brush.Shaded(0.3f, 0.65f, 0.95f, 2.25f, indoors, warm.Darker(0.2f))
-            .Shaded(2.75f, 0.65f, 0.95f, 2.25f, indoors, warm.Darker(0.2f))
+            .Shaded(2.75f, 0.65f, 0.95f, 2.25f, indoors, warm.Darker(0.2f)).LetLightThrough(0.3f, 0.65f, 3.4f, 2.25f)
             .Box(1.38f, 0, 1.24f, 2.9f, panel.Darker(0.35f)).Box(1.45f, 0.05f, 1.1f, 2.3f, panel.Lighter(0.2f))
             .Glass(1.6f, 0.6f, 0.8f, 1.6f, indoors, warm).Glass(1.45f, 2.42f, 1.1f, 0.42f, indoors, sky)
             .Box(2.42f, 1, 0.05f, 0.35f, Palette.Gold).Box(1.75f, 1.5f, 0.5f, 0.28f, Palette.Chalk)
@@ -99,6 +99,7 @@ static class BayPainting
     public static void LobbyGlass(Brush brush, bool hasDoor)
     {
         brush.Fill(Palette.Slate).Shaded(0.1f, 0.2f, 3.8f, 3.5f, warm.Darker(0.45f), warm.Darker(0.1f))
+            .LetLightThrough(0.1f, 0.2f, 3.8f, 3.5f)
             .Box(0.1f, 0.2f, 3.8f, 0.35f, Palette.Stone);
         for (var lamp = 0; lamp < 3; lamp++)
             brush.Box(0.79f + lamp * 1.2f, 3.1f, 0.02f, 0.6f, Palette.Ink)
@@ -176,6 +177,7 @@ static class BayPainting
         brush.Box(0, 3.8f, 4, 0.2f, stone.Lighter(0.35f)).Box(0, 3.76f, 4, 0.04f, stone.Darker(0.3f));
     }
 
+    /// <summary>At night one sees what stands behind it against the light, and not quite in the dark.</summary>
     static void Reflection(Brush brush, float left, float bottom, float width, float height) =>
-        brush.Glass(left, bottom, width, height, sky with { A = 0.05f }, sky with { A = 0.4f }, 0.13f);
+        brush.Glass(left, bottom, width, height, sky with { A = 0.05f }, sky with { A = 0.4f }, 0.13f, lit: 0.3f);
 }
