@@ -34,7 +34,7 @@ static class Underwater
     public static Sky Murk() => new()
     {
         zenith = shallow, horizon = deep, shade = Palette.Sea.Lighter(0.4f), ground = deep, ambient = 1.05f, haze = 0.026f, clouds = 0,
-        sight = 95,
+        sight = 95, isBelow = true,
     };
 
     static SceneObject Floating() => new("Floating")

@@ -39,7 +39,7 @@ internal sealed class SceneLight
         Array.Clear(lampColors);
         Array.Clear(lampRanks);
         HasLamps = false;
-        var day = MathF.Min(1, Sky.Current.exposure);
+        var day = MathF.Min(1, Sky.Current.Daylight);
         WindowLight = ((Vector4)Palette.Butter) with { W = Math.Clamp(1.6f - day * 2, 0, 1) / Material.LampShare };
         foreach (var light in RenderWorld.Lights)
             if (light.isSun)
@@ -52,7 +52,7 @@ internal sealed class SceneLight
     public void WriteTo(ShaderProgram program)
     {
         var sky = Sky.Current;
-        var day = MathF.Min(1, sky.exposure);
+        var day = MathF.Min(1, sky.Daylight);
         var ambient = sky.ambient * float.Lerp(Starlight, 1, day);
         program.Set("sunDirection", new Vector4(-SunForward, 0));
         program.Set("sunlight", Sunlight);

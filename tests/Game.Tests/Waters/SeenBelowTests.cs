@@ -1,5 +1,6 @@
 using Content.City.Ground;
 using Content.City.Landmarks;
+using Content.Effects;
 
 namespace Game.Tests.Waters;
 
@@ -29,5 +30,21 @@ public sealed class SeenBelowTests : GameTest
 
         Assert.False(World.FindByName("Life").Exists());
         Assert.Equal(air, Sky.Current.haze);
+    }
+
+    [Fact]
+    public void At_night_it_is_dark_in_the_sea_and_in_its_tunnel_too()
+    {
+        const float Night = 0.3f;
+        World.Place(new SceneObject("Air") { Components = { new Sky { exposure = Night } } });
+        World.Place(Sea.Build());
+        World.Place(SeaTunnel.Build());
+        Place(new Camera(), Tags.MainCamera).Transform.Position = new(701, -4.5f, 186);
+
+        Run(0.1f);
+        var inTunnel = Sky.Current.Daylight;
+        World.Place(new SceneObject("Murk") { Components = { Underwater.Murk() } });
+
+        Assert.Equal((Night, Night), (inTunnel, Sky.Current.Daylight));
     }
 }

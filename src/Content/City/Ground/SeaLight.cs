@@ -7,11 +7,11 @@ namespace Content.City.Ground;
 static class SeaLight
 {
     /// <summary>Metres that one picture of it covers, and of water in which it gains its strength.</summary>
-    const float Width = 10, Depth = 2.5f, Strength = 0.6f;
+    const float Width = 10, Depth = 2.5f, Strength = 0.7f;
 
     static readonly Material light = new()
     {
-        Name = "Light on the seabed", texture = SeaPicture.Light, glow = 1, blend = BlendMode.Transparent, decal = true,
+        Name = "Light on the seabed", texture = SeaPicture.Light, blend = BlendMode.Transparent, decal = true,
     };
 
     public static IEnumerable<SceneObject> Build() =>
@@ -41,7 +41,7 @@ static class SeaLight
         void Corner(Vector3 place)
         {
             var depth = Math.Clamp((CityPlan.SeaLevel - place.Y) / Depth, 0, 1);
-            bed.Color = Palette.Butter.Lighter(0.7f) with { A = Strength * depth };
+            bed.Color = Color.White with { A = Strength * depth };
             bed.Vertex(place, Vector3.UnitY, new Vector2(place.X, place.Z) / Width);
         }
     }

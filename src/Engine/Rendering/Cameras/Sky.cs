@@ -23,6 +23,9 @@ public sealed class Sky : Component
     /// <summary>Brightness of the sky, and with it of all daylight: at 0.1 it is a moonlit night.</summary>
     public float exposure = 1;
 
+    /// <summary>It lies below another one, as water does, and is no brighter than that.</summary>
+    public bool isBelow;
+
     /// <summary>Grows with the square of the distance: at 1 / haze metres, 63 % of a thing is gone.</summary>
     public float haze = 0.0016f;
 
@@ -34,12 +37,23 @@ public sealed class Sky : Component
 
     public static Sky Current => RenderWorld.Skies.Count > 0 ? RenderWorld.Skies[^1] : noon;
 
+    /// <summary>What is left of its <see cref="exposure"/> below all others.</summary>
+    public float Daylight
+    {
+        get
+        {
+            var (light, above) = (exposure, RenderWorld.Skies.IndexOf(this) - 1);
+            return isBelow && above >= 0 ? light * RenderWorld.Skies[above].Daylight : light;
+        }
+    }
+
     /// <summary>Takes on the looks of two others, 0 of the first to 1 of the second.</summary>
     public void Mix(Sky one, Sky other, float part)
     {
         (zenith, horizon) = (Color.Lerp(one.zenith, other.zenith, part), Color.Lerp(one.horizon, other.horizon, part));
         (shade, ground) = (Color.Lerp(one.shade, other.shade, part), Color.Lerp(one.ground, other.ground, part));
-        (ambient, exposure) = (Maths.Lerp(one.ambient, other.ambient, part), Maths.Lerp(one.exposure, other.exposure, part));
+        var otherExposure = other.isBelow ? other.exposure * one.exposure : other.exposure;
+        (ambient, exposure) = (Maths.Lerp(one.ambient, other.ambient, part), Maths.Lerp(one.exposure, otherExposure, part));
         (haze, clouds) = (Maths.Lerp(one.haze, other.haze, part), Maths.Lerp(one.clouds, other.clouds, part));
         sight = part < 1 ? one.sight : other.sight;
     }

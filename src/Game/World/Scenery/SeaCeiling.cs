@@ -18,6 +18,9 @@ public sealed class SeaCeiling : Component
     /// <summary>Metres: so close to the surface the eye would be in it.</summary>
     const float Closest = 0.15f;
 
+    /// <summary>What shines through in the darkest night.</summary>
+    const float Starlight = 0.12f;
+
     MeshRenderer renderer = null!;
 
     protected override void OnCreated() => renderer = Find<MeshRenderer>()!;
@@ -34,5 +37,6 @@ public sealed class SeaCeiling : Component
         var shift = new Vector2(eye.X, eye.Z) / pictureWidth + drift * Time.Now;
         renderer.material!.textureScale = new(depth / pictureWidth);
         renderer.material.textureOffset = new(shift.X % 1, shift.Y % 1);
+        renderer.material.color = Color.White.Darker(1 - MathF.Max(Starlight, Sky.Current.Daylight));
     }
 }
