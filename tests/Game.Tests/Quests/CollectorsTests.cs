@@ -44,7 +44,7 @@ public sealed class CollectorsTests : GameTest
     }
 
     [Fact]
-    public void Whoever_is_to_be_beaten_by_name_is_a_gangster_though_all_of_them_are_out_already()
+    public void Whoever_is_to_be_beaten_by_name_is_a_gangster_though_all_of_them_are_out_already_and_comes_for_the_hero()
     {
         LoadQuietCity();
         World.Find<FirstErrand>()!.CancelInvokes();
@@ -62,7 +62,12 @@ public sealed class CollectorsTests : GameTest
         }
         Assert.All(World.FindAll<AITransitions>().Where(static mind => mind.Blackboard.AssignedObjective.Exists()),
             static mind => Assert.True(mind.AggressionTracker.Ganster));
-        Assert.Contains(World.FindAll<AITransitions>(),
-            mind => mind.Blackboard.AssignedObjective == manager.CurrentQuest.CurrentObjective);
+        var step = manager.CurrentQuest.CurrentObjective;
+        var target = World.FindAll<AITransitions>().Find(mind => mind.Blackboard.AssignedObjective == step)!.ComponentsRoot;
+        var hero = ServiceLocator.GetPlayerModel().Transform!;
+        // Along the pavement.
+        hero.Position = target.Position + new Vector3(-6, 0.1f, 1);
+        World.Find<ViewsManager>()!.ShowLastGameplayView();
+        RunUntil(() => Vector3.Distance(target.Position, hero.Position) < 2);
     }
 }

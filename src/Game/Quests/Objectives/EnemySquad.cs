@@ -54,8 +54,7 @@ sealed class EnemySquad(GameplayObjective objective)
         {
             QuestPerson.Post(mind, post.Transform);
         }
-        data!.AddEnemy(enemy.Find<Health>()!,
-            post.IsAgressive ? objective.EffectManager.OrNull()?.GetEffect(objective.EffectManager!.enemyMarkEffectPrefab) : null);
+        data!.AddEnemy(enemy.Find<Health>()!, post.IsAgressive ? QuestPerson.GetEnemyMark(objective) : null);
     }
 
     /// <summary>The farthest who isn't in this quest already.</summary>

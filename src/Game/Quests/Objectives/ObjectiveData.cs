@@ -52,7 +52,7 @@ public sealed class ObjectiveData
         var data = spare.Count > 0 ? spare.GetAndRemoveAt(spare.Count - 1)! : new EnemyData();
         (data.Health, data.Transform, data.Mark) = (enemy, enemy.Transform, mark);
         data.AITransitions = enemy.FindBelow<AITransitions>(includeInactive: true);
-        Hang(mark, enemy.Transform, MarkHeight);
+        Hang(mark, enemy.Transform);
         enemy.OnDie += OnEnemyDied;
         enemies.Add(data);
     }
@@ -198,7 +198,7 @@ public sealed class ObjectiveData
         return mark;
     }
 
-    static void Hang(GameplayEffect? mark, Transform over, float height)
+    internal static void Hang(GameplayEffect? mark, Transform over, float height = MarkHeight)
     {
         if (!mark.Exists())
             return;

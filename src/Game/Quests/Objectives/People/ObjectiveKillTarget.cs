@@ -5,7 +5,7 @@ public sealed class ObjectiveKillTarget : GameplayObjective
     public EnemyType enemyType;
     public bool isLaserProof, isWalking;
 
-    /// <summary>A gangster, if there is one.</summary>
+    /// <summary>A gangster, if there is one, who attacks like his friends and is marked as they are.</summary>
     public bool isTough;
 
     /// <summary>Nobody in particular: whoever is sent.</summary>
@@ -19,6 +19,7 @@ public sealed class ObjectiveKillTarget : GameplayObjective
     DestroyGameObject? targetDestroyer;
     AITransitions? targetAI;
     HumanSpawner? spawner;
+    GameplayEffect? mark;
 
     protected override void OnInitialized() => spawner = ServiceLocator.Get<HumanSpawner>();
 
@@ -50,7 +51,8 @@ public sealed class ObjectiveKillTarget : GameplayObjective
             targetDestroyer.OrNull()?.Enabled = true;
             QuestPerson.LetGo(targetHealth.Object, walks: !isWalking);
         }
-        targetHealth = null;
+        mark.OrNull()?.Deactivate();
+        (targetHealth, mark) = (null, null);
     }
 
     void Send()
@@ -69,9 +71,12 @@ public sealed class ObjectiveKillTarget : GameplayObjective
         targetDestroyer.OrNull()?.Enabled = false;
         targetAI = target.FindBelow<AITransitions>(includeInactive: true);
         targetAI.OrNull()?.AggressionTracker.IgnoreCrimeReporting = !enableCrimeReporting;
+        targetAI.OrNull()?.Blackboard.IsForceAgressive = isTough;
         QuestPerson.Hold(target.Object, this);
         if (!isWalking && targetAI.Exists())
             QuestPerson.Post(targetAI, Transform);
+        if (isTough)
+            ObjectiveData.Hang(mark = QuestPerson.GetEnemyMark(this), target.Transform);
     }
 
     Resetor? Find(HumanSpawner spawner, Vector3 ground) => (isTough ? QuestPerson.SpawnGangster(spawner, ground) : null).OrNull()

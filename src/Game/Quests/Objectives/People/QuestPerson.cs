@@ -39,6 +39,10 @@ static class QuestPerson
         return true;
     }
 
+    /// <summary>The red arrow over whoever attacks.</summary>
+    public static GameplayEffect? GetEnemyMark(GameplayObjective objective) =>
+        objective.EffectManager.OrNull()?.GetEffect(objective.EffectManager!.enemyMarkEffectPrefab);
+
     /// <summary>Nobody else takes him meanwhile.</summary>
     public static void Hold(SceneObject person, GameplayObjective objective) => Assign(person, objective);
 
@@ -53,7 +57,8 @@ static class QuestPerson
     public static void LetGo(SceneObject person, bool walks)
     {
         Assign(person, null);
-        person.FindBelow<AITransitions>(includeInactive: true).OrNull()?.Blackboard.GuardPosition = null;
+        if (person.FindBelow<AITransitions>(includeInactive: true).OrNull() is { } mind)
+            (mind.Blackboard.GuardPosition, mind.Blackboard.IsForceAgressive) = (null, false);
         if (walks && person.Find<Health>().OrNull()?.Dead() != true)
             person.FindBelow<FreeWalkAIModule>(includeInactive: true).OrNull()?.Enabled = true;
     }
