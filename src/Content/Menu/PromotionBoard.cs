@@ -22,7 +22,8 @@ static class PromotionBoard
             {
                 poutac = [.. pictures], ID_hry = [.. games.Select(static game => game.Id)],
                 shop = "https://apps.example/details?id=", tizenShop = "https://apps.example/tizen/",
-            }).Sized(Width + 2 * Border, Height + 2 * Border).At(1, 0, -40, Legs);
+            }).Sized(Width + 2 * Border, Height + 2 * Border).At(1, 0, -40, Legs)
+            .Upright(static board => board.At(1, 0, -14, Legs));
         board.Children.Add([Leg(0.2f), Leg(0.8f), .. pictures]);
         var screen = Screen("Promotion", board).With(new SeenWithView { view = PanelType.MainMenu });
         screen.Find<Canvas>()!.Enabled = false;

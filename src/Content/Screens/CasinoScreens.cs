@@ -21,7 +21,7 @@ static class CasinoScreens
     public static SceneObject BlackJack()
     {
         var (leave, chips) = (Leave(), Chips());
-        return Waiting(Screen("Blackjack", leave, chips), order: 0, fillsWidth: true)
+        return Waiting(Screen("Blackjack", leave, chips), order: 0)
             .With(new BlackJackCasinoMiniGameView
             {
                 exitButton = leave.Find<Button>()!, currencyExchangeMoneyControl = chips.Find<CurrencyExchangeMoneyControl>()!,
@@ -51,8 +51,7 @@ static class CasinoScreens
         undo.Find<Button>()!.Clicked.Add(bets.Undo);
         clear.Find<Button>()!.Clicked.Add(bets.ClearBets);
         var screen = Waiting(Screen("Roulette", leave, chips, buttons, winPanel, toolTip, result,
-            Row(Column([.. red]).Sized(44), Column([.. black]).Sized(44)).Sized(110, HistoryRows * 30).At(0, 1, 24, -130)), order: 0,
-            fillsWidth: true)
+            Row(Column([.. red]).Sized(44), Column([.. black]).Sized(44)).Sized(110, HistoryRows * 30).At(0, 1, 24, -130)), order: 0)
             .With(new RouletteCasinoMiniGameView
             {
                 resultText = result.Find<Label>()!, exitButton = leave.Find<Button>()!, spinButton = bets.spinButton, buttons = buttons,

@@ -36,7 +36,7 @@ static class LootScreens
                 Column(name, price, Row(count.Growing(), owned.Growing())).Growing(),
                 Arrow("ArrowRight", "ShopRight", new ShopRightButton())), ways);
         return Waiting(Screen("Loot shop", counter.At(0.5f, 0, 0, 30), contents.At(0, 0.5f, 28, 40)
-                .Upright(static contents => contents.At(0.5f, 1, 0, -84))), fillsWidth: true)
+                .Upright(static contents => contents.At(0.5f, 1, 0, -84))))
             .With(new LootShopView
             {
                 nameLabel = name.Find<Label>()!, priceLabel = price.Find<Label>()!, lootCount = count.Find<Label>()!,
@@ -60,7 +60,10 @@ static class LootScreens
             .Pressed("Accept", UiStyle.Ink);
         SceneObject[] names = [.. isHigher.Select(ThingName)];
         var labels = new ItemInfoControlProvider { itemInfoControls = [.. names.Select(name => name.Find<ItemInfoControl>()!)] };
-        return Waiting(Screen("Loot", [.. names, take.At(0.5f, 0, 0, 40)]), fillsWidth: true).With(labels)
+        var screen = Waiting(Screen("Loot", [.. names, take.At(0.5f, 0, 0, 40)]));
+        // The things come nearer to each other as the screen becomes narrower, and so must their names.
+        screen.Find<Canvas>()!.referenceSize = new(1280, 720);
+        return screen.With(labels)
             .With(new LootConfirmView { confirmButton = take.Find<Button>()! })
             .With(new LootSceneConfirmController { rarityColors = Colors, titleControlProvider = labels });
     }

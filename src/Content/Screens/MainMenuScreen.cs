@@ -18,11 +18,12 @@ static class MainMenuScreen
             Choice(350100, "Dog", new DogShopButton()), Choice(31202, "Settings", new OptionsButton()),
             Choice(31203, "Info", new PlayersGuideButton()), Choice(QuitText, "Close", new quitButton())).Sized(300, 382);
         var sheet = Piece("Ways", new UiRect(), new Image { picture = UiStyle.SheetPanel, color = UiStyle.Glass }, EasesIn(-24, 0))
-            .Sized(324, 398).At(0, 0, 84, 32).Upright(static sheet => sheet.At(0, 0, 20, 32));
+            .Sized(324, 398).At(0, 0, 84, 32).Upright(static sheet => sheet.At(0.5f, 0, 0, 260));
         sheet.Children.Add(ways.At(0.5f, 0.5f));
         var unsaved = UnsavedCard.Build().At(1, 1, -32, -96);
         var news = Controls.TextButton("", icon: "Star").Saying(NewsText).Sized(240)
-            .With(new OpenURLButton { link = "https://cometbay.example/news" }).At(1, 0, -40, 258);
+            .With(new OpenURLButton { link = "https://cometbay.example/news" }).At(1, 0, -40, 258)
+            .Upright(static news => news.At(0, 0, 14, 125));
         return Waiting(Screen("Menu", Logo(), sheet, unsaved, news))
             .With(new MainMenuView()).With(new MainMenuViewController()).With(new ScreenKeys { first = play.Find<Button>() });
     }
@@ -33,5 +34,5 @@ static class MainMenuScreen
         {
             intro = new() { Alpha = 0, Slide = new(-80, 0), Seconds = 0.5f },
             loop = new() { Slide = new(0, 8), Seconds = 5 },
-        }).Sized(600, 300).At(0, 1, 36, -26).Upright(static logo => logo.At(0.5f, 1, 0, -80));
+        }).Sized(600, 300).At(0, 1, 36, -26).Upright(static logo => logo.At(0.5f, 1, 0, -60));
 }

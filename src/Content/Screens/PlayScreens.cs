@@ -58,8 +58,7 @@ static class PlayScreens
     /// <summary>A screen under which the player steers; the mouse is his while it is there.</summary>
     public static SceneObject Played(string name, params SceneObject[] pieces)
     {
-        var screen = Waiting(PlayScreen(name, LookPad.Build(), SharedHud.BetweenCorners(pieces)).With(new CursorGrip()),
-            order: 0, fillsWidth: true);
+        var screen = Waiting(PlayScreen(name, LookPad.Build(), SharedHud.BetweenCorners(pieces)).With(new CursorGrip()), order: 0);
         // The next one has its keys in the same places: they would lie over each other.
         screen.Find<Canvas>()!.secondsToFade = 0;
         return screen;

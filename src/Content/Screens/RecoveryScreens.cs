@@ -59,7 +59,7 @@ static class RecoveryScreens
     {
         var up = Answer(31249, "ArrowUp", UiStyle.Primary, "Back").Sized(240).At(0.5f, 0, 0, 60)
             .Upright(static up => up.At(0.5f, 0, 0, 260));
-        return Waiting(Screen("At rest", up), fillsWidth: true).With(new RestingView { buttonFinishRest = up.Find<Button>() })
+        return Waiting(HudScreen("At rest", up)).With(new RestingView { buttonFinishRest = up.Find<Button>() })
             .With(new RestingViewController()).With(new ScreenKeys { first = up.Find<Button>() });
     }
 

@@ -9,9 +9,6 @@ namespace Content.Screens;
 /// <summary>All screens of a scene with those who lead them.</summary>
 static class SceneScreens
 {
-    /// <summary>On a screen of this size, in pixels, each window has room.</summary>
-    static readonly Vector2 leastWindow = new(1040, 720);
-
     /// <param name="sight">How far one can see, in metres; the player's option takes a part of it.</param>
     public static SceneObject Build(SceneType scene, float sight) =>
         scene.IsMenuScene() ? ForMenu(scene, sight)
@@ -137,16 +134,10 @@ static class SceneScreens
     }
 
     /// <summary>A screen that waits for its turn, over the HUD.</summary>
-    /// <param name="fillsWidth">
-    /// It stands beside the HUD or reaches from side to side. All others are larger on narrow screens, where they can be read then.
-    /// </param>
-    public static SceneObject Waiting(SceneObject screen, int order = 10, bool fillsWidth = false)
+    public static SceneObject Waiting(SceneObject screen, int order = 10)
     {
         screen.Active = false;
-        var canvas = screen.Find<Canvas>()!;
-        (canvas.sortOrder, canvas.secondsToFade) = (order, UiStyle.EaseSeconds);
-        if (!fillsWidth)
-            canvas.referenceSize = leastWindow;
+        (screen.Find<Canvas>()!.sortOrder, screen.Find<Canvas>()!.secondsToFade) = (order, UiStyle.EaseSeconds);
         return screen;
     }
 

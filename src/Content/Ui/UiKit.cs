@@ -6,9 +6,10 @@ namespace Content.Ui;
 /// </summary>
 static class UiKit
 {
+    /// <summary>Each window has room on it. On narrow screens it is only made as small as that needs, so that it can be read.</summary>
     public static SceneObject Screen(string name, params SceneObject[] pieces) => new(name)
     {
-        Components = { new Canvas() },
+        Components = { new Canvas { referenceSize = new(1040, 720) } },
         Children = { pieces },
     };
 
@@ -17,12 +18,12 @@ static class UiKit
         HudScreen(name, pieces).With(new CanvasGroup()).With(new YieldsToShots());
 
     /// <summary>
-    /// On screens that are higher than wide it is just so large that the longest task fits from side to side.
+    /// It has more side by side than others. On screens that are higher than wide the longest task just fits from side to side.
     /// </summary>
     public static SceneObject HudScreen(string name, params SceneObject[] pieces)
     {
         var screen = Screen(name, pieces);
-        screen.Find<Canvas>()!.uprightSize = new(840);
+        (screen.Find<Canvas>()!.referenceSize, screen.Find<Canvas>()!.uprightSize) = (new(1280, 720), new(840));
         return screen;
     }
 

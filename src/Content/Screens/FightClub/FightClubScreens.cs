@@ -73,9 +73,10 @@ static class FightClubScreens
         var (fight, back) = (GoOn(FightText, "Punch"), Leave());
         var controller = new PrisonFightPreFightViewController();
         chosen(controller.SetBettedAmount);
-        return Panel("Before the fight", Veil(0.6f), left, right, Floating("VS", 64).Sized(110, 90).At(0.5f, 0.5f, 0, 60),
+        return Panel("Before the fight", Veil(0.6f), left, right, Floating("VS", 64).Sized(110, 90).At(0.5f, 0.5f, 0, 60)
+                    .Upright(static versus => versus.At(0.5f, 0.5f, 0, 72)),
                 tabs.At(0.5f, 0, 0, 100), Row(back.Sized(200), fight.Sized(260)).Sized(472, UiStyle.ControlHeight).At(0.5f, 0, 0, 28))
-            .NeedsUpright(height: 1210)
+            .NeedsUpright(height: 1230)
             .With(new PrisonFightPreFightView
             {
                 LeftFightersParent = left.Transform, RightFightersParent = right.Transform, fightButton = fight.Find<Button>(),

@@ -29,7 +29,7 @@ static class FighterCards
             },
             new HorizontalLayout { spacing = UiStyle.Small, alignment = new(0.5f, 0.5f) },
         },
-    }.Upright(team => team.Sized(UprightWidth).At(0.5f, 0.5f, 0, 52 - side * (Height / 2 + 33)));
+    }.Upright(team => team.Sized(UprightWidth).At(0.5f, 0.5f, 0, 72 - side * (Height / 2 + 33)));
 
     /// <summary>Copied for each fighter.</summary>
     public static SceneObject Card(Color color)
@@ -67,16 +67,16 @@ static class FighterCards
     public static SceneObject Bets(out Action<Action<int>> chosen)
     {
         var tabs = new TabsParent { ActiveTabSprite = UiStyle.FocusPanel, NonActiveTabSprite = UiStyle.ButtonPanel };
-        var row = Piece("Bets", new UiRect(), tabs, new HorizontalLayout { spacing = UiStyle.Small, alignment = new(0.5f, 0.5f) })
-            .Sized(712, 44)
-            .Upright(static row => row.Sized(UprightWidth).At(0.5f, 0, 0, 100));
+        SceneObject[] teams = [Close(Row()).Growing(), Close(Row()).Growing()];
+        var row = Close(Halves(teams[0], teams[1])).With(tabs).Sized(712, 44)
+            .Upright(static row => row.Sized(420, 96).At(0.5f, 0, 0, 86));
         foreach (var stake in stakes)
         {
             var button = TextButton($"{Math.Abs(stake):N0}", stake < 0 ? Palette.Blue : Palette.Red, "Coin").Sized(112, 44).Growing();
             // The choice shows on it, not the pointer.
             button.Find<Button>()!.pictures = null;
             tabs.Tabs.Add(new() { tabButton = button.Find<Button>()! });
-            row.Children.Add(button);
+            teams[stake < 0 ? 0 : 1].Children.Add(button);
         }
         chosen = choose =>
         {
@@ -86,6 +86,12 @@ static class FighterCards
                 tabs.Tabs[i].tabSelectedAction.Add(() => choose(stake));
             }
         };
+        return row;
+    }
+
+    static SceneObject Close(SceneObject row)
+    {
+        row.Find<HorizontalLayout>()!.spacing = UiStyle.Small;
         return row;
     }
 }

@@ -70,8 +70,11 @@ static class StockTables
 
     public static RowViewHolderBase Head<T>(params int[] columns) where T : RowViewHolderBase, new()
     {
-        var cells = columns.Select((textID, place) => Cell(Caption("").Saying(textID), isName: place == 0));
+        SceneObject[] cells = [.. columns.Select(static (textID, place) => Cell(Caption("").Saying(textID), isName: place == 0))];
+        foreach (var cell in cells)
+            Label(cell).wraps = true;
         var head = Line(cells, height: 28).With(new T());
+        head.Find<LayoutItem>()!.uprightHeight = 42;
         return head.Find<RowViewHolderBase>()!;
     }
 

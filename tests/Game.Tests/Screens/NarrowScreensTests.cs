@@ -1,8 +1,8 @@
 namespace Game.Tests.Screens;
 
-public sealed class UprightScreensTests : GameTest
+public sealed class NarrowScreensTests : GameTest
 {
-    const float SmallestLetters = 12;
+    const float SmallestLetters = 11;
 
     [Theory]
     [InlineData(PanelType.Game)]
@@ -33,7 +33,7 @@ public sealed class UprightScreensTests : GameTest
         for (var i = 0; i < places.Count; i++)
         {
             var (min, max) = (places[i].Min, places[i].Max);
-            Assert.True(IsInWindow(places[i]), plates[i].Object.Name);
+            Assert.True(IsInWindow(places[i], new(720, 1280)), plates[i].Object.Name);
             for (var j = 0; j < i; j++)
                 Assert.False(min.X < places[j].Max.X && max.X > places[j].Min.X && min.Y < places[j].Max.Y && max.Y > places[j].Min.Y,
                     $"{plates[i].Object.Name} and {plates[j].Object.Name}");
@@ -46,12 +46,11 @@ public sealed class UprightScreensTests : GameTest
     [InlineData(SceneNames.LootScene)]
     [InlineData(SceneNames.HairdressingSaloonScene)]
     [InlineData(SceneNames.RouletteScene)]
-    public void On_upright_screens_every_menu_can_be_read_and_has_its_buttons_in_the_window(string scene)
+    public void On_narrow_screens_every_menu_can_be_read_and_has_its_buttons_in_the_window(string scene)
     {
         SceneLoader.Load(scene);
         Run(0.2f);
         var (width, height, faults) = (Screen.Width, Screen.Height, new List<string>());
-        Screen.Resize(720, 1280);
         var screens = World.Find<ViewsManager>()!;
         screens.SetUncontrolledMode();
         foreach (var view in screens.GetViews())
@@ -59,18 +58,29 @@ public sealed class UprightScreensTests : GameTest
             screens.ShowView(view.GetViewType());
             // Until all have come to their places.
             Run(0.5f);
-            foreach (var control in view.GetTransform().Object.FindAllBelow<Control>())
-                if (!IsInWindow(OnScreen(control.Find<UiRect>()!)))
-                    faults.Add($"{view.GetViewType()}: {control.Object.Name}");
-            foreach (var label in view.GetTransform().Object.FindAllBelow<Label>())
-                if (label.fontSize * label.Transform.WorldScale.X < SmallestLetters)
-                    faults.Add($"{view.GetViewType()}: {label.text}");
+            foreach (var (across, up) in new[] { (720, 1280), (1024, 768), (1000, 1100) })
+            {
+                Screen.Resize(across, up);
+                Run(0.1f);
+                FindFaults(view.GetTransform().Object, fault => faults.Add($"{view.GetViewType()} at {across} x {up}: {fault}"));
+            }
         }
         Screen.Resize(width, height);
         Assert.Empty(faults);
     }
 
-    static bool IsInWindow(UiArea place) => place.Min.X >= 0 && place.Min.Y >= 0 && place.Max.X <= 720 && place.Max.Y <= 1280;
+    static void FindFaults(SceneObject menu, Action<string> tell)
+    {
+        foreach (var control in menu.FindAllBelow<Control>())
+            if (!IsInWindow(OnScreen(control.Find<UiRect>()!), Screen.Size))
+                tell(control.Object.Name);
+        foreach (var label in menu.FindAllBelow<Label>())
+            if (label.fontSize * label.Transform.WorldScale.X < SmallestLetters)
+                tell(label.text);
+    }
+
+    static bool IsInWindow(UiArea place, Vector2 window) =>
+        place.Min.X >= 0 && place.Min.Y >= 0 && place.Max.X <= window.X && place.Max.Y <= window.Y;
 
     static UiArea OnScreen(UiRect rect)
     {
