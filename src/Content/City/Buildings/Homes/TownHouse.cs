@@ -80,7 +80,10 @@ static class TownHouse
         foreach (var x in (ReadOnlySpan<float>)[rooms.Left + 3.5f, rooms.Left + KitchenFrom + 3.5f])
             house.Pendant(new(x, Height, rooms.Center.Z), Palette.Teal.Lighter(0.2f));
         house.Lights.Box(garage.Center with { Y = Height - 0.2f }, new(0.7f, 0.18f, 0.7f), Palette.LampLight.color);
+        house.Rug(new(rooms.Left + KitchenFrom + 3.5f, 0, rooms.Front + 2), 3.6f, 3, Palette.Teal, Palette.Sand.Lighter(0.4f));
         house.Painting(new(new(rooms.Left, 0, rooms.Front), new(rooms.Left, 0, rooms.Back)), 6.4f, 1, 1.5f);
+        var dining = rooms.Left - Thickness + GarageFrom;
+        house.Painting(new(new(dining, 0, rooms.Back), new(dining, 0, rooms.Front)), 4.8f, 3, 1.4f);
         house.Plant(new(rooms.Left + 0.6f, 0, rooms.Front + 0.5f));
         house.Plant(new(rooms.Left + KitchenFrom + 0.7f, 0, rooms.Back - 0.6f));
         house.Add(Workshop.Tools().At(garage.Center.X, 0, garage.Back));
