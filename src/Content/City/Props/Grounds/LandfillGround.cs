@@ -33,16 +33,16 @@ static class LandfillGround
             .Put(Sheds.Store("LANDFILL", Palette.Mint.Darker(0.35f)), -34, 52, -90, 9).Put(Lamps.Floodlight(), -44, 10, 90, 0.6f)
             .Put(Lamps.Floodlight(), -44, -52, 90, 0.6f);
         // In rows on both sides of the gate: what waits for the press, and what comes out of it.
-        var stack = 0;
+        var next = 0;
         for (var place = 0; place < 6; place++)
             plot.Put(Scrap.CarWreck(place), -25, -18 - place * 3.4f, 90 + place * 37 % 11, 2.1f)
-                .Put(Scrap.PressedCars(stack++), -25, 18 + place * 3.4f, 90 + place % 2 * 180, 2.1f);
+                .Put(Scrap.PressedCars(next++), -25, 18 + place * 3.4f, 90 + place % 2 * 180, 2.1f);
         plot.Scatter(16, 2.6f, new(6 - east, 6 - north, 12, north - 6), () => Scrap.CarWreck(plot.Random.Next(3)),
-            () => Scrap.PressedCars(stack++), () => Scrap.PressedCars(stack++))
+            () => Scrap.PressedCars(next++), () => Scrap.PressedCars(next++))
             .Scatter(
                 22, 1.5f, new(6 - east, 6 - north, 16, north - 6), Scrap.Tyres, Utilities.Barrel, Utilities.Bags,
                 Utilities.Pallet, Greenery.GrassTuft)
-            .Scatter(46, 0.8f, new(4 - east, 4 - north, east - 4, north - 4), Scrap.Debris);
+            .Scatter(110, 0.8f, new(4 - east, 4 - north, east - 4, north - 4), () => Scrap.Debris(next++));
         for (var z = Fences.MeshLength / 2 - north; z < north; z += Fences.MeshLength)
             plot.Put(Fences.Mesh(), east - 0.6f, z, 90, 0.2f);
         for (var z = Fences.MeshLength / 2 - north; z < north; z += Fences.MeshLength)

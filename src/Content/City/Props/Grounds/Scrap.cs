@@ -44,7 +44,9 @@ static class Scrap
 
     /// <summary>Too little to stumble over.</summary>
     [Template("City/Props/Debris")]
-    public static SceneObject Debris() => Scenery("Debris", debris);
+    public static SceneObject Debris() => Debris(0);
+
+    public static SceneObject Debris(int kind) => Scenery("Debris", debris[kind % debris.Length]);
 
     [Template("City/Props/Skip")]
     public static SceneObject Skip() => Solid("Skip", skip, new(5, 1.7f, 2.2f));
@@ -74,10 +76,21 @@ static class Scrap
         tyre.Row(4, 0.04f, 0.24f, 0.02f).Moved(-0.45f, 0, 0.3f), tyre.Row(3, -0.03f, 0.24f, 0.03f).Moved(0.45f, 0, 0.25f),
         tyre.Row(2, 0.02f, 0.24f).Moved(0, 0, -0.5f), tyre.Turned(pitch: 65).Moved(0.9f, 0.2f, -0.6f));
 
-    static readonly Mesh debris = Shapes.Combine(
-        Rubbish.Planks().Scaled(0.5f).Turned(yaw: 30), Rubbish.Sack(Palette.Ink.Lighter(0.12f)).Scaled(0.5f).Moved(0.7f, 0.13f, 0.5f),
-        Post(Palette.Red, 0.06f, 0.16f, -0.6f, 0, 0.3f), Post(Palette.Steel, 0.06f, 0.16f).Turned(roll: 90).Moved(-0.4f, 0.06f, -0.5f),
-        Box(Palette.Haze, 0.35f, 0.02f, 0.28f, 0.9f, 0, -0.2f), Box(Palette.Iron, 0.5f, 0.06f, 0.06f, 0.3f, 0, -0.6f));
+    static readonly Mesh[] debris =
+    [
+        Shapes.Combine(
+            Rubbish.Planks().Scaled(0.5f).Turned(yaw: 30), Rubbish.Sack(Palette.Ink.Lighter(0.12f)).Scaled(0.5f).Moved(0.7f, 0.13f, 0.5f),
+            Post(Palette.Red, 0.06f, 0.16f, -0.6f, 0, 0.3f), Post(Palette.Steel, 0.06f, 0.16f).Turned(roll: 90).Moved(-0.4f, 0.06f, -0.5f),
+            Box(Palette.Haze, 0.35f, 0.02f, 0.28f, 0.9f, 0, -0.2f), Box(Palette.Iron, 0.5f, 0.06f, 0.06f, 0.3f, 0, -0.6f)),
+        Shapes.Combine(
+            tyre.Scaled(0.7f), Box(Palette.Terracotta.Lighter(0.25f), 0.8f, 0.03f, 0.55f).Turned(yaw: 25).Moved(0.9f, 0, 0.2f),
+            Post(Palette.Teal, 0.05f, 0.2f).Turned(roll: 90).Moved(0.4f, 0.05f, -0.7f),
+            Box(Palette.Chalk, 0.3f, 0.02f, 0.4f, -0.7f, 0, 0.5f)),
+        Shapes.Combine(
+            Box(Palette.Blue.Darker(0.2f), 0.9f, 0.05f, 0.5f).Turned(yaw: -35), Post(Palette.Yellow, 0.07f, 0.15f, 0.6f, 0, 0.4f),
+            Beam(Palette.Brick.Darker(0.2f), new(-1, 0.05f, -0.4f), new(0.3f, 0.05f, -0.7f), 0.09f),
+            Rubbish.Sack(Palette.Chalk.Darker(0.08f)).Scaled(0.5f).Moved(-0.6f, 0.13f, 0.5f)),
+    ];
 
     static readonly Mesh skip = Shapes.Combine(
         Shapes.Extrusion([new(-2, 0.1f), new(-2.5f, 1.6f), new(2.5f, 1.6f), new(2, 0.1f)], 2.1f)
