@@ -36,14 +36,11 @@ internal sealed unsafe class SurfaceBrush(SceneLight light, ShadowMap shadows)
         filling = null;
         Shadows = withShadows ? SurfaceTraits.Shadows : SurfaceTraits.None;
         GL.Enable(DepthTest);
-        CutWalls(next.IsShadow ? null : next.View.Camera.Room, next.View.Eye);
+        CutWalls(next.IsShadow ? null : next.View.Camera.Cut, next.View.Eye);
         passTraits = next.IsShadow ? SurfaceTraits.DepthOnly
             : (QualitySettings.FineLighting ? SurfaceTraits.Fine : 0)
             | (cuts[0] != default || cuts[1] != default ? SurfaceTraits.Cut : 0);
     }
-
-    /// <summary>Before anything else than surfaces is drawn: other programs know no cuts.</summary>
-    public void End() => CutWalls(null, default);
 
     /// <summary>Shadows can fall there. What lies farther off is cheaper without asking for them at every pixel.</summary>
     public SurfaceTraits ShadowsOn(in Bounds bounds) =>
@@ -103,7 +100,7 @@ internal sealed unsafe class SurfaceBrush(SceneLight light, ShadowMap shadows)
         if ((traits & SurfaceTraits.Cut) != 0)
         {
             program.Set("cuts", cuts);
-            program.Set("cutFloor", cutFloor);
+            program.Set("spared", new Vector4(cutFloor, pass.Sight.X, pass.Sight.Z, 0));
         }
     }
 
@@ -127,19 +124,15 @@ internal sealed unsafe class SurfaceBrush(SceneLight light, ShadowMap shadows)
             GL.PolygonOffset(-1, -2 - 4 * wanted.Queue);
     }
 
-    void CutWalls(Bounds? room, Vector3 eye)
+    void CutWalls(WallCut? walls, Vector3 eye)
     {
-        (cuts[0], cuts[1]) = room is { } inside
-            ? (Cut(Vector3.UnitX, inside.Min.X - eye.X, inside.Max.X - eye.X),
-                Cut(Vector3.UnitZ, inside.Min.Z - eye.Z, inside.Max.Z - eye.Z))
-            : default;
-        cutFloor = room?.Min.Y ?? 0;
-        Switch(CutAside, cuts[0] != default);
-        Switch(CutAlong, cuts[1] != default);
+        (cuts[0], cuts[1]) = walls is { } cut ? (SeenFrom(eye, cut.First), SeenFrom(eye, cut.Second)) : default;
+        cutFloor = walls?.Floor ?? 0;
     }
 
-    /// <summary>None when the eye is between the two.</summary>
-    static Vector4 Cut(Vector3 across, float min, float max) => min > 0 ? new(across, -min) : max < 0 ? new(-across, max) : default;
+    /// <summary>None when the eye is before it.</summary>
+    static Vector4 SeenFrom(Vector3 eye, Plane wall) =>
+        Plane.DotCoordinate(wall, eye) is < 0 and var distance ? new(wall.Normal, distance) : default;
 
     static void Switch(uint what, bool on) => (on ? GL.Enable : GL.Disable)(what);
 }

@@ -178,13 +178,11 @@ internal sealed unsafe class WorldPainter
         GL.Flush();
         movers.Collect(cameraPass);
         movers.DrawSolid();
-        brush.End();
         if (clear == CameraClear.Sky)
             sky.Draw(cameraPass, noCorners);
         brush.Begin(cameraPass, shadowed);
         movers.DrawBlending();
         quads.Draw(cameraPass);
-        brush.End();
         canvases.DrawWorld(cameraPass.ToPicture, view.Camera.cullingMask);
     }
 

@@ -26,6 +26,10 @@ vec3 unseen(vec3 matter)
     return matter + over * over / (0.6 - over);
 }
 
+#ifdef CUT
+uniform vec4 cuts[2];           // walls, seen from the eye: between it and them only what lies lower than the floor is drawn
+#endif
+
 #ifdef YIELDING
 uniform vec4 sight;             // the way to what the camera follows, and its length
 uniform vec4 breadth;           // by so many metres it is broader than a person
@@ -51,8 +55,8 @@ vec3 lamps(vec3 place, vec3 normal)
 
 // vertex
 #ifdef CUT
-uniform vec4 cuts[2];           // planes, seen from the eye: between it and them only what lies lower than the floor is drawn
-uniform vec4 cutFloor;
+uniform vec4 spared;            // what lies lower than x; about the level place yz, seen from the eye, what somebody carries
+out vec3 beyondWalls;           // metres from each of them, and above the floor
 #endif
 layout(location = 0) in vec3 position;
 layout(location = 1) in vec4 normalAndSheen;
@@ -121,17 +125,15 @@ void main()
     // Far from the world's origin, numbers are only exact enough when measured from the eye.
     gl_Position = toPicture * vec4(place.xyz - eye.xyz, 1);
 #ifdef CUT
-    // So far that of a wall that ends at the floor next to nothing is lost.
-    float below = place.y < cutFloor.x - 0.05 || normal.y > 0.9 && place.y < cutFloor.x + 0.1 ? 1000.0 : 0.0;
+    vec4 fromEye = vec4(place.xyz - eye.xyz, 1);
+    beyondWalls = vec3(dot(cuts[0], fromEye), dot(cuts[1], fromEye), place.y - spared.x - (normal.y > 0.9 ? 0.3 : -0.05));
+    // Whoever stands in the doorway, or with his back to the wall, stays whole, with what he carries.
 #ifdef SKINNED
-    // Whoever stands in the doorway, or with his back to the wall, stays whole.
-    below = max(below, 0.9);
+    beyondWalls.xy += 0.9;
+#elif defined(INSTANCED)
+    if (distance(fromEye.xz, spared.yz) < 0.8)
+        beyondWalls.xy += 0.9;
 #endif
-    vec2 inside = vec2(dot(cuts[0], vec4(place.xyz - eye.xyz, 1)), dot(cuts[1], vec4(place.xyz - eye.xyz, 1)));
-    // What lies farther out than the eye stands before nothing.
-    inside = max(inside, vec2(cuts[0].w, cuts[1].w) - inside) + below;
-    gl_ClipDistance[0] = inside.x;
-    gl_ClipDistance[1] = inside.y;
 #endif
 #ifdef YIELDING
     thing = vec4(place.xyz - eye.xyz, color.a > 0.99 || color.a < 0.95 ? 0.0 : color.a > 0.97 ? 2.0 : 1.0);
@@ -231,6 +233,9 @@ in vec3 worldPlace;
 in vec4 worldNormal;
 in vec3 matterThere;
 #endif
+#ifdef CUT
+in vec3 beyondWalls;
+#endif
 #ifdef YIELDING
 in vec4 thing;
 
@@ -255,6 +260,12 @@ out vec4 result;
 
 void main()
 {
+#ifdef CUT
+    // What lies farther out than the eye stands before nothing.
+    if (beyondWalls.z > 0.0
+        && (beyondWalls.x < 0.0 && beyondWalls.x > cuts[0].w || beyondWalls.y < 0.0 && beyondWalls.y > cuts[1].w))
+        discard;
+#endif
 #ifdef YIELDING
     if (thing.w > 0.5 && isInTheWay())
         discard;

@@ -30,12 +30,9 @@ sealed class SightWatch(Findings findings)
                 + $"looks by {ServiceLocator.GetCamera()!.Transform.EulerAngles:0}, he by {hero.Transform.EulerAngles:0}");
     }
 
-    /// <summary>
-    /// Neither does the player look through his eyes, nor at a screen or at goods. With a wall at his back whoever fires looks past his own
-    /// ear, so that the picture stays on his goal.
-    /// </summary>
-    static bool IsMissed(Bot bot) => !InputUtils.GetIsGamePaused() && !Bot.IsChoosing
-        && bot.Hero.AimingController.OrNull()?.IsAiming != true && World.Find<CameraRigController>().OrNull()?.IsFiring != true;
+    /// <summary>Neither does the player look through his eyes, nor at a screen or at goods.</summary>
+    static bool IsMissed(Bot bot) =>
+        !InputUtils.GetIsGamePaused() && !Bot.IsChoosing && bot.Hero.AimingController.OrNull()?.IsAiming != true;
 
     /// <summary>What hides him, if nothing of him is in the picture.</summary>
     string? Cover(SceneObject hero)
@@ -62,9 +59,9 @@ sealed class SightWatch(Findings findings)
         var pixel = camera.WorldToScreen(point);
         if (pixel.Z <= 0 || pixel.X < 0 || pixel.X > camera.PixelWidth || pixel.Y < 0 || pixel.Y > camera.PixelHeight)
             return "the edge of the picture";
-        var eye = camera.Transform.Position;
-        var way = point - eye;
-        var count = PhysicsQuery.RayAll(eye, way, hits, way.Length(), triggers: Triggers.Ignore);
+        var sight = camera.SightRay(new(pixel.X, pixel.Y));
+        var count = PhysicsQuery.RayAll(
+            sight.Origin, sight.Direction, hits, Vector3.Distance(sight.Origin, point), triggers: Triggers.Ignore);
         for (var i = 0; i < count; i++)
             if (hits[i].Collider.Object.Root != own && !IsOpen(hits[i].Collider))
                 return $"'{hits[i].Collider.Object.Root.Name}/{hits[i].Collider.Object.Name}'";

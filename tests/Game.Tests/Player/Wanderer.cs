@@ -46,11 +46,13 @@ public sealed class Wanderer(ScriptedInput hands, Random luck)
         }
     }
 
-    /// <summary>Nobody wants to see a wall from within. Posts open before the picture.</summary>
+    /// <summary>Nobody wants to see a wall from within. Posts open before the picture, and the wall at his back is left out.</summary>
     void WatchCamera(SceneObject hero, float time)
     {
+        if (Camera.Main!.Cut is not null)
+            return;
         const int Walls = Layers.Seen & ~(1 << Layers.Player | 1 << Layers.Enemy | 1 << Layers.Impact);
-        var eye = Camera.Main!.Transform.Position;
+        var eye = Camera.Main.Transform.Position;
         var count = PhysicsQuery.OverlapSphere(eye, 0.02f, around, Walls, Triggers.Ignore);
         if (around.Take(count).FirstOrDefault(static thing => !CameraObstacles.IsPost(thing)).OrNull() is { } wall)
             Complaints.Add($"The camera was inside '{wall.Object.Name}' at {eye} after {time:0.0} s; "

@@ -65,6 +65,13 @@ public sealed class Camera : Component
     /// </summary>
     public Bounds? Room { get; set; }
 
+    /// <summary>Walls through which it looks from behind, where it looks into no room.</summary>
+    public WallCut? Cut
+    {
+        get => Room is { } room ? WallCut.Into(room, Transform.Position) : field;
+        set;
+    }
+
     public int PixelWidth => target?.Width ?? Screen.Width;
 
     public int PixelHeight => target?.Height ?? Screen.Height;
@@ -105,21 +112,11 @@ public sealed class Camera : Component
     }
 
     /// <summary>What one sees under a pixel begins behind the wall that is left out.</summary>
-    public Ray SightRay(Vector2 point)
-    {
-        var ray = ScreenRay(point);
-        return Room is { } room ? new(ray.At(MathF.Max(
-            WayIn(ray.Origin.X, ray.Direction.X, room.Min.X, room.Max.X),
-            WayIn(ray.Origin.Z, ray.Direction.Z, room.Min.Z, room.Max.Z))), ray.Direction) : ray;
-    }
+    public Ray SightRay(Vector2 point) => Cut is { } cut ? cut.Through(ScreenRay(point)) : ScreenRay(point);
 
     protected override void OnEnabled() => RenderWorld.Cameras.Add(this);
 
     protected override void OnDisabled() => RenderWorld.Cameras.Remove(this);
-
-    /// <summary>From outside to the nearer of two walls, if the way leads there at all.</summary>
-    static float WayIn(float from, float step, float min, float max) =>
-        from < min && step > 0 ? (min - from) / step : from > max && step < 0 ? (max - from) / step : 0;
 
     /// <summary>A camera's scale does not count: a scaled hand that carries one must not squeeze the picture.</summary>
     Vector3 ToOwnSpace(Vector3 point) =>

@@ -142,7 +142,6 @@ public sealed class RigCamera : Component
             followMotorTimer.Run(followMotorDelay);
         lastTouched = touched;
         cameraController!.Ridden = Ridden();
-        cameraController.IsFiring = InputUtils.Attack.IsPressed && player.ShotController.OrNull()?.Running() == true;
         UpdateAnchor();
     }
 

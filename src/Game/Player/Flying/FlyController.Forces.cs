@@ -25,7 +25,7 @@ public sealed partial class FlyController
             return;
         }
 
-        var view = ViewDirections.Meant;
+        var view = ViewDirections.Now;
         var lift = isLifting ? 1 : liftInput;
         var share = IsSwimming && swim!.IsUnderwater() ? underwaterForceReduction : 1;
         var way = flyStyle == FlyStyle.Mechanic ? Basis(view) * stick.Y + view.Right * stick.X

@@ -54,7 +54,7 @@ public sealed partial class SwimController
         }
         // Whoever takes off from the surface has done with strokes, which would hold him there.
         if ((liftInput != 0 || stick != Vector2.Zero) && !(IsFlying && !IsUnderwater()))
-            Stroke(ViewDirections.Meant);
+            Stroke(ViewDirections.Now);
     }
 
     protected override void OnFrame()

@@ -30,16 +30,12 @@ public sealed class FollowCameraTests : HeroTest
     }
 
     [Fact]
-    public void A_wall_at_his_back_makes_the_hero_fade_until_it_has_found_a_place_beside_him()
+    public void A_lorry_right_behind_him_makes_the_hero_fade_until_he_has_gone_on()
     {
-        Block(new(0, 0, -0.75f), new(20, 10, 0.5f));
-        Run(0.2f);
+        Block(new(0, 0, -3.6f), new(20, 10, 6), Layers.Impact);
+        Run(1);
         Assert.InRange(hero.FindBelow<SkinnedMeshRenderer>()!.Overrides!.color.A, 0, 0.9f);
         Assert.InRange(hero.FindBelow<LineRenderer>()!.Overrides!.color.A, 0, 0.9f);
-
-        Run(0.8f);
-        Assert.True(Lens.Position.Z > -0.5f, $"It stands at {Lens.Position}, in the wall.");
-        AssertInPicture(hero.Transform.Position + Vector3.UnitY * 1.3f);
 
         hero.Transform.Position = new(0, 0, 10);
         Run(2);
@@ -73,7 +69,7 @@ public sealed class FollowCameraTests : HeroTest
     }
 
     [Fact]
-    public void Looking_down_on_a_swimmer_for_want_of_room_it_does_not_make_him_dive()
+    public void Between_two_walls_a_swimmer_is_seen_from_above_and_stays_there()
     {
         const float surface = 60;
         World.Place(new SceneObject("Sea")
@@ -86,7 +82,7 @@ public sealed class FollowCameraTests : HeroTest
         hero.Transform.Position = new(0, surface - 1.5f, 0);
         Until(Of<SwimController>(hero).Running);
         Run(2);
-        Assert.InRange(Lens.EulerAngles.X, 12, 80);
+        AssertInPicture(hero.Transform.Position + Vector3.UnitY * 1.6f);
         Hands.Hold(Key.W);
         for (var second = 0; second < 3; second++)
         {

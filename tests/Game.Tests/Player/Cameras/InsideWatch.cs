@@ -28,9 +28,13 @@ sealed class InsideWatch
     {
         var camera = Camera.Main!;
         var eye = camera.Transform.Position;
-        const int Walls = Layers.Seen & ~(1 << Layers.Player | 1 << Layers.Enemy);
-        if (PhysicsQuery.OverlapSphere(eye, 0.05f, touched, Walls, Triggers.Ignore) > 0)
+        const int Vehicles = 1 << Layers.Impact, Things = Layers.Seen & ~(1 << Layers.Player | 1 << Layers.Enemy);
+        // The wall at the hero's back is left out, and behind it one may see the back of what hangs there.
+        var isBehindWall = camera.Cut is not null;
+        if (PhysicsQuery.OverlapSphere(eye, 0.05f, touched, isBehindWall ? Vehicles : Things, Triggers.Ignore) > 0)
             return $"in '{touched[0].Object.Name}'";
+        if (isBehindWall)
+            return null;
         if (++age > Freshness || Vector3.Distance(eye, middle) > Surroundings / 2)
             LookAround(eye);
         for (var x = -0.9f; x < 1; x += 0.45f)

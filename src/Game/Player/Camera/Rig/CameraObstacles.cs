@@ -21,6 +21,9 @@ sealed class CameraObstacles
     /// </summary>
     const float Berth = 0.9f;
 
+    /// <summary>Up to so much the side of a wall looks up or down, as a share.</summary>
+    const float Upright = 0.5f;
+
     /// <summary>Metres from the middle of the thickest post.</summary>
     const float PostRadius = 0.35f;
 
@@ -42,6 +45,14 @@ sealed class CameraObstacles
             ? MathF.Max(0, way - radius) : distance;
     }
 
+    /// <summary>To the first floor, slope or ceiling, past all walls.</summary>
+    public static float ToFloor(Vector3 from, Vector3 direction, float distance) =>
+        TryFind(from, direction, distance, false, out var floor) ? floor.Distance : distance;
+
+    /// <summary>The first thing that stands upright.</summary>
+    public static bool TryFindWall(Vector3 from, Vector3 direction, float distance, out RayHit wall) =>
+        TryFind(from, direction, distance, true, out wall);
+
     /// <summary>As far as walls allow. A little thicker, so that the next way does not begin inside the wall that stops this one.</summary>
     public static Vector3 Toward(Vector3 from, Vector3 to)
     {
@@ -50,8 +61,8 @@ sealed class CameraObstacles
         return distance < 0.001f ? to : from + way / distance * Room(from, way / distance, distance, Radius + 0.04f);
     }
 
-    /// <summary>Away from a façade at the side, or to the middle between two.</summary>
-    public static Vector3 BesideWalls(Vector3 eye, Vector3 right) => eye + right * ((Gap(eye, right) - Gap(eye, -right)) / 2);
+    /// <summary>The way from a façade at the side, or to the middle between two.</summary>
+    public static Vector3 BesideWalls(Vector3 eye, Vector3 right) => right * ((Gap(eye, right) - Gap(eye, -right)) / 2);
 
     /// <summary>Before the first vehicle, if its end lies in one.</summary>
     public float BeforeVehicles(Vector3 from, Vector3 direction, float distance)
@@ -74,6 +85,19 @@ sealed class CameraObstacles
         for (var i = 0; i < count; i++)
             if (!IsOwn(touched[i]) && !IsPost(touched[i]))
                 return true;
+        return false;
+    }
+
+    static bool TryFind(Vector3 from, Vector3 direction, float distance, bool isUpright, out RayHit thing)
+    {
+        var count = PhysicsQuery.RayAll(from, direction, hits, distance, Walls, Triggers.Ignore);
+        for (var i = 0; i < count; i++)
+            if (!IsPost(hits[i].Collider) && MathF.Abs(hits[i].Normal.Y) < Upright == isUpright)
+            {
+                thing = hits[i];
+                return true;
+            }
+        thing = default;
         return false;
     }
 

@@ -31,7 +31,7 @@ public sealed class CameraRigController : Component
     readonly RigMotor[] motors;
     readonly CameraObstacles obstacles = new();
     readonly OwnRoof roof = new();
-    readonly Perch perch = new();
+    readonly WallBehind wall = new();
     RigInputSource? input;
     OpenRoom? openRoom;
     Vector3 anchor, drift;
@@ -74,9 +74,6 @@ public sealed class CameraRigController : Component
         }
     }
 
-    /// <summary>The hero fires a gun.</summary>
-    public bool IsFiring { get; set; }
-
     /// <summary>Hangs below the rig.</summary>
     public Camera? Camera { get; set; }
 
@@ -85,9 +82,6 @@ public sealed class CameraRigController : Component
     public float Yaw { get; set; }
 
     public float Pitch { get; set; } = UsualPitch;
-
-    /// <summary>A wall makes it look down on the hero, wherever the player looks.</summary>
-    public bool IsPerched => Enabled && perch.IsOn;
 
     /// <summary>From the point it turns about to the eye, after walls.</summary>
     public float FreeDistance => free;
@@ -120,7 +114,7 @@ public sealed class CameraRigController : Component
     protected override void OnDisabled()
     {
         if (Camera.Exists())
-            (Camera.Subject, Camera.Room) = (null, null);
+            (Camera.Subject, Camera.Room, Camera.Cut) = (null, null, null);
     }
 
     protected override void OnLateFrame()
@@ -143,20 +137,20 @@ public sealed class CameraRigController : Component
             LookInto(openRoom, eye, back, rotation);
             return;
         }
-        var room = ThisSideOfWater(eye, back, CameraObstacles.Room(eye, back, distance));
+        var (isOnFoot, beforeWall) = (!isInside && !ActiveMotor.IsImmediate, CameraObstacles.Room(eye, back, distance));
+        var room = ThisSideOfWater(eye, back, wall.Reach(eye, back, beforeWall, distance, isOnFoot));
         // Before a wall at once, out again gently.
         free = obstacles.BeforeVehicles(eye, back, Math.Min(room, Maths.Lerp(free, room, OutwardRate * Time.Delta)));
-        place = OutOfThings(eye, back, room);
-        var beside = CameraObstacles.BesideWalls(place, Vector3.Transform(Vector3.UnitX, rotation));
+        place = wall.IsOpen ? eye + back * free : OutOfThings(eye, back, room);
         // Somebody's own eyes stay where they are.
-        var seat = roof.Over(Vector3.Lerp(place, beside, MathF.Min(1, free)), MathF.Max(0, distance - free));
+        var aside = CameraObstacles.BesideWalls(wall.IsOpen ? eye + back * MathF.Min(free, beforeWall) : place,
+            Vector3.Transform(Vector3.UnitX, rotation)) * MathF.Min(1, free);
+        var seat = roof.Over(place + aside, MathF.Max(0, distance - free));
         if (isInside || !Ridden.Exists() && !ActiveMotor.IsImmediate)
             rotation = Maths.Euler(roof.Lower(Pitch, seat, Vector3.Transform(Vector3.UnitZ, Maths.Euler(0, Yaw)),
                 isInside ? null : Anchor.Goal), Yaw);
-        perch.Update(neck, rotation, room, isWanted: !isInside && !ActiveMotor.IsImmediate && !WaterManager.IsInsideWater(neck),
-            IsFiring, ref seat, ref rotation);
         Transform.SetPose(Ridden.Exists() ? WithTheSunken(Ridden.Transform.Position, seat) : seat, rotation);
-        ShowSubject(null);
+        ShowSubject(null, isOnFoot ? WallBehind.Between(neck, Transform.Position) : null);
     }
 
     /// <summary>Through its wall, if there is no other place.</summary>
@@ -165,13 +159,14 @@ public sealed class CameraRigController : Component
         var reach = room.Reach(eye, back, distance);
         free = Math.Min(reach, Maths.Lerp(free, room.ReachOverSteps(eye, back, reach), OutwardRate * Time.Delta));
         Transform.SetPose(place = eye + back * free, rotation);
-        ShowSubject(room.Seen);
+        ShowSubject(room.Seen, null);
     }
 
-    void ShowSubject(Bounds? room)
+    void ShowSubject(Bounds? room, WallCut? walls)
     {
         if (Camera.Exists())
-            (Camera.Subject, Camera.SubjectBreadth, Camera.Room) = (anchor, Ridden.Exists() ? VehicleBreadth : 0, room);
+            (Camera.Subject, Camera.SubjectBreadth, Camera.Room, Camera.Cut) =
+                (anchor, Ridden.Exists() ? VehicleBreadth : 0, room, walls);
     }
 
     void KnowOwnVehicle()

@@ -1,0 +1,25 @@
+namespace Engine.Rendering;
+
+/// <summary>
+/// Up to two walls that are left out of a picture, with all that stands between them and the eye. Each plane faces what is to be seen, and
+/// counts only while the eye is behind it.
+/// </summary>
+/// <param name="Floor">Its height. What lies lower stays.</param>
+public readonly record struct WallCut(Plane First, Plane Second, float Floor)
+{
+    /// <summary>For an eye that looks into a room from outside.</summary>
+    public static WallCut Into(in Bounds room, Vector3 eye) =>
+        new(Side(Vector3.UnitX, room.Min.X, room.Max.X, eye.X), Side(Vector3.UnitZ, room.Min.Z, room.Max.Z, eye.Z), room.Min.Y);
+
+    /// <summary>Where a sight begins.</summary>
+    internal Ray Through(Ray sight) => new(sight.At(MathF.Max(WayTo(First, sight), WayTo(Second, sight))), sight.Direction);
+
+    static Plane Side(Vector3 across, float min, float max, float eye) =>
+        eye < min ? new(across, -min) : eye > max ? new(-across, max) : default;
+
+    static float WayTo(Plane wall, Ray sight)
+    {
+        var (behind, course) = (-Plane.DotCoordinate(wall, sight.Origin), Plane.DotNormal(wall, sight.Direction));
+        return behind > 0 && course > 0 ? behind / course : 0;
+    }
+}

@@ -1,0 +1,68 @@
+namespace App.Player;
+
+/// <summary>
+/// The wall at the hero's back. Where it leaves too little room behind him, the camera stays there all the same and looks through it, so
+/// that he is seen as ever, and the view goes wherever the player turns it.
+/// </summary>
+sealed class WallBehind
+{
+    /// <summary>Metres behind him that are too few; and to where the camera stays behind him then.</summary>
+    const float Tight = 1.6f, Nearest = 2.4f;
+
+    /// <summary>Metres that it keeps from floor and ceiling.</summary>
+    const float Clearance = 0.2f;
+
+    /// <summary>Metres before a wall in which the backs of pillars, sills and signs are, which nobody was to see.</summary>
+    const float Relief = 0.06f;
+
+    /// <summary>Metres below him down to which the floor is looked for.</summary>
+    const float Deepest = 30;
+
+    /// <summary>Degrees from the way back to where the walls of a corner are found.</summary>
+    static readonly float[] sides = [0, 50, -50];
+
+    /// <summary>The camera goes through it.</summary>
+    public bool IsOpen { get; private set; }
+
+    /// <summary>How far back the eye can go.</summary>
+    /// <param name="room">Before the wall.</param>
+    /// <param name="isWanted">Not at the wheel, nor through his own eyes.</param>
+    public float Reach(Vector3 from, Vector3 back, float room, float distance, bool isWanted)
+    {
+        var reach = isWanted && room < (IsOpen ? Nearest : Tight)
+            ? MathF.Min(MathF.Min(distance, Nearest), CameraObstacles.ToFloor(from, back, Nearest + Clearance) - Clearance) : 0;
+        IsOpen = reach > room;
+        return IsOpen ? reach : room;
+    }
+
+    /// <summary>What is left out of the picture because it stands between him and the eye.</summary>
+    public static WallCut? Between(Vector3 neck, Vector3 eye)
+    {
+        var way = eye - neck;
+        if (!CameraObstacles.TryFindWall(neck, way, way.Length() + CameraObstacles.Radius, out _))
+            return null;
+        var (first, second) = (default(Plane), default(Plane));
+        foreach (var side in sides)
+            if (FindWall(neck, Vector3.Transform(Maths.Flat(way), Maths.Euler(0, side))) is not { } wall
+                || Plane.DotCoordinate(wall, eye) >= 0)
+                continue;
+            else if (first == default || IsAlong(wall, first))
+                first = NearerTo(neck, wall, first);
+            else if (second == default || IsAlong(wall, second))
+                second = NearerTo(neck, wall, second);
+        return new(first, second, neck.Y - CameraObstacles.ToFloor(neck, -Vector3.UnitY, Deepest));
+    }
+
+    static Plane? FindWall(Vector3 neck, Vector3 way)
+    {
+        if (!CameraObstacles.TryFindWall(neck, way, Nearest + Clearance, out var wall))
+            return null;
+        var free = Maths.SafeNormalize(Maths.Flat(wall.Normal));
+        return new(free, -Vector3.Dot(free, wall.Point) - Relief);
+    }
+
+    static bool IsAlong(Plane wall, Plane other) => Vector3.Dot(wall.Normal, other.Normal) > 0.9f;
+
+    static Plane NearerTo(Vector3 neck, Plane wall, Plane other) =>
+        other == default || Plane.DotCoordinate(wall, neck) < Plane.DotCoordinate(other, neck) ? wall : other;
+}

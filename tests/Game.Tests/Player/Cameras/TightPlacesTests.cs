@@ -1,0 +1,83 @@
+using Engine.Rendering;
+
+namespace Game.Tests.Player.Cameras;
+
+/// <summary>The hero in the real city, where a wall leaves no room behind him.</summary>
+public sealed class TightPlacesTests : GameTest
+{
+    /// <summary>Degrees that the player turns the view in a frame.</summary>
+    const float Turn = 4;
+
+    /// <summary>Frames for which the edge of something may come between.</summary>
+    const int Passing = 5;
+
+    static readonly HumanBone[] parts = [HumanBone.Head, HumanBone.Chest, HumanBone.Hips, HumanBone.LeftUpperLeg];
+
+    readonly ScriptedInput hands = new();
+    readonly JumpWatch steps = new();
+    readonly List<string> complaints = [];
+    readonly RayHit[] hits = new RayHit[8];
+    int hiddenFor;
+
+    /// <summary>Places and the way out of them.</summary>
+    static readonly (string Name, Vector3 At, float Yaw)[] places =
+    [
+        ("before a shop", new(669.65f, 0.3f, 640), -90), ("before a house", new(268.4f, 0.3f, 319.4f), -90),
+        ("among containers", new(962, 0.3f, 242.1f), 180), ("in a corner", new(685.4f, 0.3f, 809.4f), 45),
+        ("in a lane", new(367.1f, 0.3f, 511), 0), ("in a niche", new(871.5f, 0.3f, 314.4f), 180),
+    ];
+
+    [Fact]
+    public void With_a_wall_at_his_back_he_is_seen_as_anywhere_else()
+    {
+        LoadQuietCity();
+        Input.Source = hands;
+        HeroTest.UseKeys();
+        var (hero, rig) = (World.FindByTag(Tags.Player)!, World.Find<CameraRigController>()!);
+        foreach (var (name, at, yaw) in places)
+        {
+            hero.Transform.SetPose(at, Maths.Euler(0, yaw));
+            rig.LookAhead(hero.Transform);
+            Run(1);
+            for (var turned = 0f; turned < 360; turned += Turn, rig.Yaw += Turn)
+                Look($"{name}, turned by {turned}", hero, rig);
+            foreach (var key in (Key[])[Key.A, Key.D, Key.W])
+            {
+                hands.Hold(key);
+                for (var frame = 0; frame < 25; frame++)
+                    Look($"{name}, {key} for {frame} frames", hero, rig);
+                hands.Release(key);
+            }
+        }
+        Assert.True(complaints.Count == 0, string.Join("\n", complaints));
+    }
+
+    void Look(string when, SceneObject hero, CameraRigController rig)
+    {
+        steps.Begin();
+        Run(Time.PhysicsStep);
+        var (camera, animator) = (Camera.Main!, hero.Find<Animator>()!);
+        if (steps.Find() is { } jump)
+            complaints.Add($"{when}: {jump}");
+        if (Maths.Angle(camera.Transform.Rotation, Maths.Euler(rig.Pitch, rig.Yaw)) > 1)
+            complaints.Add($"{when}: it does not look where the player does.");
+        var middle = camera.WorldToScreen(animator.GetBone(HumanBone.Chest)!.Position);
+        if (middle.Z < 1 || middle.X < Screen.Width * 0.25f || middle.X > Screen.Width * 0.75f)
+            complaints.Add($"{when}: he is at {middle}.");
+        var cover = parts.Select(part => Cover(camera, animator.GetBone(part)!.Position)).FirstOrDefault(static cover => cover is not null);
+        hiddenFor = cover is null ? 0 : hiddenFor + 1;
+        if (hiddenFor > Passing)
+            complaints.Add($"{when}: he is hidden by {cover}.");
+    }
+
+    string? Cover(Camera camera, Vector3 point)
+    {
+        var pixel = camera.WorldToScreen(point);
+        if (pixel.Y < 0 || pixel.Y > Screen.Height)
+            return "the edge of the picture";
+        var sight = camera.SightRay(new(pixel.X, pixel.Y));
+        var count = PhysicsQuery.RayAll(
+            sight.Origin, sight.Direction, hits, Vector3.Distance(sight.Origin, point), CameraObstacles.Walls, Triggers.Ignore);
+        return hits.Take(count).FirstOrDefault(static hit => !CameraObstacles.IsPost(hit.Collider)).Collider.OrNull()?.Object.Name;
+    }
+}
