@@ -15,20 +15,21 @@ static class DressRehearsal
         foreach (var shadows in QualitySettings.HasGraphicsCard ? (ReadOnlySpan<float>)[usual > 0 ? usual : 60, 0] : [usual])
         {
             foreach (var hasLamps in (ReadOnlySpan<bool>)[false, true])
+            {
+                QualitySettings.ShadowDistance = shadows;
+                stage.FindBelow<Light>()!.Enabled = hasLamps;
                 foreach (var hasEffects in (ReadOnlySpan<bool>)[true, false])
                 {
-                    QualitySettings.ShadowDistance = shadows;
-                    stage.FindBelow<Light>()!.Enabled = hasLamps;
                     // Through them the world reaches the window by way of a picture, which is another kind of drawing throughout.
                     effects.Enabled = hasEffects;
                     effects.blur = hasLamps ? 1 : 0;
                     Draw(painter);
                 }
-            stage.FindBelow<Light>()!.Enabled = false;
-            // Seen from outside, past two of its walls.
-            camera.Room = new(Vector3.One, new(9));
-            Draw(painter);
-            camera.Room = null;
+                // Seen from outside, past two of its walls.
+                camera.Room = new(Vector3.One, new(9));
+                Draw(painter);
+                camera.Room = null;
+            }
         }
         QualitySettings.ShadowDistance = usual;
         stage.DestroyNow();
