@@ -35,10 +35,14 @@ static class GuidePanel
             },
             new GuideKeys { back = back.Find<Button>()!, next = next.Find<Button>()! },
             new FitToContent { width = true, margin = UiStyle.Medium }).Sized(Width, Height);
+        panel.Find<LayoutItem>()!.uprightHeight = Height + 28;
         panel.Children.Add(
         [
             frame,
-            Piece("Title", new UiRect(), title).Filling(new(176, Height - 56, 20, 24)),
+            Piece("Title", new UiRect
+            {
+                anchorMin = new(0, 1), anchorMax = new(1), pivot = new(0, 1), sizeDelta = new(-196, 32), anchoredPosition = new(176, -24),
+            }, title),
             Piece("Text", new UiRect(), text).Filling(new(176, Height - 118, 34, 62)),
             back.At(1, 0, -128, 14), Piece("Pages", new UiRect(), pages).Sized(56, 44).At(1, 0, -70, 14), next.At(1, 0, -20, 14),
         ]);

@@ -29,7 +29,7 @@ static class QuestScreens
     public static SceneObject Notification()
     {
         var (speaker, words) = (Title(""), Words(60));
-        words.Find<LayoutItem>()!.uprightHeight = 112;
+        words.Find<LayoutItem>()!.uprightHeight = 90;
         speaker.Find<Label>()!.color = UiStyle.Primary;
         var (next, close) = (Answer(320002, "Play", UiStyle.Primary, "Interact"), Answer(320007, "Close", key: "Back"));
         return Waiting(Screen("Words", Veil(0.25f), Sheet(920, speaker, words, Row(close.Growing(), next.Growing())).At(0.5f, 0, 0, 12)))
