@@ -31,7 +31,7 @@ static class HomeDoors
     {
         house.Indoors.Ceiling(room, height, Palette.Chalk);
         house.Indoors.Floor(room, 0.02f, Palette.Concrete.Darker(0.1f));
-        house.Lights.Box(room.Center with { Y = height - 0.15f }, new(0.5f, 0.1f, 3), Palette.LampLight.color);
+        house.Tube(room.Center with { Y = height - 0.15f }, 0.5f, 3);
         house.Add(Floors.Walkable(room));
     }
 }

@@ -123,7 +123,7 @@ static class AeroplaneShop
             house.Indoors.Panel(wall, 0, wall.Length, 1.35f, Height, Palette.Haze.Lighter(0.35f));
         }
         foreach (var x in (ReadOnlySpan<float>)[-4, 0, 4])
-            house.Lights.Box(new(middle.X + x, Height - 0.1f, room.Center.Z), new(0.3f, 0.08f, 8), Palette.LampLight.color);
+            house.Tube(new(middle.X + x, Height - 0.1f, room.Center.Z), 0.3f, 8);
         house.Add(new SceneObject("Showroom") { Children = { Fittings(), Turning() } }.At(room.Center with { Y = 0.05f }));
     }
 

@@ -70,8 +70,7 @@ static class GarageHouse
             house.Indoors.Panel(wall, 0, wall.Length, 1, 1.1f, Palette.Chalk, 0.02f);
         }
         for (var lamp = 0; lamp < 2; lamp++)
-            house.Lights.Box(new(room.Center.X + lamp * 5 - 2.5f, Height - 0.12f, room.Center.Z), new(0.3f, 0.08f, 5),
-                Palette.Chalk);
+            house.Tube(new(room.Center.X + lamp * 5 - 2.5f, Height - 0.12f, room.Center.Z), 0.3f, 5);
         house.Add(Floors.Walkable(room));
         house.Add(Workshop.Build().At(room.Center.X, 0, room.Front));
         house.Solid(Footprint.Box(room.Center.X - Workshop.BenchWidth / 2, room.Center.X + Workshop.BenchWidth / 2,

@@ -34,7 +34,7 @@ static class SalesRoom
         house.Indoors.Ceiling(room, Height, Palette.Chalk);
         house.Indoors.Floor(room.Shrunk(0, 0, -FrontThickness, 0), 0.02f, Palette.Wood);
         for (var lamp = -1; lamp <= 1; lamp++)
-            house.Lights.Box(new(room.Center.X + lamp * 4, Height - 0.12f, room.Center.Z), new(2.6f, 0.08f, 0.3f), Palette.LampLight.color);
+            house.Tube(new(room.Center.X + lamp * 4, Height - 0.12f, room.Center.Z), 2.6f, 0.3f);
         house.Indoors.Panel(new Wall(room.Corners[3], room.Corners[2]), 0, Width, 0, 0.2f, skirting, 0.02f);
         house.Add(Floors.Walkable(room));
     }
