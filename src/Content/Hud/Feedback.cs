@@ -46,7 +46,8 @@ static class Feedback
 
     static SceneObject Message()
     {
-        var message = Floating("", UiStyle.BodySize).Sized(840, 80).At(0.5f, 0.5f, 0, 150);
+        var message = Floating("", UiStyle.BodySize).Sized(840, 80).At(0.5f, 0.5f, 0, 150)
+            .Upright(static message => message.Sized(760));
         message.Find<Label>()!.wraps = true;
         return message.With(new HUDStaticText { text = message.Find<Label>()! });
     }
