@@ -100,6 +100,7 @@ internal sealed unsafe class SurfaceBrush(SceneLight light, ShadowMap shadows)
         if ((traits & SurfaceTraits.Cut) != 0)
         {
             program.Set("cuts", cuts);
+            program.Set("opening", Opening(pass.View.Camera.Room, pass.View.Eye));
             program.Set("spared", new Vector4(cutFloor, pass.Sight.X, pass.Sight.Z, 0));
         }
     }
@@ -128,6 +129,16 @@ internal sealed unsafe class SurfaceBrush(SceneLight light, ShadowMap shadows)
     {
         (cuts[0], cuts[1]) = walls is { } cut ? (SeenFrom(eye, cut.First), SeenFrom(eye, cut.Second)) : default;
         cutFloor = walls?.Floor ?? 0;
+    }
+
+    /// <summary>What lies beside a room hides nothing of it, and stays.</summary>
+    static Vector4 Opening(Bounds? room, Vector3 eye)
+    {
+        const float everywhere = 1e6f;
+        if (room is not { } inside)
+            return new(-everywhere, -everywhere, everywhere, everywhere);
+        var (from, to) = (Vector3.Min(inside.Min - eye, Vector3.Zero), Vector3.Max(inside.Max - eye, Vector3.Zero));
+        return new(from.X, from.Z, to.X, to.Z);
     }
 
     /// <summary>None when the eye is before it.</summary>

@@ -57,6 +57,7 @@ vec3 lamps(vec3 place, vec3 normal)
 #ifdef CUT
 uniform vec4 spared;            // what lies lower than x; about the level place yz, seen from the eye, what somebody carries
 out vec3 beyondWalls;           // metres from each of them, and above the floor
+out vec2 aside;                 // level place, seen from the eye
 #endif
 layout(location = 0) in vec3 position;
 layout(location = 1) in vec4 normalAndSheen;
@@ -127,6 +128,7 @@ void main()
 #ifdef CUT
     vec4 fromEye = vec4(place.xyz - eye.xyz, 1);
     beyondWalls = vec3(dot(cuts[0], fromEye), dot(cuts[1], fromEye), place.y - spared.x - (normal.y > 0.9 ? 0.3 : -0.05));
+    aside = fromEye.xz;
     // Whoever stands in the doorway, or with his back to the wall, stays whole, with what he carries.
 #ifdef SKINNED
     beyondWalls.xy += 0.9;
@@ -234,7 +236,9 @@ in vec4 worldNormal;
 in vec3 matterThere;
 #endif
 #ifdef CUT
+uniform vec4 opening;           // so far to the west, south, east and north of the eye walls are left out
 in vec3 beyondWalls;
+in vec2 aside;
 #endif
 #ifdef YIELDING
 in vec4 thing;
@@ -262,7 +266,7 @@ void main()
 {
 #ifdef CUT
     // What lies farther out than the eye stands before nothing.
-    if (beyondWalls.z > 0.0
+    if (beyondWalls.z > 0.0 && all(greaterThan(vec4(aside, -aside), vec4(opening.xy, -opening.zw)))
         && (beyondWalls.x < 0.0 && beyondWalls.x > cuts[0].w || beyondWalls.y < 0.0 && beyondWalls.y > cuts[1].w))
         discard;
 #endif

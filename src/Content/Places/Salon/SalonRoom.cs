@@ -33,6 +33,7 @@ static class SalonRoom
             },
             Wall(Width).At(0, 0, Depth / 2), Wall(Depth).At(-Width / 2, 0, 0, yaw: -90), Wall(Depth).At(Width / 2, 0, 0, yaw: 90),
             Roof().At(0, Height, 0),
+            Backdrop(),
         },
     };
 
@@ -65,6 +66,26 @@ static class SalonRoom
             Box(Palette.Chalk, length, 0.16f, 0.08f, 0, 0, -0.04f),
             Box(Palette.Chalk, length, 0.18f, 0.16f, 0, Height - 0.18f, -0.08f)), new(length, Height, 0.08f))
             .Coated(Bright).Unshading();
+    }
+
+    /// <summary>Whoever stands with his back to a wall is seen from behind it, where else the sky would show.</summary>
+    static SceneObject Backdrop()
+    {
+        const float Behind = 4, Tall = 30;
+        var (end, length) = (Depth / 2 + Behind, Depth + Behind);
+        var side = Box(Palette.Ink, 0.1f, Tall, length, 0, -Tall / 2, end - length / 2);
+        return new("Backdrop")
+        {
+            Components =
+            {
+                new MeshRenderer
+                {
+                    mesh = Shapes.Combine(Box(Palette.Ink, Width + Behind * 2, Tall, 0.1f, 0, -Tall / 2, end),
+                        side.Moved(-Width / 2 - Behind, 0, 0), side.Moved(Width / 2 + Behind, 0, 0)),
+                    material = Bright, isStatic = true, castsShadow = false,
+                },
+            },
+        };
     }
 
     static SceneObject Roof() =>

@@ -30,7 +30,7 @@ sealed class InsideWatch
         var eye = camera.Transform.Position;
         const int Vehicles = 1 << Layers.Impact, Things = Layers.Seen & ~(1 << Layers.Player | 1 << Layers.Enemy);
         // The wall at the hero's back is left out, and behind it one may see the back of what hangs there.
-        var isBehindWall = camera.Cut is not null;
+        var isBehindWall = camera.Cut is { } cut && (cut.First != default || cut.Second != default);
         if (PhysicsQuery.OverlapSphere(eye, 0.05f, touched, isBehindWall ? Vehicles : Things, Triggers.Ignore) > 0)
             return $"in '{touched[0].Object.Name}'";
         if (isBehindWall)

@@ -39,24 +39,22 @@ sealed class WallBehind
     public static WallCut? Between(Vector3 neck, Vector3 eye)
     {
         var way = eye - neck;
-        if (!CameraObstacles.TryFindWall(neck, way, way.Length() + CameraObstacles.Radius, out _))
+        if (!CameraObstacles.TryFindWall(neck, way, way.Length() + CameraObstacles.Radius, out var wall))
             return null;
-        var (first, second) = (default(Plane), default(Plane));
+        var (first, second) = (PlaneOf(wall), default(Plane));
         foreach (var side in sides)
-            if (FindWall(neck, Vector3.Transform(Maths.Flat(way), Maths.Euler(0, side))) is not { } wall
-                || Plane.DotCoordinate(wall, eye) >= 0)
+            if (!CameraObstacles.TryFindWall(neck, Vector3.Transform(Maths.Flat(way), Maths.Euler(0, side)), Nearest + Clearance, out wall)
+                || PlaneOf(wall) is var other && Plane.DotCoordinate(other, eye) >= 0)
                 continue;
-            else if (first == default || IsAlong(wall, first))
-                first = NearerTo(neck, wall, first);
-            else if (second == default || IsAlong(wall, second))
-                second = NearerTo(neck, wall, second);
+            else if (IsAlong(other, first))
+                first = NearerTo(neck, other, first);
+            else if (second == default || IsAlong(other, second))
+                second = NearerTo(neck, other, second);
         return new(first, second, neck.Y - CameraObstacles.ToFloor(neck, -Vector3.UnitY, Deepest));
     }
 
-    static Plane? FindWall(Vector3 neck, Vector3 way)
+    static Plane PlaneOf(in RayHit wall)
     {
-        if (!CameraObstacles.TryFindWall(neck, way, Nearest + Clearance, out var wall))
-            return null;
         var free = Maths.SafeNormalize(Maths.Flat(wall.Normal));
         return new(free, -Vector3.Dot(free, wall.Point) - Relief);
     }
