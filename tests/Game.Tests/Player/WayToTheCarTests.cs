@@ -29,6 +29,22 @@ public sealed class WayToTheCarTests : HeroTest
     }
 
     [Fact]
+    public void Whoever_wants_in_while_somebody_comes_out_waits_at_the_door()
+    {
+        var hub = Park("saloon").Find<VehicleComponents>()!;
+        var other = World.Place(new SceneObject("Driver")).Transform;
+        hub.doorReservator!.Reserve(other);
+        hero.Transform.Position = hub.handleTrigger!.Position;
+        Run(0.3f);
+        Press(Key.E);
+        Run(2);
+        Assert.False(Of<CarDriver>(hero).Running());
+
+        hub.doorReservator.ReleaseReservation(other);
+        Until(() => hub.Driver == hero.Transform);
+    }
+
+    [Fact]
     public void Whoever_goes_on_sprinting_ahead_after_the_press_gets_in_too()
     {
         var hub = Park("saloon").Find<VehicleComponents>()!;

@@ -30,6 +30,10 @@ public sealed class PlayerNavigator : Component
     public bool IsAtHand => Touched.OrNull() is { } touched
         && (touched.OpenableVelocity || Near.OrNull()?.OpenableVelocity != true);
 
+    /// <summary>At the door, and nobody comes out of it.</summary>
+    bool IsThere => target.Exists() && handleSensor.OrNull()?.TargetTriggered() == true
+        && ((door.OrNull()?.Reservator).OrNull() is not { } other || other == Transform);
+
     VehicleComponents? Near => vehicleSensor.OrNull()?.Components;
 
     VehicleComponents? Touched => handleSensor.Exists() && handleSensor.Triggered()
@@ -86,7 +90,7 @@ public sealed class PlayerNavigator : Component
             Interrupt(force: true);
             return;
         }
-        if (interruptTimer.InProgress() && !(target.Exists() && handleSensor.OrNull()?.TargetTriggered() == true))
+        if (interruptTimer.InProgress() && !IsThere)
             return;
         Interrupt(force: true);
         OnReachTargetHandle?.Invoke();

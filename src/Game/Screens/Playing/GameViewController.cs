@@ -128,7 +128,8 @@ public sealed class GameViewController : BaseController<GameView>
         if (updateVehicleButtonTimer > 0)
             return;
         updateVehicleButtonTimer = SecondsBetweenVehicleChecks;
-        var driver = FindDriver();
+        // Whoever lies or staggers gets nowhere by the key.
+        var driver = player.PlayerController.OrNull()?.Controlled == false ? null : FindDriver();
         view.closeToVehicle.Value = driver.Exists();
         if (driver.Exists())
             vars.vehicleType.Value = (int)driver.DriverType;
