@@ -123,6 +123,24 @@ public sealed class QuestScreensTests : GameTest
     }
 
     [Fact]
+    public void Whoever_presses_the_key_once_too_often_after_a_call_stays_at_the_wheel()
+    {
+        var hero = World.FindByTag(Tags.Player)!;
+        var car = Resources.Load<SceneObject>("Vehicles/saloon")!.Instantiate(hero.Transform.Position, Quaternion.Identity);
+        hero.Find<CarDriver>()!.RunDirectlySitting(car.Find<VehicleComponents>()!);
+        Run(0.5f);
+        Manager.StartQuest("againstTheClock");
+        RunUntil(() => Shown == PanelType.QuestNotification);
+        while (Shown == PanelType.QuestNotification)
+            Press(Key.E);
+        Press(Key.E);
+        Run(1);
+        Assert.True(hero.Find<CarDriver>()!.SittingInVehicle);
+        Press(Key.E);
+        RunUntil(() => !hero.Find<CarDriver>()!.SittingInVehicle);
+    }
+
+    [Fact]
     public void Whoever_falls_with_his_last_blow_hears_about_it_when_he_is_up_again()
     {
         Manager.StartQuest("insurance");

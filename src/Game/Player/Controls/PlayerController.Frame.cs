@@ -6,13 +6,18 @@ public sealed partial class PlayerController
     /// <summary>Of the stick, straight ahead: so hard does one push to get up a wall.</summary>
     const float ClimbPush = 0.7f;
 
+    /// <summary>Seconds after a talk in which the key that turned its pages gets him neither into a vehicle nor out of it.</summary>
+    const float LastWord = 0.7f;
+
+    readonly DurationTimer lastWordTimer = new();
+
     protected override void OnFrame()
     {
         var isControlled = Controlled;
         Jump(isControlled);
         var mode = modes.GetRunningMode();
         // Where one key presses several, the place at which he stands counts before a vehicle nearby.
-        if (isControlled && InputUtils.Vehicle.IsDown
+        if (isControlled && InputUtils.Vehicle.IsDown && !lastWordTimer.InProgress()
             && !InputUtils.Interact.IsDown && !InputUtils.StartShopping.IsDown && !InputUtils.GarageDoors.IsDown)
             UseOrLeaveVehicle(mode);
         var attack = isControlled && InputUtils.Attack.IsPressed;
@@ -36,6 +41,9 @@ public sealed partial class PlayerController
             UseHands();
         BlendWalk(attack);
     }
+
+    /// <summary>Whoever has heard somebody out may have pressed the key once too often.</summary>
+    public void EndTalk() => lastWordTimer.Run(LastWord);
 
     void Jump(bool isControlled)
     {

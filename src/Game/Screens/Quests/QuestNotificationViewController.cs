@@ -42,6 +42,7 @@ public sealed class QuestNotificationViewController : BaseController<QuestNotifi
         StopTyping();
         view.Close = null;
         Listen(0);
+        ServiceLocator.GetPlayerModel().PlayerController.OrNull()?.EndTalk();
     }
 
     /// <summary>The picture shows whoever speaks, if he is here and not on the telephone, and he turns to the hero.</summary>
