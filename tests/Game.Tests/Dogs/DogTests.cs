@@ -1,3 +1,4 @@
+using App.Bosses;
 using App.Dogs;
 
 namespace Game.Tests.Dogs;
@@ -44,6 +45,15 @@ public sealed class DogTests : GameTest
             Run(Time.PhysicsStep);
             Assert.InRange(hero.Transform.Position.Y, -0.1f, 0.1f);
         }
+    }
+
+    [Fact]
+    public void A_boss_who_strikes_around_himself_hurts_it_like_the_hero_and_does_not_smash_it()
+    {
+        var (blow, full) = (Place(new BossAreaDamage { Damage = 40 }), Dog.Health!.GetCurrentHealthNumeric());
+        blow.Transform.Position = Dog.Position;
+        blow.HitNow(blow.Object);
+        Assert.Equal(full - 40, Dog.Health.GetCurrentHealthNumeric(), 1f);
     }
 
     [Fact]

@@ -21,7 +21,7 @@ public sealed class BossAreaDamage : Component
     /// <summary>The share of <see cref="Force"/> that each kilogram feels.</summary>
     public float HumanMassMod = 0.5f, VehicleMassMod = 1.5f, BreakableObjMassMod = 0.5f;
 
-    /// <summary>The player takes the plain damage.</summary>
+    /// <summary>The player and his dogs take the plain damage.</summary>
     public float NPCDamageMultiplier = 10, VehicleDamageMultiplier = 5, BreakableDamageMultiplier = 10;
 
     readonly List<Health> healthTargets = new(64);
@@ -109,7 +109,7 @@ public sealed class BossAreaDamage : Component
         }
         else
         {
-            Damaged(target, BreakableDamageMultiplier);
+            Damaged(target, target.Object.Tag == Tags.Dog ? 1 : BreakableDamageMultiplier);
             if (push != default && target.TryFind(out BreakableItemInstantiate? prop))
                 prop.DestroyByForce(push, BreakableObjMassMod);
         }
