@@ -42,7 +42,7 @@ public sealed class ScarfTail : Component
     /// </summary>
     const float Fall = 6, Steepest = 0.95f, Flung = 0.15f;
 
-    /// <summary>How soon a kink between two links is smoothed out.</summary>
+    /// <summary>How soon the strongest wind smooths a kink between two links out; in none, cloth is limp.</summary>
     const float Smoothing = 14;
 
     /// <summary>How strongly the draught shakes the cloth.</summary>
@@ -53,6 +53,11 @@ public sealed class ScarfTail : Component
 
     /// <summary>How far the back recedes from the knot down to the loose end, in metres.</summary>
     const float SlopeOfBack = 0.04f;
+
+    /// <summary>Metres above the knot from where the ground is looked for, and at which cloth lies on it.</summary>
+    const float AboveKnot = 0.5f, Fabric = 0.02f;
+
+    static readonly int ground = Layers.Mask(Layers.Ground, Layers.Default, Layers.Climbable);
 
     Vector3[] points = [], speeds = [];
     Vector3 travel, lastStep;
@@ -113,6 +118,8 @@ public sealed class ScarfTail : Component
         var falling = Math.Clamp(-travel.Y / Fall, 0, 1);
         var steepest = MathF.Max(Flung, falling * Steepest);
         points[0] = knot;
+        var isLow = PhysicsQuery.Ray(knot + Vector3.UnitY * AboveKnot, -Vector3.UnitY, out var floor, AboveKnot + link * points.Length,
+            ground, Triggers.Ignore);
         for (var i = 1; i < points.Length; i++)
         {
             var (above, here) = (points[i - 1], points[i]);
@@ -121,7 +128,7 @@ public sealed class ScarfTail : Component
                 + outward * (MathF.Sin(phase - i * 0.9f) * draught * draught * Waves)) * time;
             var way = Maths.SafeNormalize(here + speed * time - above);
             if (i > 1)
-                way = Maths.SafeNormalize(Vector3.Lerp(way, (above - points[i - 2]) / link, Share(Smoothing)));
+                way = Maths.SafeNormalize(Vector3.Lerp(way, (above - points[i - 2]) / link, Share(Smoothing * draught / Strongest)));
             if (way.Y > steepest)
                 way = Lowered(way, phase - i * 0.9f);
             var next = above + way * link;
@@ -132,6 +139,8 @@ public sealed class ScarfTail : Component
             var aroundHead = next - skull;
             if (aroundHead.LengthSquared() < HeadRadius * HeadRadius)
                 next = skull + Maths.SafeNormalize(aroundHead) * HeadRadius;
+            if (isLow)
+                next += floor.Normal * MathF.Max(0, Fabric - Vector3.Dot(next - floor.Point, floor.Normal));
             speeds[i] = (next - here) / time;
             points[i] = next;
         }

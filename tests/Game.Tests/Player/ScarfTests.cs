@@ -27,6 +27,23 @@ public sealed class ScarfTests : GameTest
         Vector3 End() => scarf.links[^1].Transform.Position - knot.Transform.Position;
     }
 
+    /// <summary>As on his back, and head down in a roll.</summary>
+    [Theory]
+    [InlineData(270)]
+    [InlineData(180)]
+    public void Cloth_lies_on_the_ground_and_not_in_it(float pitch)
+    {
+        World.Place(new SceneObject("Street") { Layer = Layers.Ground, Components = { new BoxCollider { size = new(20, 2, 20) } } });
+        var scarf = World.Place(Resources.Load<SceneObject>("Player/Hero")!.Copy()).FindBelow<ScarfTail>()!;
+        scarf.Object.SetParent(null);
+        scarf.Transform.SetPose(new(0, 1.1f, 0), Maths.Euler(pitch, 0));
+        for (var frame = 0; frame < 60; frame++)
+        {
+            Run(Time.PhysicsStep);
+            Assert.All(scarf.links[1..], static link => Assert.InRange(link.Transform.Position.Y, 1, 1.8f));
+        }
+    }
+
     [Fact]
     public void Cloth_in_a_fall_is_no_board()
     {
