@@ -59,6 +59,24 @@ public sealed class LootButtonTests : GameTest
         RunUntil(() => IsAsking);
     }
 
+    [Theory]
+    [InlineData(Key.S)]
+    [InlineData(Key.Space)]
+    public void Asks_nobody_who_runs_or_jumps(Key key)
+    {
+        Begin();
+        RunUntil(() => LootSystemManager.Instance.GetTotalCount() == 3);
+        for (var press = 0; press < 5; press++)
+        {
+            hands.Hold(key);
+            Run(0.5f);
+            hands.Release(key);
+            Run(0.5f);
+            Assert.False(IsAsking);
+        }
+        RunUntil(() => IsAsking);
+    }
+
     [Fact]
     public void Asks_nobody_who_is_getting_out_of_a_car()
     {

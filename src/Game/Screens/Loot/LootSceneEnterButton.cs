@@ -32,6 +32,10 @@ public sealed class LootSceneEnterButton : Component, IPointerClick
     /// <summary>From the first step to its door until the last one away from it.</summary>
     static bool UsesVehicle => (ServiceLocator.GetPlayerModel().PlayerMonitor.OrNull()?.GetVehicle()).Exists();
 
+    /// <summary>His next jump or blow would be the answer.</summary>
+    static bool IsOnTheMove =>
+        InputUtils.Joystick.GetAxes() != Vector2.Zero || InputUtils.Jump.IsPressed || InputUtils.Attack.IsPressed;
+
     public void OnPointerClick(PointerEvent pointer) => Ask(QuestionID);
 
     protected override void OnCreated()
@@ -48,7 +52,7 @@ public sealed class LootSceneEnterButton : Component, IPointerClick
             Initialize();
         // Whoever has just done something for somebody reads about that first, and catches his breath. At a car's door he presses a
         // key that would answer.
-        if (receiveBoxTimer.Running() && (UsesVehicle
+        if (receiveBoxTimer.Running() && (UsesVehicle || IsOnTheMove
             || (ServiceLocator.Get<QuestManager>().OrNull()?.CurrentQuest).OrNull() is { HasBegun: true }))
             receiveBoxTimer.Run(SecondsToQuestion);
         if (!receiveBoxTimer.Done() || IsBusy())
