@@ -73,7 +73,7 @@ static class GusErrands
             new ObjectivePickupPassenger { stopDistance = 14, runToVehicle = true, passengerOnScene = robin }
                 .Step(By(PlaceKind.Taxi, 2, 5, 0.6f), 0, robin),
             new ObjectiveDropOffPassenger { minDistance = 12, passengerGoTo = seats.Transform, runToPosition = true }
-                .Step(new(600, 0.15f, 292), 0, seats).Told(Speakers.Robin).Within(150),
+                .Step(new(600, 0.15f, 292), 0, seats).Told(Speakers.Robin).Within(180),
             new ObjectiveGarage { garageNum = 0 }.Step(By(PlaceKind.Garage, 0, 0, 2)).Told(Speakers.Robin),
             Call(Speakers.Gus))
             .Among(Occasions.Wedding().At(600, 0.15f, 279));
