@@ -35,8 +35,12 @@ public sealed class QuestScreensTests : GameTest
         Press(Key.E);
         Press(Key.E);
         Assert.StartsWith("I changed everything", words.content.Value);
-        Press(Key.E);
-        Assert.Equal(PanelType.Game, Shown);
+        // Once too often.
+        for (var press = 0; press < 2; press++)
+        {
+            Press(Key.E);
+            Assert.Equal(PanelType.Game, Shown);
+        }
 
         // Meant as a jump.
         Meet(giver: 1);

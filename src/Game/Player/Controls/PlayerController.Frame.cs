@@ -6,7 +6,9 @@ public sealed partial class PlayerController
     /// <summary>Of the stick, straight ahead: so hard does one push to get up a wall.</summary>
     const float ClimbPush = 0.7f;
 
-    /// <summary>Seconds after a talk in which the key that turned its pages gets him neither into a vehicle nor out of it.</summary>
+    /// <summary>
+    /// Seconds after a talk in which the key that turned its pages neither begins another one nor takes him into a vehicle or out of it.
+    /// </summary>
     const float LastWord = 0.7f;
 
     readonly DurationTimer lastWordTimer = new();
@@ -192,7 +194,7 @@ public sealed partial class PlayerController
             weapons.SwitchGun();
         else if (wheel < 0)
             weapons.SwitchGunBack();
-        if (InputUtils.Interact.IsDown)
+        if (InputUtils.Interact.IsDown && !lastWordTimer.InProgress())
             playerMonitor.OrNull()?.InteractiveObjectSensor.InteractiveObject.OrNull()?.Interact();
     }
 
