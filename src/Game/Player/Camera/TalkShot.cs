@@ -96,11 +96,15 @@ sealed class TalkShot(Camera camera)
     {
         // Two in a vehicle look ahead.
         var carrier = hero.IsBelow(speaker.Root) && speaker.Root.TryFind<VehicleComponents>(out _) ? speaker.Root : null;
-        var way = carrier.OrNull()?.Transform.Forward ?? Maths.SafeNormalize(Maths.Flat(neck - face));
+        var way = Maths.SafeNormalize(Maths.Flat(neck - face));
+        // Whoever sits does not turn around to somebody behind him.
+        var looksAway = carrier.Exists() || !speaker.TryFind<GivesWay>(out _) && Vector3.Dot(speaker.Transform.Forward, way) < 0;
+        if (looksAway)
+            way = (carrier.OrNull() ?? speaker).Transform.Forward;
         var right = Vector3.Cross(way, Vector3.UnitY);
         // Where he comes from, his scarf trails.
         var first = hero.TryFind(out Body? body) && Vector3.Dot(body.Velocity, right) < -Passing ? -1 : 1;
-        if (!carrier.Exists() && Vector3.Distance(neck, face) < Together)
+        if (!looksAway && Vector3.Distance(neck, face) < Together)
             foreach (var side in (int[])[first, -first])
                 if (TryPlace(neck, way * Back + right * (side * Aside)) && IsFree(speaker, hero, carrier))
                     return side;
