@@ -45,7 +45,7 @@ public sealed partial class WeaponLauncher
     void FindAimPoint()
     {
         var way = OnScreenAiming && Camera.Main.Exists()
-            ? Camera.Main.ScreenRay(Input.MousePosition)
+            ? Camera.Main.SightRay(Input.MousePosition)
             : new Ray(Transform.Position, Transform.Forward);
         if (!PhysicsQuery.Ray(way, out var hit, MaxAimRange))
             (AimPoint, AimObject) = (way.At(MaxAimRange), null);

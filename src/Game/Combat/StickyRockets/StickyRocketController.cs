@@ -78,7 +78,7 @@ public sealed class StickyRocketController : Component, IResetable
             Launch();
 
         var mark = crosshair!.Transform.Position;
-        var ray = Camera.Main.ScreenRay(new(mark.X, mark.Y));
+        var ray = Camera.Main.SightRay(new(mark.X, mark.Y));
         if (lookCounter.Fetch() || InputUtils.StickRocket.IsDown)
             CanStickRocket = AvailableRocketCount > 0 && crosshair.ActiveInHierarchy
                 && StickyRocket.CanStickRocket(ray, Reach, out point, out direction);

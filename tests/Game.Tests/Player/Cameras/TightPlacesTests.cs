@@ -17,7 +17,7 @@ public sealed class TightPlacesTests : GameTest
     readonly JumpWatch steps = new();
     readonly List<string> complaints = [];
     readonly RayHit[] hits = new RayHit[8];
-    int hiddenFor;
+    int hiddenFor, aimsBackFor;
 
     /// <summary>Places and the way out of them.</summary>
     static readonly (string Name, Vector3 At, float Yaw)[] places =
@@ -68,6 +68,10 @@ public sealed class TightPlacesTests : GameTest
         hiddenFor = cover is null ? 0 : hiddenFor + 1;
         if (hiddenFor > Passing)
             complaints.Add($"{when}: he is hidden by {cover}.");
+        var aim = World.Find<VirtualTarget>()!.Transform.Position - hero.Transform.Position;
+        aimsBackFor = Vector3.Dot(aim, camera.Transform.Forward) > -0.5f ? 0 : aimsBackFor + 1;
+        if (aimsBackFor > Passing)
+            complaints.Add($"{when}: he aims behind himself, at {aim}.");
     }
 
     string? Cover(Camera camera, Vector3 point)
