@@ -12,7 +12,7 @@ static class Bystander
     /// Stays where he is, but for a step aside, falls when he is run over, and looks at who comes by. While nobody is near he rests,
     /// unseen.
     /// </summary>
-    public static SceneObject Staying(this SceneObject person) => person.Seated().With(new GivesWay());
+    public static SceneObject Staying(this SceneObject person) => person.Seated().With(new GivesWay()).With(new TurnsToListener());
 
     /// <summary>The same without the step aside.</summary>
     public static SceneObject Seated(this SceneObject person) =>

@@ -98,7 +98,7 @@ sealed class TalkShot(Camera camera)
         var carrier = hero.IsBelow(speaker.Root) && speaker.Root.TryFind<VehicleComponents>(out _) ? speaker.Root : null;
         var way = Maths.SafeNormalize(Maths.Flat(neck - face));
         // Whoever sits does not turn around to somebody behind him.
-        var looksAway = carrier.Exists() || !speaker.TryFind<GivesWay>(out _) && Vector3.Dot(speaker.Transform.Forward, way) < 0;
+        var looksAway = carrier.Exists() || !speaker.TryFind<TurnsToListener>(out _) && Vector3.Dot(speaker.Transform.Forward, way) < 0;
         if (looksAway)
             way = (carrier.OrNull() ?? speaker).Transform.Forward;
         var right = Vector3.Cross(way, Vector3.UnitY);

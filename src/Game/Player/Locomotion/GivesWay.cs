@@ -2,7 +2,7 @@ namespace App.Player;
 
 /// <summary>
 /// For somebody who stands firm: goes a step aside for the hero who walks against him and for a car that leans on him, and comes back
-/// when there is room again. He turns to whom he talks to, and back when that one has gone.
+/// when there is room again.
 /// </summary>
 public sealed class GivesWay : Component
 {
@@ -21,20 +21,14 @@ public sealed class GivesWay : Component
     static readonly int walls = Layers.Mask(Layers.Default, Layers.Climbable, Layers.Impact);
     static readonly Collider[] inTheWay = new Collider[8];
 
-    /// <summary>Metres up to which he faces somebody with whom he has talked, and degrees a second.</summary>
-    const float Company = 5, Turning = 300;
-
     readonly DurationTimer stepTimer = new(useFixedTime: true), pauseTimer = new(useFixedTime: true);
     RagdollHelper? ragdoll;
-    Transform? listener;
-    Quaternion view, ownView;
     Vector3 place, aside;
 
     /// <summary>Neither the hero nor a car stands there.</summary>
     public bool IsPlaceFree => !IsTaken(Layers.Player, Room) && !IsTaken(Layers.Impact, Girth);
 
-    protected override void OnCreated() =>
-        (place, ownView, ragdoll) = (Transform.LocalPosition, Transform.Rotation, Find<RagdollHelper>());
+    protected override void OnCreated() => (place, ragdoll) = (Transform.LocalPosition, Find<RagdollHelper>());
 
     protected override void OnCollisionEnter(Collision collision) => Feel(collision);
 
@@ -50,20 +44,6 @@ public sealed class GivesWay : Component
         else if (wayBack != Vector3.Zero && wayBack.Length() < Farthest + OneStep && !pauseTimer.InProgress() && IsPlaceFree)
             Transform.LocalPosition = Maths.MoveTowards(Transform.LocalPosition, place, Speed * Time.PhysicsStep);
     }
-
-    /// <summary>In real time: the world stands still while they talk.</summary>
-    protected override void OnFrame()
-    {
-        if (!listener.Exists() || ragdoll.OrNull() is { Ragdolled: true })
-            return;
-        var isAlone = Vector3.Distance(listener.Position, Transform.Position) > Company;
-        Transform.Rotation = Maths.RotateTowards(Transform.Rotation, isAlone ? ownView : view, Turning * Time.RealDelta);
-        if (isAlone && Maths.Angle(Transform.Rotation, ownView) < 1)
-            listener = null;
-    }
-
-    public void TurnTo(Transform listener) =>
-        (this.listener, view) = (listener, Maths.LookRotation(Maths.Flat(listener.Position - Transform.Position)));
 
     /// <summary>Past the shoulder that is nearer: straight back he would only be pushed on and on.</summary>
     void Feel(in Collision collision)

@@ -50,7 +50,7 @@ public sealed class QuestNotificationViewController : BaseController<QuestNotifi
     {
         var hero = ServiceLocator.GetPlayerModel().Transform;
         var speaker = nameID != 0 && hero.Exists() ? Speaker.Near(hero.Position, nameID) : null;
-        if (speaker.Exists() && speaker.TryFind(out GivesWay? standing))
+        if (speaker.Exists() && speaker.TryFind(out TurnsToListener? standing))
             standing.TurnTo(hero!);
         (ServiceLocator.Get<CameraManager>().OrNull()?.rigCamera).OrNull()?.ListenTo(speaker);
     }

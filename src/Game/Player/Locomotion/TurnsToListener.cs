@@ -1,0 +1,28 @@
+namespace App.Player;
+
+/// <summary>For somebody who stands firm: turns to whom he talks to, and back when that one has gone.</summary>
+public sealed class TurnsToListener : Component
+{
+    /// <summary>Metres up to which he goes on facing him, and degrees a second.</summary>
+    const float Company = 5, Turning = 300;
+
+    RagdollHelper? ragdoll;
+    Transform? listener;
+    Quaternion view, ownView;
+
+    protected override void OnCreated() => (ownView, ragdoll) = (Transform.Rotation, Find<RagdollHelper>());
+
+    /// <summary>In real time: the world stands still while they talk.</summary>
+    protected override void OnFrame()
+    {
+        if (!listener.Exists() || ragdoll.OrNull() is { Ragdolled: true })
+            return;
+        var isAlone = Vector3.Distance(listener.Position, Transform.Position) > Company;
+        Transform.Rotation = Maths.RotateTowards(Transform.Rotation, isAlone ? ownView : view, Turning * Time.RealDelta);
+        if (isAlone && Maths.Angle(Transform.Rotation, ownView) < 1)
+            listener = null;
+    }
+
+    public void TurnTo(Transform listener) =>
+        (this.listener, view) = (listener, Maths.LookRotation(Maths.Flat(listener.Position - Transform.Position)));
+}
