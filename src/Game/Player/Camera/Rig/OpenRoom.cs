@@ -51,8 +51,9 @@ public sealed class OpenRoom : Component
     /// <summary>How far the eye can go back before it is in the floor, on stairs or in the ceiling, or too far outside.</summary>
     public float Reach(Vector3 from, Vector3 back, float distance)
     {
+        var seen = Seen;
         distance = MathF.Min(distance, MathF.Max(Nearest, MathF.Min(
-            WayOut(from.X, back.X, Bounds.Min.X, Bounds.Max.X), WayOut(from.Z, back.Z, Bounds.Min.Z, Bounds.Max.Z))));
+            WayOut(from.X, back.X, seen.Min.X, seen.Max.X), WayOut(from.Z, back.Z, seen.Min.Z, seen.Max.Z))));
         var height = back.Y > 0 ? Bounds.Max.Y - Clearance - from.Y : Bounds.Min.Y + Clearance - from.Y;
         if (back.Y != 0)
             distance = Math.Clamp(height / back.Y, 0, distance);
