@@ -1,4 +1,6 @@
 using App.Dancing;
+using BlackJackMiniGame;
+using RouletteGame;
 
 namespace Bots;
 
@@ -67,7 +69,9 @@ public sealed class Visit : Errand
         foreach (var wait in GoThrough(bot, way, table.GetSceneName()!))
             yield return wait;
         var game = new Gamble();
-        for (var begin = bot.Elapsed; bot.Elapsed - begin < game.Longest;)
+        // Nobody gets up while his bet is played for.
+        for (var begin = bot.Elapsed;
+            bot.Elapsed - begin < game.Longest || World.Find<QvPlayer>().OrNull()?.IsPlaying == true || ResultManager.Instance.spinning;)
         {
             game.Play(bot);
             yield return Time.PhysicsStep;
