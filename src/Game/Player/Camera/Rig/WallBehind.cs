@@ -12,8 +12,8 @@ sealed class WallBehind
     /// <summary>Metres that it keeps from floor and ceiling.</summary>
     const float Clearance = 0.2f;
 
-    /// <summary>Metres before a wall in which the backs of pillars, sills and signs are, which nobody was to see.</summary>
-    const float Relief = 0.06f;
+    /// <summary>Metres before a wall within which pillars, lamps and what shops hang out would stand before the lens.</summary>
+    const float Relief = 0.3f;
 
     /// <summary>Metres below him down to which the floor is looked for.</summary>
     const float Deepest = 30;
