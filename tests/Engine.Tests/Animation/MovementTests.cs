@@ -114,10 +114,11 @@ public sealed class MovementTests
         test.Animator.SetFloat("Speed", 0.5f);
         test.Run(10);
 
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        for (var i = 0; i < 500; i++)
-            AnimationWorld.Update();
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, NewMemory.TakenBy(static () =>
+        {
+            for (var i = 0; i < 500; i++)
+                AnimationWorld.Update();
+        }));
     }
 
     sealed class Mover : Component

@@ -77,11 +77,8 @@ public sealed class ObstacleTests : IDisposable
         for (var i = 0; i < 8; i++)
             Car(new(i % 4 * 4 + 3, 0.7f, i / 4 * 8 + 4), yaw: 10 * i + 5);
         world.Seconds(1);
-        var before = GC.GetAllocatedBytesForCurrentThread();
 
-        Walk();
-
-        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+        Assert.Equal(0, NewMemory.TakenBy(Walk));
         Assert.True(path.Corners.Count > 2);
 
         void Walk() => NavigationMesh.CalculatePath(new(-3, 0, -3), new(25, 0, 25), NavigationAreas.All, path);

@@ -114,9 +114,7 @@ public sealed class ParticleSystemTests : IDisposable
         world.Seconds(2);
         Assert.Equal(20000, system.Count, 400f);
 
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        world.Frames(20);
-        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+        Assert.Equal(0, NewMemory.TakenBy(() => world.Frames(20)));
     }
 
     public void Dispose() => world.Dispose();

@@ -296,10 +296,7 @@ public sealed class BodyTests : IDisposable
         world.Frames(2);
         Scatter(balls[..2]);
 
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        Scatter(balls);
-
-        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+        Assert.Equal(0, NewMemory.TakenBy(() => Scatter(balls)));
 
         static SceneObject Place(Vector3 at)
         {

@@ -13,10 +13,10 @@ public sealed class FirstUseTests : IDisposable
         World.Place(new SceneObject("somebody") { Components = { swimmer } });
         world.Frames();
 
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        var strokes = swimmer.Swim();
+        var strokes = 0;
+        var taken = NewMemory.TakenBy(() => strokes = swimmer.Swim());
 
-        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+        Assert.Equal(0, taken);
         Assert.Equal(6, strokes);
     }
 

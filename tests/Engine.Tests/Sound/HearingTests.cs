@@ -104,18 +104,18 @@ public sealed class HearingTests : IDisposable
         for (var i = 0; i < 100; i++)
             Play(new(i, 0, 3)).doppler = 1;
         var output = new float[1920];
-        void Frame()
-        {
-            world.Frames();
-            SoundWorld.Mixer.Render(output);
-        }
-        for (var i = 0; i < 100; i++)
-            Frame();
+        Listen();
 
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        for (var i = 0; i < 100; i++)
-            Frame();
-        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+        Assert.Equal(0, NewMemory.TakenBy(Listen));
+
+        void Listen()
+        {
+            for (var i = 0; i < 100; i++)
+            {
+                world.Frames();
+                SoundWorld.Mixer.Render(output);
+            }
+        }
     }
 
     public void Dispose() => world.Dispose();

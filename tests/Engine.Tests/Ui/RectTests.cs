@@ -111,10 +111,7 @@ public sealed class RectTests : IDisposable
         scene.World.Frames(100);
         var version = scene.Canvas.Mesh.Version;
 
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        scene.World.Frames(100);
-
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, NewMemory.TakenBy(() => scene.World.Frames(100)));
         Assert.Equal(version, scene.Canvas.Mesh.Version);
 
         label.text = "Score 1";

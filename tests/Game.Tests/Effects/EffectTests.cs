@@ -37,12 +37,15 @@ public sealed class EffectTests : GameTest
         effects.AddSpare(splash);
         Run(0.1f);
 
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        var shown = effects.GetEffect(splash)!;
-        shown.Activate(Vector3.UnitY);
-        Run(0.1f);
+        GameplayEffect shown = null!;
+        var taken = NewMemory.TakenBy(() =>
+        {
+            shown = effects.GetEffect(splash)!;
+            shown.Activate(Vector3.UnitY);
+            Run(0.1f);
+        });
 
-        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+        Assert.Equal(0, taken);
         Assert.True(shown.FindBelow<ParticleSystem>()!.Count > 0);
     }
 
