@@ -5,28 +5,20 @@ namespace App.Player;
 /// </summary>
 sealed class ClearSight
 {
-    /// <summary>Metres about the line of sight that stay free for a person and for a vehicle, and before what is followed.</summary>
+    /// <summary>Metres about the line of sight that stay free of vehicles: behind a person, behind a vehicle, and before both.</summary>
     const float Width = 0.15f, VehicleWidth = 0.6f, Margin = 0.4f;
 
-    /// <summary>
-    /// What is left of a vehicle in the way, and of somebody, whose head would seem to be the hero's; and how much it changes in a second.
-    /// </summary>
-    const float Clearest = 0.22f, ClearestPerson = 0.07f, Rate = 4;
+    /// <summary>Metres about the line to his chest in which somebody covers a part of the hero, and from the hips up to there.</summary>
+    const float PersonWidth = 0.3f, ChestHeight = 0.3f;
 
-    /// <summary>Seconds for which it stays clear, so that it does not flicker while somebody moves behind it.</summary>
-    const float Patience = 0.5f;
+    /// <summary>What is left of a vehicle in the way, and of somebody, whose head would seem to be the hero's.</summary>
+    const float Clearest = 0.22f, ClearestPerson = 0.07f;
 
     /// <summary>Seconds for which somebody may hide the hero: whoever only walks past stays as he is.</summary>
-    const float PassingBy = 0.4f;
-
-    /// <summary>More never stand one behind the other there.</summary>
-    const int Most = 4;
+    const float PassingBy = 0.5f;
 
     readonly RayHit[] hits = new RayHit[16];
-    readonly Glass[] panes = [new(), new(), new(), new()];
-    readonly float[] clearUntil = new float[Most];
-    SceneObject? person;
-    float standsSince;
+    readonly Obstacle[] obstacles = [new(), new(), new(), new(), new(), new()];
 
     /// <param name="own">The vehicle that the picture follows.</param>
     /// <param name="hero">Stays as he is where he sits in one that does not.</param>
@@ -40,15 +32,15 @@ sealed class ClearSight
         if (own.Exists())
             LookPastVehicles(eye, own.Transform.Position + Vector3.UnitY * VehicleWidth - eye, own, hero);
         if (!keepsPeople)
-            LookPastPeople(eye, own.Exists() && hips.Exists() ? hips.Position - eye : way, hero);
-        for (var i = 0; i < Most; i++)
-            Change(panes[i], Time.Now >= clearUntil[i] ? 1 : panes[i].Covers(person) ? ClearestPerson : Clearest);
+            LookPastPeople(eye, hips.Exists() ? hips.Position + Vector3.UnitY * ChestHeight - eye : way, hero);
+        foreach (var obstacle in obstacles)
+            obstacle.Update();
     }
 
     public void End()
     {
-        foreach (var pane in panes)
-            pane.End();
+        foreach (var obstacle in obstacles)
+            obstacle.End();
     }
 
     void LookPastVehicles(Vector3 eye, Vector3 way, SceneObject? own, SceneObject? hero)
@@ -57,18 +49,15 @@ sealed class ClearSight
             1 << Layers.Impact, Triggers.Ignore);
         for (var i = 0; i < count; i++)
             if (hits[i].Collider.Body.Exists() && VehicleOf(hits[i].Collider) is var vehicle && vehicle != own && !IsSlight(vehicle))
-                Open(vehicle, hero);
+                LookPast(vehicle, hero, Clearest, patience: 0);
     }
 
     void LookPastPeople(Vector3 eye, Vector3 way, SceneObject? hero)
     {
-        // Up to his middle: the police wait for him where he gets out.
-        var other = PhysicsQuery.Ray(eye, way, out var hit, way.Length(), 1 << Layers.Enemy, Triggers.Ignore)
-            ? PersonOf(hit.Collider) : null;
-        if (other != person)
-            (person, standsSince) = (other, Time.Now);
-        if (person.Exists() && person != hero && person.Tag == Tags.Enemy && Time.Now - standsSince > PassingBy)
-            Open(person, hero);
+        var count = PhysicsQuery.SphereCastAll(eye, PersonWidth, way, hits, way.Length() - PersonWidth, 1 << Layers.Enemy, Triggers.Ignore);
+        for (var i = 0; i < count; i++)
+            if (PersonOf(hits[i].Collider) is var person && person != hero && person.Tag == Tags.Enemy)
+                LookPast(person, hero, ClearestPerson, PassingBy);
     }
 
     /// <summary>Whoever rides belongs to what he rides; people of an errand stand below its book.</summary>
@@ -83,29 +72,62 @@ sealed class ClearSight
     /// <summary>Bicycles and boards hide no more than a walker; whoever rides by on one would look like a ghost.</summary>
     static bool IsSlight(SceneObject vehicle) => vehicle.TryFind(out VehicleComponents? hub) && hub.IsStreetVehicle;
 
-    void Open(SceneObject vehicle, SceneObject? hero)
+    void LookPast(SceneObject thing, SceneObject? hero, float clearest, float patience)
     {
-        var free = -1;
-        for (var i = 0; i < Most; i++)
-            if (panes[i].Covers(vehicle))
+        var free = default(Obstacle);
+        foreach (var obstacle in obstacles)
+            if (obstacle.Thing == thing)
             {
-                clearUntil[i] = Time.Now + Patience;
+                obstacle.Stay();
                 return;
             }
-            else if (!panes[i].IsOn)
-                free = i;
-        if (free < 0)
-            return;
-        panes[free].Begin(vehicle, spared: hero);
-        clearUntil[free] = Time.Now + Patience;
+            else if (!obstacle.Thing.Exists())
+                free = obstacle;
+        free?.Begin(thing, hero, clearest, patience);
     }
 
-    static void Change(Glass pane, float cover)
+    /// <summary>What is in the way, or was a moment ago.</summary>
+    sealed class Obstacle
     {
-        if (!pane.IsOn)
-            return;
-        pane.Cover = Maths.MoveTowards(pane.Cover, cover, Rate * Time.Delta);
-        if (pane.Cover >= 1 || pane.IsGone)
-            pane.End();
+        /// <summary>How much its look changes in a second.</summary>
+        const float Rate = 4;
+
+        /// <summary>Seconds for which it stays clear, so that it does not flicker while somebody moves behind it.</summary>
+        const float Rest = 0.5f;
+
+        readonly Glass glass = new();
+        SceneObject? spared;
+        float clearest, clearFrom, lastSeen;
+
+        public SceneObject? Thing { get; private set; }
+
+        /// <param name="patience">Seconds for which it may stay as it is.</param>
+        public void Begin(SceneObject thing, SceneObject? spared, float clearest, float patience) =>
+            (Thing, this.spared, this.clearest, clearFrom, lastSeen) = (thing, spared, clearest, Time.Now + patience, Time.Now);
+
+        public void Stay() => lastSeen = Time.Now;
+
+        public void Update()
+        {
+            // What was taken away meanwhile has to come back whole.
+            if (!Thing.Exists() || !Thing.Active)
+            {
+                End();
+                return;
+            }
+            if (!glass.IsOn && lastSeen == Time.Now && Time.Now >= clearFrom)
+                glass.Begin(Thing, spared);
+            var isOver = Time.Now - lastSeen >= Rest;
+            if (glass.IsOn)
+                glass.Cover = Maths.MoveTowards(glass.Cover, isOver ? 1 : clearest, Rate * Time.Delta);
+            if (isOver && (!glass.IsOn || glass.Cover >= 1))
+                End();
+        }
+
+        public void End()
+        {
+            glass.End();
+            Thing = null;
+        }
     }
 }

@@ -9,12 +9,7 @@ sealed class Glass
     /// <summary>For lamps, plates and letters. They lie in layers on the rest, and would still be seen when that is clear.</summary>
     readonly MaterialOverrides details = new();
 
-    SceneObject? thing;
-
     public bool IsOn { get; private set; }
-
-    /// <summary>What was taken away meanwhile has to come back whole.</summary>
-    public bool IsGone => !thing.Exists() || !thing.Active;
 
     /// <summary>0 is clear, 1 whole.</summary>
     public float Cover
@@ -27,7 +22,7 @@ sealed class Glass
     /// <param name="spared">Somebody in it who stays as he is.</param>
     public void Begin(SceneObject thing, SceneObject? spared = null)
     {
-        (this.thing, IsOn, Cover) = (thing, true, 1);
+        (IsOn, Cover) = (true, 1);
         thing.FindAllBelow(renderers);
         for (var i = renderers.Count - 1; i >= 0; i--)
             if (renderers[i].Overrides is not null || spared.Exists() && renderers[i].Object.IsBelow(spared))
@@ -42,8 +37,6 @@ sealed class Glass
             if (renderer.Exists())
                 renderer.Overrides = null;
         renderers.Clear();
-        (thing, IsOn) = (null, false);
+        IsOn = false;
     }
-
-    public bool Covers(SceneObject? other) => thing.Exists() && thing == other;
 }

@@ -147,10 +147,10 @@ public sealed class FollowCameraTests : HeroTest
         });
     }
 
-    [Fact]
-    public void Whoever_stands_before_the_hero_is_seen_through_and_whoever_walks_past_is_not()
+    [Theory, InlineData(0.25f), InlineData(-0.15f)]
+    public void Whoever_stands_before_the_hero_is_seen_through_and_whoever_walks_past_is_not(float aside)
     {
-        var other = Resources.Load<SceneObject>("Citizens/Officer")!.Instantiate(new(0.25f, 0, -2), Quaternion.Identity);
+        var other = Resources.Load<SceneObject>("Citizens/Officer")!.Instantiate(new(aside, 0, -2), Quaternion.Identity);
         other.SetParent(World.Place(new SceneObject("Errand")), keepWorldPose: true);
         var skin = other.FindBelow<SkinnedMeshRenderer>()!;
         Run(0.2f);
