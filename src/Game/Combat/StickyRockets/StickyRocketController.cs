@@ -82,7 +82,7 @@ public sealed class StickyRocketController : Component, IResetable
         if (lookCounter.Fetch() || InputUtils.StickRocket.IsDown)
             CanStickRocket = AvailableRocketCount > 0 && crosshair.ActiveInHierarchy
                 && StickyRocket.CanStickRocket(ray, Reach, out point, out direction);
-        preview.SetActiveSafe(controlled && CanStickRocket);
+        preview.SetActiveSafe(controlled && CanStickRocket && !InputUtils.GetIsGamePaused());
         if (controlled && CanStickRocket)
         {
             preview.OrNull()?.Transform.SetPose(point, Maths.LookRotation(direction));

@@ -18,8 +18,8 @@ sealed class TalkShot(Camera camera)
     /// <summary>Metres a second to the side.</summary>
     const float Passing = 1;
 
-    /// <summary>Metres from which two people fit into a picture.</summary>
-    const float Together = 6;
+    /// <summary>Metres from which two people fit into a picture, and that one may be above the other: higher, only hair shows.</summary>
+    const float Together = 6, Level = 0.9f;
 
     /// <summary>
     /// Metres from the face, and degrees beside the way to the hero, to where it looks from if that doesn't do; and metres above it.
@@ -104,7 +104,7 @@ sealed class TalkShot(Camera camera)
         var right = Vector3.Cross(way, Vector3.UnitY);
         // Where he comes from, his scarf trails.
         var first = hero.TryFind(out Body? body) && Vector3.Dot(body.Velocity, right) < -Passing ? -1 : 1;
-        if (!looksAway && Vector3.Distance(neck, face) < Together)
+        if (!looksAway && Vector3.Distance(neck, face) < Together && MathF.Abs(neck.Y - face.Y) < Level)
             foreach (var side in (int[])[first, -first])
                 if (TryPlace(neck, way * Back + right * (side * Aside)) && IsFree(speaker, hero, carrier))
                     return side;

@@ -225,11 +225,13 @@ public sealed class FollowCameraTests : HeroTest
     }
 
     [Theory]
-    [InlineData(0, 2.7f)]
-    [InlineData(0.65f, 3.5f)]
-    [InlineData(-0.65f, 3.5f)]
-    public void While_somebody_talks_nobody_hides_his_face(float otherAt, float distance)
+    [InlineData(0, 2.7f, 0)]
+    [InlineData(0.65f, 3.5f, 0)]
+    [InlineData(-0.65f, 3.5f, 0)]
+    [InlineData(0, 1.2f, 2.4f)]
+    public void While_somebody_talks_nobody_hides_his_face_and_it_is_not_seen_from_above(float otherAt, float distance, float height)
     {
+        hero.Transform.Position = new(0, height, 0);
         var speaker = Resources.Load<SceneObject>("Citizens/Civilian")!.Instantiate(new(0, 0, distance), Maths.Euler(0, 180));
         if (otherAt != 0)
             Resources.Load<SceneObject>("Citizens/Officer")!.Instantiate(new(otherAt, 0, 0.2f), Quaternion.Identity);
@@ -241,6 +243,7 @@ public sealed class FollowCameraTests : HeroTest
         var (camera, head) = (Lens.Object.Find<Camera>()!, speaker.Find<Animator>()!.GetBone(HumanBone.Head)!.Position);
         var (chin, crown) = (camera.WorldToScreen(head), camera.WorldToScreen(head + Vector3.UnitY * 0.24f));
         Assert.True(crown.Y - chin.Y > 40, $"His face is {crown.Y - chin.Y} pixels high.");
+        Assert.InRange(Lens.Position.Y - head.Y, -0.5f, 0.8f);
         Assert.InRange(chin.Y, Screen.Height * 0.4f, Screen.Height * 0.8f);
         Assert.InRange(chin.X, Screen.Width * 0.3f, Screen.Width * 0.7f);
         Assert.True(PhysicsQuery.Line(Lens.Position, head, out var seen) && seen.Collider.Object.IsBelow(speaker));
