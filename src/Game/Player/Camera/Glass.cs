@@ -18,14 +18,15 @@ sealed class Glass
         set => (look.color, details.color) = (Color.White with { A = value }, Color.White with { A = value * value });
     }
 
-    /// <summary>What has a look of its own at the moment keeps it.</summary>
+    /// <summary>What has a look of its own at the moment keeps it, and the signs over heads and roofs stay whole.</summary>
     /// <param name="spared">Somebody in it who stays as he is.</param>
     public void Begin(SceneObject thing, SceneObject? spared = null)
     {
         (IsOn, Cover) = (true, 1);
         thing.FindAllBelow(renderers);
         for (var i = renderers.Count - 1; i >= 0; i--)
-            if (renderers[i].Overrides is not null || spared.Exists() && renderers[i].Object.IsBelow(spared))
+            if (renderers[i].Overrides is not null || spared.Exists() && renderers[i].Object.IsBelow(spared)
+                || renderers[i].Object.TryFindAbove<GameplayEffect>(out _))
                 renderers.RemoveAt(i);
         foreach (var renderer in renderers)
             renderer.Overrides = renderer.castsShadow ? look : details;

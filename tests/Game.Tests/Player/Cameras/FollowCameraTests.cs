@@ -148,15 +148,17 @@ public sealed class FollowCameraTests : HeroTest
     }
 
     [Theory, InlineData(0.25f), InlineData(-0.15f)]
-    public void Whoever_stands_before_the_hero_is_seen_through_and_whoever_walks_past_is_not(float aside)
+    public void Whoever_stands_before_the_hero_is_seen_through_but_for_his_sign_and_whoever_walks_past_is_not(float aside)
     {
         var other = Resources.Load<SceneObject>("Citizens/Officer")!.Instantiate(new(aside, 0, -2), Quaternion.Identity);
+        var sign = Resources.Load<SceneObject>("Effects/EnemyMark")!.Instantiate(other.Transform.Position, Quaternion.Identity, other);
         other.SetParent(World.Place(new SceneObject("Errand")), keepWorldPose: true);
         var skin = other.FindBelow<SkinnedMeshRenderer>()!;
         Run(0.2f);
         Assert.Null(skin.Overrides);
         Run(0.8f);
         Assert.InRange(skin.Overrides!.color.A, 0.01f, 0.12f);
+        Assert.Null(sign.FindBelow<MeshRenderer>()!.Overrides);
     }
 
     [Fact]
