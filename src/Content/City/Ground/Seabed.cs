@@ -14,7 +14,7 @@ static class Seabed
     static readonly Area bay = new(260, 100, 1040, 196);
 
     /// <summary>To where people come: around pier and tunnel, and off the quay.</summary>
-    static readonly Area[] reefs = [new(600, 98, 766, 208), new(925, 116, 1015, 166)];
+    static readonly Area[] reefs = [new(570, 90, 766, 214), new(925, 116, 1015, 186)];
 
     /// <summary>Light comes from all sides down here.</summary>
     static readonly Material living = new() { Name = "Living sea", glow = 0.3f };
@@ -42,7 +42,8 @@ static class Seabed
     {
         var (random, bed) = (new Random(7), new Patchwork("Sea life", Square));
         for (var i = 0; i < 150; i++)
-            Clump(i % 3 == 0 ? stones : i % 3 == 1 ? weeds : corals, bay, 4, 3);
+            Around(new(random.Between(bay.West, bay.East), random.Between(bay.South, bay.North)),
+                [random.Pick(i % 3 == 0 ? stones : i % 3 == 1 ? weeds : corals)], random.Next(1, 5), 3);
         var life = new SceneObject("Life") { Layer = Layers.Water, Children = { SeaLight.Build() } };
         foreach (var reef in reefs)
         {
@@ -58,24 +59,26 @@ static class Seabed
         // Islands of rock, meadows, and woods between them.
         void Overgrow(Area reef)
         {
-            for (var i = reef.CountOf(2.5f); i > 0; i--)
+            foreach (var middle in Spread(reef, 19))
             {
-                var middle = Place(reef);
                 Around(middle, stones, 3, 1.8f);
                 Around(middle, corals, 9, 3.6f);
                 Around(middle, weeds, 3, 4.5f);
                 Around(middle, stars, 1, 5);
             }
-            for (var i = reef.CountOf(3.3f); i > 0; i--)
-                Clump([grass], reef, 16, 4.5f);
-            for (var i = reef.CountOf(1.7f); i > 0; i--)
-                Clump([kelp, kelp, shortKelp], reef, 5, 3);
+            foreach (var middle in Spread(reef, 14))
+                Around(middle, [grass], random.Next(6, 17), 5);
+            foreach (var middle in Spread(reef, 20))
+                Around(middle, [kelp, shortKelp], random.Next(2, 6), 3);
         }
 
-        Vector2 Place(Area area) => new(random.Between(area.West, area.East), random.Between(area.South, area.North));
-
-        void Clump(Mesh[] kinds, Area area, int most, float reach) =>
-            Around(Place(area), [random.Pick(kinds)], random.Next(1, most + 1), reach);
+        // One place in each square of so many metres, so that no ground stays bare.
+        IEnumerable<Vector2> Spread(Area area, float apart)
+        {
+            for (var x = area.West; x < area.East; x += apart)
+                for (var z = area.South; z < area.North; z += apart)
+                    yield return new(x + random.Between(0, apart), z + random.Between(0, apart));
+        }
 
         void Around(Vector2 middle, Mesh[] kinds, int count, float reach)
         {
