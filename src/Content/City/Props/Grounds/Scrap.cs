@@ -9,7 +9,7 @@ static class Scrap
     static readonly Color[] rot =
     [
         Palette.Soil.Darker(0.3f), Palette.Soil.Darker(0.15f), Palette.Soil, Palette.Stone.Darker(0.2f), Palette.Stone.Darker(0.35f),
-        Palette.Bark.Lighter(0.1f), Palette.Leaf.Darker(0.45f),
+        Palette.Bark.Lighter(0.1f),
     ];
 
     static readonly Mesh tyre = Shapes.Pipe(0.42f, 0.22f, 0.24f, 9).Standing().Tinted(Palette.Rubber);
