@@ -14,6 +14,9 @@ sealed class ClearSight
     /// <summary>What is left of a vehicle in the way, and of somebody, whose head would seem to be the hero's.</summary>
     const float Clearest = 0.22f, ClearestPerson = 0.07f;
 
+    /// <summary>Metres before him within which the vehicle that he gets into is only touched by him, and hides nothing.</summary>
+    const float Touch = 1.5f;
+
     /// <summary>Seconds for which somebody may hide the hero: whoever only walks past stays as he is.</summary>
     const float PassingBy = 0.5f;
 
@@ -21,16 +24,18 @@ sealed class ClearSight
     readonly Obstacle[] obstacles = [new(), new(), new(), new(), new(), new()];
 
     /// <param name="own">The vehicle that the picture follows.</param>
+    /// <param name="entered">The one that he is getting into: it stays a vehicle, unless it stands between him and the eye.</param>
     /// <param name="hero">Stays as he is where he sits in one that does not.</param>
     /// <param name="hips">His: he may be at the door yet, or in the hands of the police.</param>
     /// <param name="keepsPeople">They stay as they are.</param>
-    public void Update(Vector3 eye, Vector3 subject, SceneObject? own, SceneObject? hero, Transform? hips, bool keepsPeople)
+    public void Update(Vector3 eye, Vector3 subject, SceneObject? own, SceneObject? entered, SceneObject? hero, Transform? hips,
+        bool keepsPeople)
     {
         var way = subject - eye;
-        LookPastVehicles(eye, way, own, hero);
+        LookPastVehicles(eye, way, own, entered, hero);
         // One that stands low behind his own hides its wheels, and the street on which they go.
         if (own.Exists())
-            LookPastVehicles(eye, own.Transform.Position + Vector3.UnitY * VehicleWidth - eye, own, hero);
+            LookPastVehicles(eye, own.Transform.Position + Vector3.UnitY * VehicleWidth - eye, own, entered, hero);
         if (!keepsPeople)
             LookPastPeople(eye, hips.Exists() ? hips.Position + Vector3.UnitY * ChestHeight - eye : way, hero);
         foreach (var obstacle in obstacles)
@@ -43,12 +48,13 @@ sealed class ClearSight
             obstacle.End();
     }
 
-    void LookPastVehicles(Vector3 eye, Vector3 way, SceneObject? own, SceneObject? hero)
+    void LookPastVehicles(Vector3 eye, Vector3 way, SceneObject? own, SceneObject? entered, SceneObject? hero)
     {
         var count = PhysicsQuery.SphereCastAll(eye, own.Exists() ? VehicleWidth : Width, way, hits, way.Length() - Margin,
             1 << Layers.Impact, Triggers.Ignore);
         for (var i = 0; i < count; i++)
-            if (hits[i].Collider.Body.Exists() && VehicleOf(hits[i].Collider) is var vehicle && vehicle != own && !IsSlight(vehicle))
+            if (hits[i].Collider.Body.Exists() && VehicleOf(hits[i].Collider) is var vehicle && vehicle != own && !IsSlight(vehicle)
+                && (vehicle != entered || hits[i].Distance < way.Length() - Touch))
                 LookPast(vehicle, hero, Clearest, patience: 0);
     }
 

@@ -158,10 +158,8 @@ public sealed class RigCamera : Component
             talk!.Cancel();
         nearFade.Update(Mode == RigCameraMode.Player && !wasAiming ? player.HeroObject : null, Transform.Position);
         passerByFade.UpdatePasserBy(Transform.Position);
-        // Also the one that he is getting into, or it would turn to glass at his touch.
-        var used = vehicle.OrNull() ?? player.PlayerMonitor.OrNull()?.GetVehicle();
-        clearSight.Update(Transform.Position, anchor.Goal, used.OrNull()?.Object, player.HeroObject, player.PelvisTransform,
-            KeepsPeopleWhole);
+        clearSight.Update(Transform.Position, anchor.Goal, vehicle.OrNull()?.Object,
+            (player.PlayerMonitor.OrNull()?.GetVehicle()).OrNull()?.Object, player.HeroObject, player.PelvisTransform, KeepsPeopleWhole);
     }
 
     void MoveEye()

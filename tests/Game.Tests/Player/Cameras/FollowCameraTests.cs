@@ -131,20 +131,24 @@ public sealed class FollowCameraTests : HeroTest
         Assert.All(side, static part => Assert.Null(part.Overrides));
     }
 
-    [Fact]
-    public void The_car_that_he_gets_into_does_not_turn_into_a_ghost()
+    [Theory, InlineData(0, false), InlineData(180, true)]
+    public void The_car_that_he_gets_into_turns_to_glass_only_where_it_stands_before_him(float yaw, bool isBetween)
     {
         var car = Resources.Load<SceneObject>("Vehicles/saloon")!.Instantiate(new(0, 0.05f, 2), Maths.Euler(0, -90));
         var parts = car.FindAllBelow<MeshRenderer>();
         hero.Transform.Position = Maths.Flat(car.Find<VehicleComponents>()!.handleTrigger!.Position);
+        rig.Yaw = yaw;
         Run(1);
         var driver = Of<CarDriver>(hero);
         driver.Run(onlyThrowOutDriver: false, useTargetTrigger: false, isPassenger: false);
         Until(() =>
         {
-            Assert.All(parts, static part => Assert.Null(part.Overrides));
-            return driver.SittingInVehicle;
+            Assert.All(parts, part => Assert.Equal(isBetween, part.Overrides is not null));
+            return Of<PlayerAnimatorHandler>(hero).GetInCarState.Running;
         });
+        Until(() => driver.SittingInVehicle);
+        Run(1);
+        Assert.All(parts, static part => Assert.Null(part.Overrides));
     }
 
     [Theory, InlineData(0.25f), InlineData(-0.15f)]
