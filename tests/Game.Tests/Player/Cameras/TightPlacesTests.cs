@@ -25,6 +25,7 @@ public sealed class TightPlacesTests : GameTest
         ("before a shop", new(669.65f, 0.3f, 640), -90), ("before a house", new(268.4f, 0.3f, 319.4f), -90),
         ("among containers", new(962, 0.3f, 242.1f), 180), ("in a corner", new(685.4f, 0.3f, 809.4f), 45),
         ("in a lane", new(367.1f, 0.3f, 511), 0), ("in a niche", new(871.5f, 0.3f, 314.4f), 180),
+        ("in the water before a quay", new(930, -2.5f, 203.3f), 180),
     ];
 
     [Fact]
@@ -64,7 +65,9 @@ public sealed class TightPlacesTests : GameTest
         var middle = camera.WorldToScreen(animator.GetBone(HumanBone.Chest)!.Position);
         if (middle.Z < 1 || middle.X < Screen.Width * 0.25f || middle.X > Screen.Width * 0.75f)
             complaints.Add($"{when}: he is at {middle}.");
-        var cover = parts.Select(part => Cover(camera, animator.GetBone(part)!.Position)).FirstOrDefault(static cover => cover is not null);
+        // Of a swimmer only the head is above the water.
+        var seen = parts.Take(WaterManager.IsInsideWater(animator.GetBone(HumanBone.Hips)!.Position) ? 1 : parts.Length);
+        var cover = seen.Select(part => Cover(camera, animator.GetBone(part)!.Position)).FirstOrDefault(static cover => cover is not null);
         hiddenFor = cover is null ? 0 : hiddenFor + 1;
         if (hiddenFor > Passing)
             complaints.Add($"{when}: he is hidden by {cover}.");

@@ -221,7 +221,7 @@ public sealed class CameraRigController : Component
     }
 
     /// <summary>Nobody can see through the surface: with a diver it stays below, with a swimmer above.</summary>
-    static float ThisSideOfWater(Vector3 from, Vector3 direction, float distance)
+    internal static float ThisSideOfWater(Vector3 from, Vector3 direction, float distance)
     {
         var isInside = WaterManager.IsInsideWater(from);
         if (WaterManager.IsInsideUnderwaterBlocker(from) || WaterManager.IsInsideWater(from + direction * distance) == isInside)

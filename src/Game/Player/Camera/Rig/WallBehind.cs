@@ -18,6 +18,9 @@ sealed class WallBehind
     /// <summary>Metres below him down to which the floor is looked for.</summary>
     const float Deepest = 30;
 
+    /// <summary>Metres below the neck to where a swimmer is in the water, and nobody who stands on a quay.</summary>
+    const float Afloat = 1.5f;
+
     /// <summary>Degrees from the way back to where the walls of a corner are found.</summary>
     static readonly float[] sides = [0, 50, -50];
 
@@ -38,6 +41,10 @@ sealed class WallBehind
     /// <summary>What is left out of the picture because it stands between him and the eye.</summary>
     public static WallCut? Between(Vector3 neck, Vector3 eye)
     {
+        var floor = CameraObstacles.ToFloor(neck, -Vector3.UnitY, Deepest);
+        // Of a swimmer one sees the head, and the water about it stays.
+        if (CameraRigController.ThisSideOfWater(neck, -Vector3.UnitY, Afloat) is var surface && surface < Afloat)
+            (neck.Y, floor) = (neck.Y - surface, 0);
         var way = eye - neck;
         if (!CameraObstacles.TryFindWall(neck, way, way.Length() + CameraObstacles.Radius, out var wall))
             return null;
@@ -50,7 +57,7 @@ sealed class WallBehind
                 first = NearerTo(neck, other, first);
             else if (second == default || IsAlong(other, second))
                 second = NearerTo(neck, other, second);
-        return new(first, second, neck.Y - CameraObstacles.ToFloor(neck, -Vector3.UnitY, Deepest));
+        return new(first, second, neck.Y - floor);
     }
 
     static Plane PlaneOf(in RayHit wall)
