@@ -108,6 +108,21 @@ public sealed class CitizenTests : StreetLifeTest
         Assert.Equal(0, Hero.Transform.Position.Y, 0.1f);
     }
 
+    /// <summary>Those who stand and talk are as if rooted.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(-30)]
+    public void A_hero_who_lands_on_a_dense_crowd_slides_down_between_them(float speed)
+    {
+        for (var i = 0; i < 25; i++)
+            Resources.Load<SceneObject>("Citizens/Civilian")!.Instantiate(new(i % 5 * 0.7f, 0, 12 + i / 5 * 0.7f), Quaternion.Identity)
+                .Find<RigidbodyHelper>()!.SetKinematic(true, this);
+        Hero.Transform.Position = new(1.75f, 4, 13.75f);
+        Hero.Find<Body>()!.Velocity = new(0, speed, 0);
+        Run(1.6f);
+        Assert.Equal(0, Hero.Transform.Position.Y, 0.1f);
+    }
+
     [Fact]
     public void Two_on_the_same_spot_step_apart_and_neither_goes_under()
     {

@@ -25,6 +25,12 @@ public sealed partial class CharacterControl
     /// <summary>Metres from which on two touch again, one of whom has run past the other.</summary>
     const float ArmsLength = 0.8f;
 
+    /// <summary>
+    /// Physics steps for which people may keep the hero from the ground. In a dense crowd no way leads off their heads: he slides down
+    /// between them.
+    /// </summary>
+    const int LongestCarry = 15;
+
     /// <summary>Seconds from the bump against a step until one stands on it.</summary>
     const float StepDuration = 0.3f;
 
@@ -32,6 +38,7 @@ public sealed partial class CharacterControl
     readonly List<(Collider Own, Collider Other)> passed = new(4);
     Vector3 slip, shove;
     (Vector3 Normal, Vector3 Velocity) heavyThing;
+    int carried;
 
     protected override void OnCollisionEnter(Collision collision) => Feel(collision);
 
@@ -53,14 +60,23 @@ public sealed partial class CharacterControl
         }
         if (!collision.OtherBody.Exists() && MathF.Abs(collision.Normal.Y) < 0.5f && collision.OtherObject.Layer == Layers.Ground)
             stepTimer.Run(StepDuration);
-        if (MathF.Abs(collision.Normal.Y) > 0.5f && collision.OtherObject.Tag is Tags.Enemy or Tags.Player)
+        var isUpright = MathF.Abs(collision.Normal.Y) <= 0.5f;
+        if (!isUpright && collision.OtherObject.Tag is Tags.Enemy or Tags.Player)
             StepAside(Transform.Position - collision.OtherObject.Transform.Position, isAbove: collision.Normal.Y > 0);
-        else if (!optimizedForAI && GoesPast && collision.OtherObject.Tag == Tags.Enemy
-            && !passed.Contains((collision.Own, collision.Other)) && AsksWay(collision.OtherObject))
-        {
-            passed.Add((collision.Own, collision.Other));
-            collision.Own.IgnoreCollision(collision.Other);
-        }
+        if (optimizedForAI || collision.OtherObject.Tag != Tags.Enemy)
+            return;
+        if (!m_IsGrounded)
+            carried++;
+        if ((isUpright && GoesPast || carried > LongestCarry) && AsksWay(collision.OtherObject))
+            GoPast(collision);
+    }
+
+    void GoPast(in Collision collision)
+    {
+        if (passed.Contains((collision.Own, collision.Other)))
+            return;
+        passed.Add((collision.Own, collision.Other));
+        collision.Own.IgnoreCollision(collision.Other);
     }
 
     /// <summary>Answers whether the other lets him pass. Somebody who belongs to a place has felt it by himself.</summary>
@@ -68,7 +84,7 @@ public sealed partial class CharacterControl
     {
         if (!person.TryFind(out CharacterControl? other))
             return person.TryFind<GivesWay>(out _);
-        if (!IsInHurry && other.IsFighting)
+        if (m_IsGrounded && !IsInHurry && other.IsFighting)
             return false;
         other.MakeWay(Transform, stride);
         return true;
@@ -97,7 +113,7 @@ public sealed partial class CharacterControl
         {
             var (own, other) = passed[i];
             if (own.Exists() && other.Exists())
-                if (GoesPast && Maths.Flat(other.Transform.Position - Transform.Position).Length() < ArmsLength)
+                if ((GoesPast || carried > 0) && Maths.Flat(other.Transform.Position - Transform.Position).Length() < ArmsLength)
                     continue;
                 else
                     own.IgnoreCollision(other, ignore: false);

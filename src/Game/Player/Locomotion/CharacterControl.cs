@@ -185,6 +185,7 @@ public sealed partial class CharacterControl : Component, IParalyzable, IResetab
             StumbleAside();
         if (!m_IsGrounded || !IsOnFoot)
             return;
+        carried = 0;
         if (optimizedForAI && !footing.Feel(Footing.StepHeight, groundRaycastMask))
         {
             if (Footing.IsAbove(Transform, groundRaycastMask))
