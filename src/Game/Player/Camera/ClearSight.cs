@@ -2,6 +2,7 @@ namespace App.Player;
 
 /// <summary>
 /// Vehicles that come between the picture and what it follows turn to glass until they are past, and so do people who stay there.
+/// Those right before the lens fade, the more the nearer they are.
 /// </summary>
 sealed class ClearSight
 {
@@ -21,7 +22,8 @@ sealed class ClearSight
     const float PassingBy = 0.5f;
 
     readonly RayHit[] hits = new RayHit[16];
-    readonly Obstacle[] obstacles = [new(), new(), new(), new(), new(), new()];
+    readonly Collider[] around = new Collider[16];
+    readonly Obstacle[] obstacles = [new(), new(), new(), new(), new(), new(), new(), new(), new(), new()];
 
     /// <param name="own">The vehicle that the picture follows.</param>
     /// <param name="entered">The one that he is getting into: it stays a vehicle, unless it stands between him and the eye.</param>
@@ -38,6 +40,7 @@ sealed class ClearSight
             LookPastVehicles(eye, own.Transform.Position + Vector3.UnitY * VehicleWidth - eye, own, entered, hero);
         if (!keepsPeople)
             LookPastPeople(eye, hips.Exists() ? hips.Position + Vector3.UnitY * ChestHeight - eye : way, hero);
+        FadeThoseAtTheLens(eye);
         foreach (var obstacle in obstacles)
             obstacle.Update();
     }
@@ -55,7 +58,7 @@ sealed class ClearSight
         for (var i = 0; i < count; i++)
             if (hits[i].Collider.Body.Exists() && VehicleOf(hits[i].Collider) is var vehicle && vehicle != own && !IsSlight(vehicle)
                 && (vehicle != entered || hits[i].Distance < way.Length() - Touch))
-                LookPast(vehicle, hero, Clearest, patience: 0);
+                ObstacleOf(vehicle, hero)?.Hide(Clearest, patience: 0);
     }
 
     void LookPastPeople(Vector3 eye, Vector3 way, SceneObject? hero)
@@ -63,7 +66,17 @@ sealed class ClearSight
         var count = PhysicsQuery.SphereCastAll(eye, PersonWidth, way, hits, way.Length() - PersonWidth, 1 << Layers.Enemy, Triggers.Ignore);
         for (var i = 0; i < count; i++)
             if (PersonOf(hits[i].Collider) is var person && person != hero && person.Tag == Tags.Enemy)
-                LookPast(person, hero, ClearestPerson, PassingBy);
+                ObstacleOf(person, hero)?.Hide(ClearestPerson, PassingBy);
+    }
+
+    /// <summary>A crowd brings several.</summary>
+    void FadeThoseAtTheLens(Vector3 eye)
+    {
+        var count = PhysicsQuery.OverlapSphere(eye, NearFade.Whole, around, 1 << Layers.Enemy, Triggers.Ignore);
+        for (var i = 0; i < count; i++)
+            if (PersonOf(around[i]) is var person && NearFade.BodyOf(person).OrNull() is { } body
+                && NearFade.CoverOf(body, eye) is < 1 and var cover && ObstacleOf(person, hero: null) is { } obstacle)
+                obstacle.Nearness = cover;
     }
 
     /// <summary>Whoever rides belongs to what he rides; people of an errand stand below its book.</summary>
@@ -78,18 +91,17 @@ sealed class ClearSight
     /// <summary>Bicycles and boards hide no more than a walker; whoever rides by on one would look like a ghost.</summary>
     static bool IsSlight(SceneObject vehicle) => vehicle.TryFind(out VehicleComponents? hub) && hub.IsStreetVehicle;
 
-    void LookPast(SceneObject thing, SceneObject? hero, float clearest, float patience)
+    /// <summary>None where too much is in the way already.</summary>
+    Obstacle? ObstacleOf(SceneObject thing, SceneObject? hero)
     {
         var free = default(Obstacle);
         foreach (var obstacle in obstacles)
             if (obstacle.Thing == thing)
-            {
-                obstacle.Stay();
-                return;
-            }
+                return obstacle;
             else if (!obstacle.Thing.Exists())
                 free = obstacle;
-        free?.Begin(thing, hero, clearest, patience);
+        free?.Begin(thing, hero);
+        return free;
     }
 
     /// <summary>What is in the way, or was a moment ago.</summary>
@@ -103,15 +115,24 @@ sealed class ClearSight
 
         readonly Glass glass = new();
         SceneObject? spared;
-        float clearest, clearFrom, lastSeen;
+        float clearest, clearFrom, lastSeen, cover;
+        bool isClear;
 
         public SceneObject? Thing { get; private set; }
 
-        /// <param name="patience">Seconds for which it may stay as it is.</param>
-        public void Begin(SceneObject thing, SceneObject? spared, float clearest, float patience) =>
-            (Thing, this.spared, this.clearest, clearFrom, lastSeen) = (thing, spared, clearest, Time.Now + patience, Time.Now);
+        /// <summary>What its place before the lens leaves of it in this frame.</summary>
+        public float Nearness { get; set; }
 
-        public void Stay() => lastSeen = Time.Now;
+        public void Begin(SceneObject thing, SceneObject? spared) =>
+            (Thing, this.spared, lastSeen, cover, isClear, Nearness) = (thing, spared, float.MinValue, 1, false, 1);
+
+        /// <param name="patience">Seconds for which it may stay as it is.</param>
+        public void Hide(float clearest, float patience)
+        {
+            if (IsPast && cover == 1)
+                clearFrom = Time.Now + patience;
+            (this.clearest, lastSeen) = (clearest, Time.Now);
+        }
 
         public void Update()
         {
@@ -121,13 +142,19 @@ sealed class ClearSight
                 End();
                 return;
             }
-            if (!glass.IsOn && lastSeen == Time.Now && Time.Now >= clearFrom)
+            isClear = !IsPast && (isClear || lastSeen == Time.Now && Time.Now >= clearFrom);
+            cover = Maths.MoveTowards(cover, isClear ? clearest : 1, Rate * Time.Delta);
+            var shown = MathF.Min(cover, Nearness);
+            Nearness = 1;
+            if (shown < 1 && !glass.IsOn)
                 glass.Begin(Thing, spared);
-            var isOver = Time.Now - lastSeen >= Rest;
             if (glass.IsOn)
-                glass.Cover = Maths.MoveTowards(glass.Cover, isOver ? 1 : clearest, Rate * Time.Delta);
-            if (isOver && (!glass.IsOn || glass.Cover >= 1))
-                End();
+                glass.Cover = shown;
+            if (shown < 1)
+                return;
+            glass.End();
+            if (IsPast)
+                Thing = null;
         }
 
         public void End()
@@ -135,5 +162,7 @@ sealed class ClearSight
             glass.End();
             Thing = null;
         }
+
+        bool IsPast => Time.Now - lastSeen >= Rest;
     }
 }

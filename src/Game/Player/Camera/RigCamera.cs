@@ -43,7 +43,7 @@ public sealed class RigCamera : Component
     Body? vehicleBody;
     WreckHelper? wreck;
     SpeedView? speedView;
-    readonly NearFade nearFade = new(), passerByFade = new();
+    readonly NearFade nearFade = new();
     readonly ClearSight clearSight = new();
     readonly SideStep sideStep = new();
     TalkShot? talk;
@@ -92,7 +92,11 @@ public sealed class RigCamera : Component
     public void ListenTo(SceneObject? speaker)
     {
         if (speaker.Exists() && IsActiveAndEnabled && player.HeroObject.Exists())
+        {
+            // He may have hidden the hero, and be of glass.
+            clearSight.End();
             talk?.Begin(speaker, player.HeroObject);
+        }
         else
             talk?.End();
     }
@@ -122,7 +126,6 @@ public sealed class RigCamera : Component
     protected override void OnDisabled()
     {
         nearFade.End();
-        passerByFade.End();
         clearSight.End();
         if (cameraController.Exists())
             cameraController.Enabled = false;
@@ -157,7 +160,6 @@ public sealed class RigCamera : Component
         else
             talk!.Cancel();
         nearFade.Update(Mode == RigCameraMode.Player && !wasAiming ? player.HeroObject : null, Transform.Position);
-        passerByFade.UpdatePasserBy(Transform.Position);
         clearSight.Update(Transform.Position, anchor.Goal, vehicle.OrNull()?.Object,
             (player.PlayerMonitor.OrNull()?.GetVehicle()).OrNull()?.Object, player.HeroObject, player.PelvisTransform, KeepsPeopleWhole);
     }

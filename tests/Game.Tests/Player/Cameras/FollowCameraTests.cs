@@ -209,10 +209,13 @@ public sealed class FollowCameraTests : HeroTest
     [Fact]
     public void Whoever_walks_into_the_camera_does_not_fill_the_picture()
     {
-        var other = Resources.Load<SceneObject>("Citizens/Officer")!.Instantiate(Maths.Flat(Lens.Position), Quaternion.Identity);
+        var (place, officer) = (Maths.Flat(Lens.Position), Resources.Load<SceneObject>("Citizens/Officer")!);
+        var friend = officer.Instantiate(place - Lens.Right * 0.3f, Quaternion.Identity);
+        var other = officer.Instantiate(place, Quaternion.Identity);
         var skin = other.FindBelow<SkinnedMeshRenderer>()!;
         Run(0.1f);
         Assert.InRange(skin.Overrides!.color.A, 0, 0.5f);
+        Assert.InRange(friend.FindBelow<SkinnedMeshRenderer>()!.Overrides!.color.A, 0, 0.5f);
 
         other.Transform.Position += new Vector3(3, 0, -3);
         Run(0.1f);
@@ -258,6 +261,19 @@ public sealed class FollowCameraTests : HeroTest
         manager.rigCamera.ListenTo(null);
         Run(1);
         Assert.InRange(Lens.InverseTransformPoint(hero.Transform.Position).Z, 3.5f, 5);
+    }
+
+    [Fact]
+    public void Whoever_was_seen_through_is_whole_when_he_talks()
+    {
+        var speaker = Resources.Load<SceneObject>("Citizens/Civilian")!.Instantiate(new(0.1f, 0, -2), Quaternion.Identity);
+        var skin = speaker.FindBelow<SkinnedMeshRenderer>()!;
+        Run(1);
+        Assert.NotNull(skin.Overrides);
+        Time.Scale = 0.0001f;
+        manager.rigCamera!.ListenTo(speaker);
+        Run(1);
+        Assert.Null(skin.Overrides);
     }
 
     [Fact]
