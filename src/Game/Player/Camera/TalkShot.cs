@@ -37,6 +37,9 @@ sealed class TalkShot(Camera camera)
     /// <summary>Metres from the joint of a head to its face, and about the line of sight that have to be free.</summary>
     const float Face = 0.1f, Width = 0.12f;
 
+    /// <summary>Cosine of the angle up to which somebody who sits shows the hero his face, and not his ear.</summary>
+    const float BeforeHim = 0.5f;
+
     static readonly RayHit[] hits = new RayHit[16];
 
     SceneObject? speaker;
@@ -97,8 +100,9 @@ sealed class TalkShot(Camera camera)
         // Two in a vehicle look ahead.
         var carrier = hero.IsBelow(speaker.Root) && speaker.Root.TryFind<VehicleComponents>(out _) ? speaker.Root : null;
         var way = Maths.SafeNormalize(Maths.Flat(neck - face));
-        // Whoever sits does not turn around to somebody behind him.
-        var looksAway = carrier.Exists() || !speaker.TryFind<TurnsToListener>(out _) && Vector3.Dot(speaker.Transform.Forward, way) < 0;
+        // Whoever sits does not turn around to somebody beside or behind him.
+        var looksAway = carrier.Exists()
+            || !speaker.TryFind<TurnsToListener>(out _) && Vector3.Dot(speaker.Transform.Forward, way) < BeforeHim;
         if (looksAway)
             way = (carrier.OrNull() ?? speaker).Transform.Forward;
         var right = Vector3.Cross(way, Vector3.UnitY);

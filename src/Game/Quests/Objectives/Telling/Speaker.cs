@@ -7,8 +7,8 @@ public sealed class Speaker : Component
     [LocalizeID]
     public int nameID;
 
-    /// <summary>Metres from which one talks to each other.</summary>
-    const float Earshot = 20;
+    /// <summary>Metres from which one hears him, also across a meadow.</summary>
+    const float Earshot = 30;
 
     /// <summary>A counter speaks through whoever serves at it.</summary>
     SceneObject? Person => !TryFind(out RestingPlace? counter) ? Object
