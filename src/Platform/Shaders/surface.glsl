@@ -319,7 +319,7 @@ void main()
         float rim = 1.0 - max(0.0, -dot(sight, normal));
         float part = worldNormal.w * (0.12 + 0.88 * rim * rim * rim * rim);
         // Streets are darker than the sky. They meet softly: on a plain wall the seam would lie right at eye height.
-        vec3 sky = mix(horizon.rgb, zenith.rgb, sqrt(clamp(mirrored.y, 0.0, 1.0))) * mix(0.35, 1.0, smoothstep(-0.3, 0.1, mirrored.y));
+        vec3 sky = mix(horizon.rgb, zenith.rgb, sqrt(clamp(mirrored.y, 0.0, 1.0))) * mix(0.35, 1.0, smoothstep(-0.8, 0.3, mirrored.y));
         paint.rgb = mix(paint.rgb, sky * sky, part);
         float spark = pow(max(0.0, dot(mirrored, sunDirection.xyz)), 180.0);
 #ifdef TEXTURED

@@ -111,8 +111,15 @@ sealed record Glass(int Number, Color Frame, Color Pane, Action<Brush, Glass, in
         if (number * 5 % 9 < 3)
             brush.LetLightThrough(left, bottom, width, height);
         if (number % 7 == 3)
-            brush.Box(left, bottom + height * 0.45f, width, height * 0.55f, Palette.Chalk with { A = 0.25f });
+            PaintBlind(brush, left, bottom + height * 0.7f, width, height * 0.3f);
         if (number % 11 == 5)
             brush.Box(left, bottom, width, height, Palette.Butter with { A = 0.2f });
+    }
+
+    /// <summary>Its hem tells it from a line across the glass.</summary>
+    static void PaintBlind(Brush brush, float left, float bottom, float width, float height)
+    {
+        brush.Box(left, bottom, width, height, Palette.Chalk with { A = 0.25f });
+        brush.Box(left, bottom, width, 0.07f, Palette.Chalk with { A = 0.5f });
     }
 }
