@@ -86,12 +86,15 @@ static class Skateboard
                 Enabled = false,
             },
             new SkateboardStuckManager { Enabled = false },
-            new VehiclePaint { paints = Paintwork.Of(paints), painted = [deck] });
+            new VehiclePaint { paints = Array.ConvertAll(paints, Varnished), painted = [deck] });
         var hubOfAll = StreetVehicleParts.Complete(board, VehicleType.Skateboard, Tags.SkateboardCollider, 80, [hub.Find<Wheel>()!],
             Bounds.Around(new(0, 0.07f, 0), new(0.22f, 0.1f, 0.8f)), Bounds.Around(new(0, 0.95f, 0), new(0.4f, 1.2f, 0.5f)), seat, 0.45f);
         (hubOfAll.aiGyroboardController, hubOfAll.skateboardAnimatorHandler) = (rider, animator);
         return board;
     }
+
+    /// <summary>Duller than a car: its bent ends would mirror something else than the middle, as if they had another colour.</summary>
+    static Material Varnished(Color color) => new() { Name = "Deck", color = color, gloss = 0.1f };
 
     /// <summary>Once around its long axis, under the rider's feet.</summary>
     static readonly AnimationClip flip = new PartClip("Flip", 0.6f)
