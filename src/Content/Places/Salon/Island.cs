@@ -9,7 +9,7 @@ static class Island
     const float Radius = 1.05f;
 
     public static SceneObject Build() =>
-        Shaped("Island", sofa).Coated(SalonRoom.Polished).With(Scenery("Flowers", Reception.Flowers.Scaled(1.3f)).At(0, 0.9f, 0));
+        Shaped("Island", sofa).Coated(SalonRoom.Polished).With(Scenery("Flowers", Reception.Flowers.Scaled(0.75f)).At(0, 0.9f, 0));
 
     static readonly Mesh sofa = Shapes.Combine(
         Shapes.Lathe(
