@@ -34,7 +34,7 @@ public sealed class JobsView : View
         Do(() => Watch(new(4.2f, 1.9f, 4.5f), 222, 8)), Wait(0.5f), Film("fare", frames: 6, secondsBetween: 1.3f),
         Do(Leave), Wait(0.6f), Do(() => Drive("bus")),
         Await(() => World.Find<TaxiSpots>()!.TargetSpot.OrNull() is { isBusStop: true }, 9), Do(AtFare),
-        Do(() => Watch(new(5, 2.6f, 16), 196, 4)), Wait(1.5f), Picture("bus-stop"),
+        Do(() => Watch(new(-4, 2.6f, 14), 164, 4)), Wait(1.5f), Picture("bus-stop"),
     ];
 
     void Drive(string id)

@@ -19,7 +19,8 @@ public sealed class RingEveningView : EveningOutView
         Fight(120), Wait(0.7f), Picture("outcome"), Press(Key.Enter), Wait(0.7f),
         // And a lost one.
         Press(Key.Enter), Wait(0.7f), Press(Key.Enter), Wait(0.7f), Press(Key.Enter), Wait(0.7f), Press(Key.E), Wait(1),
-        Do(static () => Fights.PlayerFighter.Health.Kill(0, null)), Film("lost", frames: 8, secondsBetween: 0.5f), Wait(1), Picture("loss"),
+        Do(static () => Fights.PlayerFighter.Health.Kill(0, null)), Film("lost", frames: 6, secondsBetween: 0.35f), Wait(2.7f),
+        Picture("loss"),
         Press(Key.Enter), Wait(0.7f), Picture("menu after all"), Press(Key.Escape), Press(Key.Escape),
     ];
 

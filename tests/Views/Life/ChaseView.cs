@@ -20,6 +20,9 @@ public sealed class ChaseView : View
 
     const int Stars = 3;
 
+    /// <summary>In the car's frame, and how far down they look. Where lorries stand on either side, the last looks over them.</summary>
+    static readonly (Vector3 From, float Pitch)[] eyes = [(new(-3.2f, 2.3f, 5.6f), 8), (new(3.2f, 2.3f, 5.6f), 8), (new(-1.5f, 8, 4), 60)];
+
     readonly Getaway getaway = new() { flight = 3 * Patience, fast = 9 };
     Bot bot = null!;
     VehicleComponents? car;
@@ -63,7 +66,14 @@ public sealed class ChaseView : View
     void LookBack(Stage stage)
     {
         var (place, yaw) = (car!.Transform.Position, car.Transform.EulerAngles.Y);
-        Watching.From(place + Vector3.Transform(new(-3.2f, 2.3f, 5.6f), Maths.Euler(0, yaw)), yaw + 160, 8, hidesScreens: false);
+        var (from, pitch) = eyes.First(eye => IsFree(place, At(eye.From)) || eye == eyes[^1]);
+        Watching.From(At(from), yaw + (from.X < 0 ? 160 : 200), pitch, hidesScreens: false);
         stage.Play(Time.PhysicsStep);
+
+        Vector3 At(Vector3 eye) => place + Vector3.Transform(eye, Maths.Euler(0, yaw));
     }
+
+    /// <summary>Whether nothing stands between the car's roof and an eye.</summary>
+    static bool IsFree(Vector3 car, Vector3 eye) =>
+        PhysicsQuery.OverlapCapsule(car + Vector3.UnitY * 2.3f, eye, 0.5f, new Collider[1], triggers: Triggers.Ignore) == 0;
 }

@@ -14,7 +14,7 @@ public sealed class SightView : View
     [
         Wait(0.5f), Picture("start"), .. Look(0, 250, "up"), Look(0, -250),
         Hold(Key.W), Hold(Key.LeftShift), Film("sprint", 8, 0.12f), Release(Key.LeftShift), Release(Key.W),
-        Press(Key.F), Hold(Key.W), Wait(1.5f), Picture("flight"), Film("scarf", 8, 0.1f), Release(Key.W),
+        Press(Key.F), Hold(Key.W), Wait(1.5f), Picture("flight"), Film("scarf", 8, 0.1f), Release(Key.W), Press(Key.F),
         Do(AtWall), Wait(2), Picture("wall"), .. Look(0, 250, "wall-up"), Look(0, -250),
         Put(new(655, -0.5f, 215)), Wait(1.5f), Picture("pier"), .. Look(0, 250, "pier-up"),
     ];
