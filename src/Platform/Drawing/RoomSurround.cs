@@ -1,55 +1,53 @@
 namespace Platform.Drawing;
 
 /// <summary>
-/// Covers what lies beside a room whose wall is left out, so that one looks into it as into a doll's house. It lies where that wall was,
-/// and costs nothing: drawn first, it spares all that is behind it.
+/// Covers what lies beside a room whose wall is left out, so that one looks into it as into a doll's house: as if the room went on to
+/// behind the eye, with dark walls. It costs nothing: drawn first, it spares all that is behind it.
 /// </summary>
 internal sealed class RoomSurround(QuadPainter quads)
 {
-    /// <summary>Metres beyond the room.</summary>
-    const float Reach = 200;
+    /// <summary>Metres behind the eye, and above the floor of the room: nothing else is drawn between these dark walls.</summary>
+    public const float Behind = 0.5f, OverFloor = 0.04f;
 
     /// <summary>Metres by which the opening is wider than the room that the camera knows, which ends before the curtains.</summary>
-    const float Beside = 0.2f;
-
-    /// <summary>Metres behind the plane in which walls are cut off.</summary>
-    const float Behind = 0.01f;
+    const float Beside = 0.18f;
 
     static readonly Color shade = Palette.Ink.Lighter(0.04f);
 
     readonly QuadBatch cover = new(new Material { Name = "Around a room", glow = 1, haze = false });
 
-    public void Draw(ScenePass pass)
+    public void Draw(in Bounds room, CameraView view)
     {
-        if (pass.View.Camera.Room is not { } room)
-            return;
-        cover.Begin(pass.View.Camera);
-        var eye = pass.View.Eye;
-        var (x, z) = (Side(eye.X, room.Min.X, room.Max.X), Side(eye.Z, room.Min.Z, room.Max.Z));
-        if (x != 0)
-            Surround((x < 0 ? room.Min.X : room.Max.X) - x * Behind, room.Min.Z, room.Max.Z, z, room, false);
-        if (z != 0)
-            Surround((z < 0 ? room.Min.Z : room.Max.Z) - z * Behind, room.Min.X, room.Max.X, x, room, true);
+        cover.Begin(view.Camera);
+        var eye = view.Eye;
+        var (x, z) = (Reach.From(eye.X, room.Min.X, room.Max.X), Reach.From(eye.Z, room.Min.Z, room.Max.Z));
+        var (bottom, top) = (MathF.Min(room.Min.Y + OverFloor, eye.Y - Behind), MathF.Max(room.Max.Y, eye.Y + Behind));
+        if (x.IsLonger)
+            GoOn(x, z.All, static (along, height, across) => new(along, height, across));
+        if (z.IsLonger)
+            GoOn(z, x.All, static (along, height, across) => new(across, height, along));
         quads.Draw(cover);
+
+        // Beyond one wall: floor, ceiling, sides and end.
+        void GoOn(Reach way, (float From, float To) wide, Func<float, float, float, Vector3> at)
+        {
+            var (wall, end, from, to) = (way.Wall, way.End, wide.From, wide.To);
+            foreach (var height in (ReadOnlySpan<float>)[bottom, top])
+                cover.Quad(at(wall, height, from), at(end, height, from), at(end, height, to), at(wall, height, to), shade);
+            foreach (var side in (ReadOnlySpan<float>)[from, to])
+                cover.Quad(at(wall, bottom, side), at(end, bottom, side), at(end, top, side), at(wall, top, side), shade);
+            cover.Quad(at(end, bottom, from), at(end, top, from), at(end, top, to), at(end, bottom, to), shade);
+        }
     }
 
-    /// <summary>-1 and 1 on either side of the room, 0 between its walls.</summary>
-    static int Side(float eye, float min, float max) => eye < min ? -1 : eye > max ? 1 : 0;
-
-    /// <param name="wall">Where it was, across it.</param>
-    /// <param name="corner">On that side another wall is left out, too: the cover ends there.</param>
-    void Surround(float wall, float from, float to, int corner, in Bounds room, bool isAlongX)
+    /// <summary>Of the room along one axis, and on to behind the eye where that is outside.</summary>
+    readonly record struct Reach(float Wall, float End, (float From, float To) All)
     {
-        (from, to) = (from - (corner < 0 ? 0 : Beside), to + (corner > 0 ? 0 : Beside));
-        var (first, last) = (corner < 0 ? from : from - Reach, corner > 0 ? to : to + Reach);
-        Panel(first, last, room.Max.Y, room.Max.Y + Reach);
-        Panel(first, last, room.Min.Y - Reach, room.Min.Y);
-        Panel(first, from, room.Min.Y, room.Max.Y);
-        Panel(to, last, room.Min.Y, room.Max.Y);
+        public bool IsLonger => Wall != End;
 
-        void Panel(float left, float right, float bottom, float top) =>
-            cover.Quad(At(left, bottom), At(left, top), At(right, top), At(right, bottom), shade);
-
-        Vector3 At(float along, float height) => isAlongX ? new(along, height, wall) : new(wall, height, along);
+        public static Reach From(float eye, float min, float max) =>
+            eye < min ? new(min, eye - Behind, (eye - Behind, max + Beside))
+            : eye > max ? new(max, eye + Behind, (min - Beside, eye + Behind))
+            : new(0, 0, (min - Beside, max + Beside));
     }
 }

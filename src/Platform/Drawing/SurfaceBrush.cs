@@ -8,6 +8,9 @@ internal sealed unsafe class SurfaceBrush(SceneLight light, ShadowMap shadows)
 {
     const int ShadowSlot = 1;
 
+    /// <summary>Metres beside what the camera knows of a room: the ends of its other walls are left out, too.</summary>
+    const float WallDepth = 0.25f;
+
     readonly ShaderProgram?[] programs = new ShaderProgram?[4096];
     readonly int[] preparedFor = new int[4096];
     ScenePass pass = null!;
@@ -29,14 +32,15 @@ internal sealed unsafe class SurfaceBrush(SceneLight light, ShadowMap shadows)
     /// <summary>For what may be anywhere in this pass, if any are lit.</summary>
     public SurfaceTraits Lamps => light.HasLamps ? SurfaceTraits.Lamps : SurfaceTraits.None;
 
-    public void Begin(ScenePass next, bool withShadows)
+    /// <param name="isWhole">Also where the camera looks through walls.</param>
+    public void Begin(ScenePass next, bool withShadows, bool isWhole = false)
     {
         pass = next;
         passNumber++;
         filling = null;
         Shadows = withShadows ? SurfaceTraits.Shadows : SurfaceTraits.None;
         GL.Enable(DepthTest);
-        CutWalls(next.IsShadow ? null : next.View.Camera.Cut, next.View.Eye);
+        CutWalls(next.IsShadow || isWhole ? null : next.View.Camera.Cut, next.View.Eye);
         passTraits = next.IsShadow ? SurfaceTraits.DepthOnly
             : (QualitySettings.FineLighting ? SurfaceTraits.Fine : 0)
             | (cuts[0] != default || cuts[1] != default ? SurfaceTraits.Cut : 0);
@@ -101,7 +105,8 @@ internal sealed unsafe class SurfaceBrush(SceneLight light, ShadowMap shadows)
         {
             program.Set("cuts", cuts);
             program.Set("opening", Opening(pass.View.Camera.Room, pass.View.Eye));
-            program.Set("spared", new Vector4(cutFloor, pass.Sight.X, pass.Sight.Z, 0));
+            program.Set("spared", new Vector4(
+                cutFloor, pass.Sight.X, pass.Sight.Z, pass.View.Camera.Room is null ? 0 : RoomSurround.Behind));
         }
     }
 
@@ -131,13 +136,14 @@ internal sealed unsafe class SurfaceBrush(SceneLight light, ShadowMap shadows)
         cutFloor = walls?.Floor ?? 0;
     }
 
-    /// <summary>What lies beside a room hides nothing of it, and stays.</summary>
+    /// <summary>Beyond it, dark walls hide what lies beside a room.</summary>
     static Vector4 Opening(Bounds? room, Vector3 eye)
     {
         const float everywhere = 1e6f;
-        if (room is not { } inside)
+        if (room?.Grown(WallDepth) is not { } inside)
             return new(-everywhere, -everywhere, everywhere, everywhere);
-        var (from, to) = (Vector3.Min(inside.Min - eye, Vector3.Zero), Vector3.Max(inside.Max - eye, Vector3.Zero));
+        var behind = new Vector3(RoomSurround.Behind);
+        var (from, to) = (Vector3.Min(inside.Min - eye, -behind), Vector3.Max(inside.Max - eye, behind));
         return new(from.X, from.Z, to.X, to.Z);
     }
 

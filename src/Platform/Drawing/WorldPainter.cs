@@ -171,8 +171,12 @@ internal sealed unsafe class WorldPainter
         else if (clear != CameraClear.Nothing)
             GL.Clear(DepthBit);
 
+        if (view.Camera.Room is { } room)
+        {
+            brush.Begin(cameraPass, shadowed, isWhole: true);
+            surround.Draw(room, cameraPass.View);
+        }
         brush.Begin(cameraPass, shadowed);
-        surround.Draw(cameraPass);
         statics.Draw(cameraPass);
         // The card begins with these while the rest is put together.
         GL.Flush();

@@ -28,6 +28,8 @@ vec3 unseen(vec3 matter)
 
 #ifdef CUT
 uniform vec4 cuts[2];           // walls, seen from the eye: between it and them only what lies lower than the floor is drawn
+uniform vec4 spared;            // what lies lower than x; about the level place yz, seen from the eye, what somebody carries;
+                                // w: metres behind the eye to where a room goes on that it looks into, with a dark floor of its own
 #endif
 
 #ifdef YIELDING
@@ -55,7 +57,6 @@ vec3 lamps(vec3 place, vec3 normal)
 
 // vertex
 #ifdef CUT
-uniform vec4 spared;            // what lies lower than x; about the level place yz, seen from the eye, what somebody carries
 out vec3 beyondWalls;           // metres from each of them, and above the floor
 out vec2 aside;                 // level place, seen from the eye
 #endif
@@ -127,7 +128,8 @@ void main()
     gl_Position = toPicture * vec4(place.xyz - eye.xyz, 1);
 #ifdef CUT
     vec4 fromEye = vec4(place.xyz - eye.xyz, 1);
-    beyondWalls = vec3(dot(cuts[0], fromEye), dot(cuts[1], fromEye), place.y - spared.x - (normal.y > 0.9 ? 0.3 : -0.05));
+    float ground = normal.y < 0.9 ? -0.05 : spared.w > 0.0 ? 0.03 : 0.3;
+    beyondWalls = vec3(dot(cuts[0], fromEye), dot(cuts[1], fromEye), place.y - spared.x - ground);
     aside = fromEye.xz;
     // Whoever stands in the doorway, or with his back to the wall, stays whole, with what he carries.
 #ifdef SKINNED
@@ -266,8 +268,9 @@ void main()
 {
 #ifdef CUT
     // What lies farther out than the eye stands before nothing.
+    vec2 farthest = vec2(cuts[0].w, cuts[1].w) - spared.w;
     if (beyondWalls.z > 0.0 && all(greaterThan(vec4(aside, -aside), vec4(opening.xy, -opening.zw)))
-        && (beyondWalls.x < 0.0 && beyondWalls.x > cuts[0].w || beyondWalls.y < 0.0 && beyondWalls.y > cuts[1].w))
+        && (beyondWalls.x < 0.0 && beyondWalls.x > farthest.x || beyondWalls.y < 0.0 && beyondWalls.y > farthest.y))
         discard;
 #endif
 #ifdef YIELDING
