@@ -1,5 +1,4 @@
 using Content.City.Plan;
-using Content.City.Props.Grounds;
 
 namespace Content.City.Ground;
 
@@ -18,24 +17,19 @@ static class OpenGround
             Enum.GetValues<Side>()
                 .Select(side => Slab("Outer pavement", OuterPavement(side), GroundColors.Pavement(null).Darker(0.04f),
                     BlockSlab.Bedding)),
-            Enum.GetValues<Side>().Select(Kerb), Runway(),
+            Enum.GetValues<Side>().Select(Kerb), Airfield(),
         },
     };
 
-    /// <summary>People keep off it, and off the grass beside it, as they do off the roads.</summary>
-    static SceneObject Runway()
+    /// <summary>People keep off it, as they do off the roads: nobody strolls where aeroplanes roll.</summary>
+    static SceneObject Airfield()
     {
-        var airfield = CityLayout.Block("Airfield").Ground;
-        var depth = airfield.Depth / 2 - AirfieldGround.Apron;
-        return new("Runway")
+        var ground = CityLayout.Block("Airfield").Ground;
+        return new("Airfield")
         {
             Components =
             {
-                new NavigationAreaBox
-                {
-                    area = GroundKinds.Road, center = airfield.Center + Vector3.UnitZ * (AirfieldGround.Apron + depth / 2),
-                    size = new(airfield.Width, 4, depth),
-                },
+                new NavigationAreaBox { area = GroundKinds.Road, center = ground.Center, size = new(ground.Width, 4, ground.Depth) },
             },
         };
     }
