@@ -12,6 +12,9 @@ sealed class ClearSight
     /// <summary>Metres about the line to his chest in which somebody covers a part of the hero, and from the hips up to there.</summary>
     const float PersonWidth = 0.3f, ChestHeight = 0.3f;
 
+    /// <summary>Metres from the middle of a person to his side.</summary>
+    const float Shoulder = 0.27f;
+
     /// <summary>What is left of a vehicle in the way, and of somebody, whose head would seem to be the hero's.</summary>
     const float Clearest = 0.22f, ClearestPerson = 0.07f;
 
@@ -65,8 +68,16 @@ sealed class ClearSight
     {
         var count = PhysicsQuery.SphereCastAll(eye, PersonWidth, way, hits, way.Length() - PersonWidth, 1 << Layers.Enemy, Triggers.Ignore);
         for (var i = 0; i < count; i++)
-            if (PersonOf(hits[i].Collider) is var person && person != hero && person.Tag == Tags.Enemy)
+            if (PersonOf(hits[i].Collider) is var person && person != hero && person.Tag == Tags.Enemy
+                && Covers(hits[i].Collider, eye, way))
                 ObstacleOf(person, hero)?.Hide(ClearestPerson, PassingBy);
+    }
+
+    /// <summary>The nearer he is to the eye, the more he hides, and the farther beside the hero he is seen.</summary>
+    static bool Covers(Collider person, Vector3 eye, Vector3 way)
+    {
+        var (to, right) = (person.Bounds.Center - eye, Maths.SafeNormalize(Vector3.Cross(way, Vector3.UnitY)));
+        return MathF.Abs(Vector3.Dot(to, right)) < Shoulder * (1 + Vector3.Dot(to, way) / way.LengthSquared());
     }
 
     /// <summary>A crowd brings several.</summary>

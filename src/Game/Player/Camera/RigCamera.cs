@@ -32,6 +32,9 @@ public sealed class RigCamera : Component
 
     const float EnteringPitch = 5, EnteringSpeed = 300;
 
+    /// <summary>Seconds since the last blow at him.</summary>
+    const float Anger = 3;
+
     readonly DurationTimer followMotorTimer = new(), clearYawPitchTimer = new();
     RigMotor aimingMotor = null!, mainMotor = null!, kinematicMotor = null!, targetInMotor = null!, targetOutMotor = null!;
     RigFollowMotor followMotor = null!;
@@ -52,7 +55,9 @@ public sealed class RigCamera : Component
 
     public RigCameraMode Mode { get; private set; }
 
-    bool KeepsPeopleWhole => keepsPeopleWhole || !wasAiming && player.FightController.OrNull()?.Running() == true;
+    /// <summary>Whomever he fights, and whoever hits him, must not be of glass: the picture looks past them.</summary>
+    bool IsInFight => keepsPeopleWhole || !wasAiming && Mode == RigCameraMode.Player
+        && (player.FightController.OrNull()?.Running() == true || player.Health.OrNull()?.AttackedRecently(Anger) == true);
 
     public bool TargetingWreck() => Mode == RigCameraMode.Wreck;
 
@@ -161,14 +166,15 @@ public sealed class RigCamera : Component
             talk!.Cancel();
         nearFade.Update(Mode == RigCameraMode.Player && !wasAiming ? player.HeroObject : null, Transform.Position);
         clearSight.Update(Transform.Position, anchor.Goal, vehicle.OrNull()?.Object,
-            (player.PlayerMonitor.OrNull()?.GetVehicle()).OrNull()?.Object, player.HeroObject, player.PelvisTransform, KeepsPeopleWhole);
+            (player.PlayerMonitor.OrNull()?.GetVehicle()).OrNull()?.Object, player.HeroObject, player.PelvisTransform,
+            keepsPeople: keepsPeopleWhole || IsInFight && !sideStep.FindsNoWay);
     }
 
     void MoveEye()
     {
-        if (KeepsPeopleWhole || sideStep.IsAside)
+        if (IsInFight || sideStep.IsAside)
             Transform.LocalPosition =
-                Vector3.UnitX * sideStep.Update(cameraController!.Transform, anchor.Goal, isOver: !KeepsPeopleWhole);
+                Vector3.UnitX * sideStep.Update(cameraController!.Transform, anchor.Goal, isOver: !IsInFight);
         talk!.Update(cameraController!);
     }
 

@@ -18,32 +18,45 @@ sealed class SideStep
     /// <summary>It is on its way, or has to come back.</summary>
     public bool IsAside => aside != 0;
 
+    /// <summary>Several of them hide him wherever it goes. Past one, a part of him is seen.</summary>
+    public bool FindsNoWay { get; private set; }
+
     /// <param name="isOver">Nobody is in the way any more: it goes back to the middle.</param>
     public float Update(Transform rig, Vector3 subject, bool isOver)
     {
         if (!isOver && IsHidden(rig, 0, subject))
             hiddenAt = Time.Now;
+        FindsNoWay = false;
         if (isOver || Time.Now - hiddenAt > Patience)
             goal = 0;
         else if (IsHidden(rig, goal, subject))
-            foreach (var step in steps)
-                if (!IsHidden(rig, step, subject))
-                {
-                    goal = step;
-                    break;
-                }
+            FindsNoWay = !TryChoose(rig, subject) && CountBefore(rig, aside, subject) > 1;
         return aside = Reach(rig, Maths.MoveTowards(aside, goal, Speed * Time.Delta));
+    }
+
+    bool TryChoose(Transform rig, Vector3 subject)
+    {
+        foreach (var step in steps)
+            if (!IsHidden(rig, step, subject))
+            {
+                goal = step;
+                return true;
+            }
+        return false;
     }
 
     /// <summary>As far as walls allow.</summary>
     static float Reach(Transform rig, float aside) =>
         MathF.CopySign(CameraObstacles.Room(rig.Position, rig.Right * MathF.Sign(aside), MathF.Abs(aside)), aside);
 
-    bool IsHidden(Transform rig, float aside, Vector3 subject)
+    bool IsHidden(Transform rig, float aside, Vector3 subject) =>
+        Reach(rig, aside) != aside || CountBefore(rig, aside, subject) > 0;
+
+    /// <summary>How many stand before him.</summary>
+    int CountBefore(Transform rig, float aside, Vector3 subject)
     {
         var eye = rig.TransformPoint(Vector3.UnitX * aside);
         var way = subject - eye;
-        return Reach(rig, aside) != aside
-            || PhysicsQuery.SphereCastAll(eye, Width, way, hits, way.Length() - Margin, 1 << Layers.Enemy, Triggers.Ignore) > 0;
+        return PhysicsQuery.SphereCastAll(eye, Width, way, hits, way.Length() - Margin, 1 << Layers.Enemy, Triggers.Ignore);
     }
 }

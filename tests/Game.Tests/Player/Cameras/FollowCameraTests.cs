@@ -191,6 +191,23 @@ public sealed class FollowCameraTests : HeroTest
         }
     }
 
+    /// <summary>One of them doesn't hide all of him; several do.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(4)]
+    public void Whoever_beats_him_stays_whole_as_long_as_he_can_be_seen_behind_him(int count)
+    {
+        var officer = Resources.Load<SceneObject>("Citizens/Officer")!;
+        var others = Enumerable.Range(0, count)
+            .Select(i => officer.Instantiate(new(i % 2 * 0.6f - 0.2f, 0, -0.8f - i / 2 * 0.7f), Quaternion.Identity)).ToArray();
+        for (var i = 0; i < 10; i++)
+        {
+            hero.Find<Health>()!.ApplyDamage(1, DamageTypes.Punch, others[0]);
+            Run(0.2f);
+        }
+        Assert.Equal(count == 1, others[0].FindBelow<SkinnedMeshRenderer>()!.Overrides is null);
+    }
+
     [Theory]
     [InlineData(0.25f)]
     [InlineData(0.02f)]
