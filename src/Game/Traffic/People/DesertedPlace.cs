@@ -1,6 +1,6 @@
 namespace App.Spawn;
 
-/// <summary>Passers-by keep away from here: those whom the player sees run, and the others are gone.</summary>
+/// <summary>Passers-by keep away from here: those whom the player sees run or ride on, and the others are gone.</summary>
 public sealed class DesertedPlace : Component
 {
     /// <summary>Metres.</summary>
@@ -12,13 +12,8 @@ public sealed class DesertedPlace : Component
     readonly DurationTimer timer = new();
     readonly List<Resetor> people = new(128), runners = new(32);
     EnemyPooler? pools;
-    HumanSpawner? spawner;
 
-    protected override void OnCreated()
-    {
-        pools = ServiceLocator.Get<EnemyPooler>();
-        spawner = ServiceLocator.Get<HumanSpawner>();
-    }
+    protected override void OnCreated() => pools = ServiceLocator.Get<EnemyPooler>();
 
     protected override void OnDisabled()
     {
@@ -33,22 +28,23 @@ public sealed class DesertedPlace : Component
             return;
         timer.Run(Interval);
         people.Clear();
-        pools.OrNull()?.GetAllSpawned(people, includeEnemyInOtherObjects: false);
+        pools.OrNull()?.GetAllSpawned(people, includeEnemyInOtherObjects: true);
         foreach (var person in people)
             if (Vector3.Distance(person.Transform.Position, Transform.Position) > radius)
             {
                 if (runners.Remove(person))
                     Warn(person, isDanger: false);
             }
-            else if (!runners.Contains(person) && PassersBy.CouldLeave(person.Object))
+            else if (!runners.Contains(person) && (!person.Object.Parent.Exists() || PassersBy.IsRider(person.Object))
+                && PassersBy.CouldLeave(person.Object))
                 Clear(person);
     }
 
     void Clear(Resetor person)
     {
         if (PlayerView.Overlooks(person.Transform.Position))
-            spawner.OrNull()?.Despawn(person, despawnRelatedVehicle: false);
-        else
+            person.Object.Root.Find<DestroyGameObject>()!.Remove();
+        else if (!person.Object.Parent.Exists())
         {
             runners.Add(person);
             Warn(person, isDanger: true);

@@ -58,7 +58,7 @@ sealed class PassersBy(EnemyPooler pools)
     static bool IsOnHisWay(SceneObject person) => person.Parent.Exists() ? IsRider(person)
         : person.FindBelow<PastimeAIModule>().OrNull()?.IsSettled != true;
 
-    static bool IsRider(SceneObject person) => person.Root.Tag is Tags.Bicycle or Tags.Gyroboard or Tags.Skateboard;
+    public static bool IsRider(SceneObject person) => person.Root.Tag is Tags.Bicycle or Tags.Gyroboard or Tags.Skateboard;
 
     bool IsOfficer(SceneObject person) =>
         person.TryFind(out Resetor? human) && pools.TryGetHumanType(human, out var type) && type == EnemyType.Police;
