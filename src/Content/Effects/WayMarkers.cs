@@ -11,6 +11,9 @@ static class WayMarkers
     /// <summary>Of the light in a room, in metres.</summary>
     const float Indoors = 2.8f;
 
+    /// <summary>Metres over the ground, and over the paths and slabs that lie on it.</summary>
+    const float Foot = 0.07f;
+
     const int Sides = 32, Layers = 5;
 
     static readonly Color gold = Palette.Gold.Lighter(0.1f);
@@ -109,9 +112,9 @@ static class WayMarkers
     /// <summary>Around a light on the ground, one metre from its middle.</summary>
     public static readonly Mesh Ring = Rings(glow =>
     {
-        Band(glow, new(Radius, 0.04f), 0.9f, new(Radius * 1.02f, 0.45f), 0);
-        Band(glow, new(Radius * 1.12f, 0.04f), 0, new(Radius, 0.04f), 1);
-        Band(glow, new(Radius, 0.04f), 1, new(Radius * 0.6f, 0.04f), 0);
+        Band(glow, new(Radius, Foot), 0.9f, new(Radius * 1.02f, 0.45f), 0);
+        Band(glow, new(Radius * 1.12f, Foot), 0, new(Radius, Foot), 1);
+        Band(glow, new(Radius, Foot), 1, new(Radius * 0.6f, Foot), 0);
     });
 
     static readonly Mesh smallRing = Ring.Scaled(0.5f);
@@ -120,7 +123,7 @@ static class WayMarkers
     public static Mesh Column(float height, float radius = Radius) => Rings(glow =>
     {
         for (var layer = 1; layer <= Layers; layer++)
-            Band(glow, new(radius * layer / Layers, 0.04f), 0.11f, new(radius * layer / Layers, height), 0);
+            Band(glow, new(radius * layer / Layers, Foot), 0.11f, new(radius * layer / Layers, height), 0);
     });
 
     static Mesh Rings(Action<MeshBuilder> bands)
