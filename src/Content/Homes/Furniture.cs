@@ -54,9 +54,12 @@ static class Furniture
             Post(Palette.Red, 0.13f, 0.16f, -0.12f, 0.91f, 0, 12),
             Box(Palette.Steel, 0.6f, 0.02f, 0.42f, 1, 0.885f), Beam(Palette.Steel, new(1, 0.89f, -0.2f), new(1, 1.15f, -0.2f), 0.04f),
             Beam(Palette.Steel, new(1, 1.15f, -0.2f), new(1, 1.15f, 0), 0.04f),
-            Shapes.Block(0.7f, 1.85f, 0.64f, 0.05f).Moved(-1.85f, 0.93f, 0).Tinted(linen),
-            Box(Palette.Steel, 0.04f, 0.5f, 0.06f, -1.6f, 0.95f, 0.34f),
-            Box(Palette.Steel, 0.7f, 0.015f, 0.01f, -1.85f, 0.8f, 0.325f)), new(4.6f, 0.9f, 0.6f));
+            Fridge().Moved(-1.85f, 0, 0)), new(4.6f, 0.9f, 0.6f));
+
+    /// <summary>Opens before the hero, as all does that is as tall as he.</summary>
+    static Mesh Fridge() => Shapes.Combine(
+        Shapes.Block(0.7f, 1.85f, 0.64f, 0.05f).Moved(0, 0.93f, 0).Tinted(linen),
+        Box(Palette.Steel, 0.04f, 0.5f, 0.06f, 0.25f, 0.95f, 0.34f), Box(Palette.Steel, 0.7f, 0.015f, 0.01f, 0, 0.8f, 0.325f)).Yielding();
 
     [Template("Furniture/television")]
     static SceneObject Television() => Tall("Television", Shapes.Combine(

@@ -251,7 +251,8 @@ bool isInTheWay()
     float grain = fract(52.98 * fract(dot(gl_FragCoord.xy, vec2(0.0671, 0.00584))));
     float along = dot(thing.xyz, sight.xyz);
     float aside = length(thing.xyz - sight.xyz * along);
-    bool isBetween = along > 0.0 && along < sight.w - 0.5;
+    // Leaves and furniture hide him also where he leans against them.
+    bool isBetween = along > 0.0 && along < sight.w - (thing.w < 1.5 ? 0.5 : 0.2);
     float more = breadth.x * along / max(sight.w, 0.5);
     if (thing.w < 1.5)
         return isBetween && aside < 0.45 + more + 0.3 * grain || length(thing.xyz) < 0.3 + 0.3 * grain;

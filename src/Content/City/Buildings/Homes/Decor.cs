@@ -76,13 +76,14 @@ static class Decor
         house.Indoors.Floor(rug.Shrunk(0.62f), middle.Y + 0.065f, cloth);
     }
 
+    /// <summary>It leaves room for the lens, which is often as high as it hangs.</summary>
     /// <param name="ceiling">Where its cord is fixed.</param>
     public static void Pendant(this Construction house, Vector3 ceiling, Color shade)
     {
         const float Cord = 0.55f;
-        house.Indoors.Add(Post(Palette.Ink, 0.012f, Cord, y: -Cord, sides: 4), Matrix4x4.CreateTranslation(ceiling));
-        house.Lights.Add(Post(shade, 0.3f, 0.24f, y: -Cord - 0.2f, top: 0.1f, sides: 14), Matrix4x4.CreateTranslation(ceiling));
-        house.Lights.Add(Shapes.Sphere(0.1f, 8).Tinted(Palette.LampLight.color),
+        house.Indoors.Add(Post(Palette.Ink, 0.012f, Cord, y: -Cord, sides: 4).Yielding(), Matrix4x4.CreateTranslation(ceiling));
+        house.Lights.Add(Post(shade, 0.3f, 0.24f, y: -Cord - 0.2f, top: 0.1f, sides: 14).Yielding(), Matrix4x4.CreateTranslation(ceiling));
+        house.Lights.Add(Shapes.Sphere(0.1f, 8).Tinted(Palette.LampLight.color).Yielding(),
             Matrix4x4.CreateTranslation(ceiling - Vector3.UnitY * (Cord + 0.2f)));
     }
 
