@@ -100,6 +100,21 @@ public sealed class WarMachineTests : EmergencyTest
     }
 
     [Fact]
+    public void A_tank_that_stands_before_the_hero_sees_him_along_its_guns_too()
+    {
+        Assert.True(NavigationMesh.SamplePosition(Hero.Transform.Position - Hero.Transform.Forward * 7, 3, out var ground));
+        var tank = (WarMachineController)World.Find<AITankSpawner>()!.Spawn(
+            Resources.Load<SceneObject>("Vehicles/enemyTank")!.Find<TankAIController>(), ground.Position)!;
+        World.Place(new SceneObject("Roof of a bus stop")
+        {
+            Transform = { LocalPosition = Vector3.Lerp(tank.raycastPosition!.Position, Hero.Transform.Position + Vector3.UnitY, 0.04f) },
+            Components = { new BoxCollider { size = new(0.1f, 0.1f, 0.1f) } },
+        });
+        Run(Time.PhysicsStep);
+        Assert.Same(Hero, tank.GetVisibleTargetInRange());
+    }
+
+    [Fact]
     public void A_tank_turns_its_turret_to_the_hero_before_it_fires()
     {
         Assert.True(NavigationMesh.SamplePosition(Hero.Transform.Position - Hero.Transform.Forward * 16, 8, out var ground));

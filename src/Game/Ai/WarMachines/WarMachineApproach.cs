@@ -7,17 +7,20 @@ abstract class WarMachineApproach(IAIEntity machine, WarMachineStates states) : 
     /// for a target that stands on something.</summary>
     const float MaximalDistance = 5;
 
+    /// <summary>Seconds from one look for a way to the next: between two of the same length it would dither for good.</summary>
+    const float LookEvery = 1;
+
     /// <summary>The share of its range at which it stops, at least.</summary>
     const float Nearest = 0.75f;
 
-    float goToRange;
+    float goToRange, nextLook;
     bool isMoving;
 
     protected override void OnEnter()
     {
         Halt(false);
         goToRange = Chance.Range(AIEntity.GetWeaponRange() * Nearest, AIEntity.GetWeaponRange());
-        isMoving = true;
+        (isMoving, nextLook) = (true, 0);
     }
 
     protected override void OnUpdate(float deltaTime)
@@ -30,7 +33,8 @@ abstract class WarMachineApproach(IAIEntity machine, WarMachineStates states) : 
             AIEntity.Attack(target);
         if (NavMeshAgent.Exists())
         {
-            NavMeshAgent.SetDestination(goal);
+            if (Time.Now >= nextLook && NavMeshAgent.SetDestination(goal))
+                nextLook = Time.Now + LookEvery;
             AIEntity.Move(NavMeshAgent.Velocity);
         }
         isMoving = Vector3.Distance(goal, Position) > (target.Exists() ? goToRange : MaximalDistance);

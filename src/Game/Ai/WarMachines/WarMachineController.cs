@@ -9,6 +9,9 @@ public abstract class WarMachineController : AIController, IAIEntity, ITargetMan
     /// <summary>Metres above the player's feet.</summary>
     protected const float PLAYER_VERTICAL_OFFSET = 1;
 
+    /// <summary>Metres from which on it trusts its guns: its eyes look down on the roof of a bus stop under which he stands.</summary>
+    const float Close = 8;
+
     /// <summary>Of the up axis; a machine that leans more after a fall is lost.</summary>
     const float Upright = 0.9f;
 
@@ -77,8 +80,13 @@ public abstract class WarMachineController : AIController, IAIEntity, ITargetMan
     public SceneObject? GetTarget() => !IsCalledOff && player.Health.OrNull()?.Dead() == false ? player.HeroObject : null;
 
     /// <summary>Before its eyes and before a gun: a lamp and a garden wall can hide him from all of them.</summary>
-    public SceneObject? GetVisibleTargetInRange() =>
-        GetVisibleTarget(weaponRange).OrNull() is { } target && HasClearShot() ? target : null;
+    public SceneObject? GetVisibleTargetInRange()
+    {
+        var target = GetVisibleTarget(weaponRange);
+        if (!target.Exists())
+            target = GetTargetWithin(Close);
+        return target.Exists() && HasClearShot() ? target : null;
+    }
 
     public abstract void Move(Vector3 direction);
 
@@ -93,10 +101,11 @@ public abstract class WarMachineController : AIController, IAIEntity, ITargetMan
         paralyzeTimer.Run(seconds);
     }
 
-    protected SceneObject? GetVisibleTarget(float range) => GetTarget().OrNull() is { } target
-        && Vector3.Distance(target.Transform.Position, Transform.Position) <= range
-        && CanSeeFrom(raycastPosition.OrNull() ?? Transform, range)
-        ? target : null;
+    protected SceneObject? GetVisibleTarget(float range) =>
+        GetTargetWithin(range).OrNull() is { } target && CanSeeFrom(raycastPosition.OrNull() ?? Transform, range) ? target : null;
+
+    SceneObject? GetTargetWithin(float range) =>
+        GetTarget().OrNull() is { } target && Vector3.Distance(target.Transform.Position, Transform.Position) <= range ? target : null;
 
     bool HasClearShot()
     {

@@ -17,7 +17,7 @@ static class EnemyTank
         var turret = new TankTurret(look, 38, GunRack.Shells("Cannon", 90, 2.2f, Reach).Unloaded(),
             GunRack.Bullets("Machine gun", 7, 3.5f, Reach).Unloaded(), Tags.Player);
         // Seen at the speed at which it finds its way, which is always the same.
-        var drive = new TankController { maxSpeed = 29, wheelRotationRatio = 350 };
+        var drive = new TankController { maxSpeed = 38, wheelRotationRatio = 350 };
         var agent = new NavigationAgent { speed = 8, acceleration = 5, radius = 1.7f, stoppingDistance = 4 };
         // It keeps to the road, if it can.
         agent.SetAreaCost(NavigationAreas.Walkable, GroundKinds.RoadCost);
