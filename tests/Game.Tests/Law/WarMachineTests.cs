@@ -115,6 +115,23 @@ public sealed class WarMachineTests : EmergencyTest
     }
 
     [Fact]
+    public void No_mech_comes_down_on_the_railway()
+    {
+        var (spawner, rig) = (World.Find<AIMechSpawner>()!, World.Find<CameraRigController>()!);
+        var template = Resources.Load<SceneObject>("Vehicles/enemyMech")!.Find<MechAIController>();
+        Hero.Transform.Position = RailwayLayout.Posts[0].Position with { Y = 0.3f };
+        for (var yaw = 0; yaw < 360; yaw += 20)
+        {
+            rig.Yaw = yaw;
+            Run(0.1f);
+            var mech = spawner.Spawn(template, Vector3.Zero)!;
+            Assert.True(PhysicsQuery.Ray(mech.Transform.Position - Vector3.UnitY, -Vector3.UnitY, out var below, 40));
+            Assert.InRange(below.Point.Y, -1, 4);
+            spawner.DespawnAll();
+        }
+    }
+
+    [Fact]
     public void A_tank_turns_its_turret_to_the_hero_before_it_fires()
     {
         Assert.True(NavigationMesh.SamplePosition(Hero.Transform.Position - Hero.Transform.Forward * 16, 8, out var ground));

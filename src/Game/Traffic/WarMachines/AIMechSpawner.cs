@@ -9,6 +9,9 @@ public sealed class AIMechSpawner : AIVehicleSpawner
     /// <summary>Metres around its way down.</summary>
     const float FreeRoom = 4;
 
+    /// <summary>Metres around it in which it would come down on something, and above the ground from which that counts.</summary>
+    const float Girth = 2, LowestBridge = 5;
+
     static readonly int layerMask = Layers.Mask(Layers.Ground, Layers.Climbable, Layers.Impact);
 
     readonly RayHit[] hits = new RayHit[4];
@@ -23,10 +26,14 @@ public sealed class AIMechSpawner : AIVehicleSpawner
         return isAirborne && place != Vector3.Zero ? place + Vector3.UnitY * AirborneOffset : place;
     }
 
-    /// <summary>The first thing that it would touch is the ground.</summary>
+    /// <summary>The first thing that it would touch is the ground, and not the railway, from which no way leads down.</summary>
     bool CanLand(Vector3 place)
     {
-        var count = PhysicsQuery.SphereCastAll(place + Vector3.UnitY * AirborneOffset, FreeRoom, -Vector3.UnitY, hits, AirborneOffset,
+        var start = place + Vector3.UnitY * AirborneOffset;
+        if (PhysicsQuery.SphereCast(start, Girth, -Vector3.UnitY, out _, AirborneOffset - LowestBridge - Girth, 1 << Layers.Default,
+            Triggers.Ignore))
+            return false;
+        var count = PhysicsQuery.SphereCastAll(start, FreeRoom, -Vector3.UnitY, hits, AirborneOffset,
             layerMask, Triggers.Ignore);
         Collider? first = null;
         var nearest = float.MaxValue;
