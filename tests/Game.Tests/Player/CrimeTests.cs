@@ -53,15 +53,20 @@ public sealed class CrimeTests : GameTest
         Assert.Equal((0f, 0), (manager.CriminalityValue, spawner.Alive));
     }
 
-    [Fact]
-    public void Whoever_is_no_longer_wanted_is_no_longer_hunted()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Whoever_is_arrested_or_no_longer_wanted_is_no_longer_hunted(bool isArrested)
     {
         Place(new Barracks());
         var manager = Place(new CrimeManager { criminalityTresholds = thresholds, decreaseCriminalitySpeed = 0 });
         manager.SetCrime(900);
         Run(1);
         Assert.True(World.Find<MechAIController>().Exists());
-        manager.SetCrime(0);
+        if (isArrested)
+            manager.SetBusted(true);
+        else
+            manager.SetCrime(0);
         Run(0.1f);
         Assert.False(World.Find<MechAIController>().Exists());
     }

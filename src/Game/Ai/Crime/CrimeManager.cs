@@ -131,12 +131,12 @@ public sealed class CrimeManager : Component, IResetable
             vehicleSpawnTimer.Run(RetryAfter);
     }
 
-    /// <summary>It leaves a hero alone who is no longer wanted, and goes as soon as nobody looks.</summary>
+    /// <summary>It leaves a hero alone who is arrested or no longer wanted, and goes as soon as nobody looks.</summary>
     void CallBack()
     {
         if (lastSpawnedVehicle is not WarMachineController machine || !machine.Exists())
             return;
-        machine.IsCalledOff = starCount == 0;
+        machine.IsCalledOff = Busted || starCount == 0;
         var place = machine.Transform.Position;
         if (machine.IsCalledOff && PlayerView.Overlooks(place) && PlayerView.Overlooks(place + Vector3.UnitY * MachineHeight))
             machine.Object.Destroy();
