@@ -39,9 +39,13 @@ static class RingBouts
     {
         PlacePlay.Begin(SceneNames.PrisonFightClubScene, seed);
         var fights = World.Find<PrisonFightManager>()!;
-        do
+        fights.BetFight();
+        while (fights.LeftSideFighters.Count < 2)
+        {
+            // Whoever isn't needed goes home, or the right side soon finds nobody who is free.
+            ServiceLocator.SendMessage(MessageID.PrisonFightClub.BackToMenu, fights);
             fights.BetFight();
-        while (fights.LeftSideFighters.Count < 2);
+        }
         fights.StartFightEntrance();
         fights.SkipEntrance();
         PlacePlay.Play(Patience, () => !fights.FindNextTarget(targetLeftSide: false).Exists()
