@@ -13,7 +13,7 @@ static class Mirrors
         var glass = new MeshRenderer
         {
             mesh = Panes(panes), castsShadow = false,
-            material = new() { Name = "Mirrors", texture = picture, glow = 1, color = Palette.Chalk },
+            material = new() { Name = "Mirrors", glow = 1, color = Palette.Haze },
         };
         return new SceneObject("Mirrors")
         {

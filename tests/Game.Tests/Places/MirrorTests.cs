@@ -27,6 +27,7 @@ public sealed class MirrorTests : GameTest
         var eye = mirrors.FindBelow<Camera>()!;
         var drawn = eye.WorldToScreen(mirrors.Transform.TransformPoint(thing));
         Assert.True(eye.Enabled);
+        Assert.Same(eye.target, glass.texture);
         Assert.Equal(drawn.X / eye.PixelWidth, shown.X, 0.001f);
         Assert.Equal(1 - drawn.Y / eye.PixelHeight, shown.Y, 0.001f);
     }

@@ -16,11 +16,18 @@ public sealed class MirrorRow : Component
     Camera eye = null!;
     MeshRenderer glass = null!;
 
-    protected override void OnCreated() => (eye, glass) = (FindBelow<Camera>()!, Find<MeshRenderer>()!);
+    protected override void OnCreated()
+    {
+        (eye, glass) = (FindBelow<Camera>()!, Find<MeshRenderer>()!);
+        eye.Enabled = false;
+    }
 
     protected override void OnLateFrame()
     {
         var viewer = Camera.Main;
+        // Before the eye has seen anything, its picture is black.
+        if (eye.Enabled && glass.material.texture is null)
+            (glass.material.texture, glass.material.color) = (eye.target, Color.White);
         eye.Enabled = viewer.Exists() && glass.IsVisible;
         if (!eye.Enabled)
             return;
