@@ -19,7 +19,8 @@ static class ParkedCars
         (PlaceKind.HeroStart, "gyroboard", 7, 6.5f),
         (PlaceKind.HeroStart, "skateboard", 9, 6.5f), (PlaceKind.SkateboardShop, "skateboard", 4, 1),
         (PlaceKind.Hospital, "ambulance", 3.75f, -1.2f),
-        (PlaceKind.PoliceStation, "policeCar", -16, 0), (PlaceKind.House, "bicycle", 3, 2), (PlaceKind.HairSalon, "motorbike", 4, 1),
+        (PlaceKind.PoliceStation, "policeCar", -16, 0), (PlaceKind.House, "bicycle", -4.2f, -1.6f),
+        (PlaceKind.HairSalon, "motorbike", 4, 1),
         (PlaceKind.DanceClub, "gyroboard", 5, 1), (PlaceKind.ClothesShop, "bicycle", 4, 1),
     ];
 
