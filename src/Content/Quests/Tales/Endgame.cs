@@ -74,8 +74,7 @@ static class Endgame
             new ObjectiveUseVehicle { vehicleToSpawnID = "tank", spawnPosition = lent.Transform }.Step(yard, 0, lent),
             new ObjectiveDestroyVehicle { vehicleToSpawnID = "enemyTank", spawnPosition = other.Transform }.Step(yard, 0, other)
                 .Phoned(Speakers.Crane),
-            ToNora(),
-            Words(Speakers.Nora));
+            Call(Speakers.Nora));
     }
 
     /// <summary>The lock takes its time, and Crane's people don't: they stand about before he comes.</summary>

@@ -92,8 +92,8 @@ static class GusErrands
             new ObjectiveEarnMoney { earnAmount = 40, disableDefaultEffect = true, isVisbleOnMap = false }.Step(new(646.5f, 0.2f, 581)),
             .. Meet(Speakers.Rosa, rosa.Transform.Position),
             new ObjectiveGoTo { minDistance = 2.2f }.Step(landlordsPlace),
-            BackTo(Givers.Gus).Told(Speakers.Rosa),
-            Words(Speakers.Gus),
+            Words(Speakers.Rosa),
+            Call(Speakers.Gus),
         ]).Among(rosa, landlord, Occasions.Belongings().At(home, 180));
     }
 
