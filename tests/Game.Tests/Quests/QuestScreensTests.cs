@@ -118,10 +118,11 @@ public sealed class QuestScreensTests : GameTest
         var (turned, away) = (-nora.Forward, nora.Forward);
         Run(1);
         Assert.Equal(PanelType.QuestNotification, Shown);
+        hero.Position += turned * 10;
+        Run(1);
         Assert.InRange(Maths.Angle(nora.Forward, turned), 0, 5);
 
         World.Find<ViewsManager>()!.ShowLastGameplayView();
-        hero.Position += turned * 10;
         Run(1);
         Assert.InRange(Maths.Angle(nora.Forward, away), 0, 1);
     }

@@ -3,7 +3,7 @@ namespace App.Player;
 /// <summary>For somebody who stands firm: turns to whom he talks to, and back when that one has gone.</summary>
 public sealed class TurnsToListener : Component
 {
-    /// <summary>Metres up to which he goes on facing him, and degrees a second.</summary>
+    /// <summary>Metres up to which he goes on facing him after the last word, and degrees a second.</summary>
     const float Company = 5, Turning = 300;
 
     RagdollHelper? ragdoll;
@@ -17,7 +17,7 @@ public sealed class TurnsToListener : Component
     {
         if (!listener.Exists() || ragdoll.OrNull() is { Ragdolled: true })
             return;
-        var isAlone = Vector3.Distance(listener.Position, Transform.Position) > Company;
+        var isAlone = !InputUtils.GetIsGamePaused() && Vector3.Distance(listener.Position, Transform.Position) > Company;
         Transform.Rotation = Maths.RotateTowards(Transform.Rotation, isAlone ? ownView : view, Turning * Time.RealDelta);
         if (isAlone && Maths.Angle(Transform.Rotation, ownView) < 1)
             listener = null;
