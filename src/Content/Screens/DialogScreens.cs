@@ -21,10 +21,11 @@ static class DialogScreens
             .With(new MessageViewController());
     }
 
+    /// <summary>A stray key changes nothing.</summary>
     public static SceneObject Confirm()
     {
         var (words, accept, refuse) = (Text(""), Answer("Check", UiStyle.Primary), Answer("Close", UiStyle.Secondary, "Back"));
-        return Dialog("Question", accept, Sheet(Width, words, Row(refuse.Growing(), accept.Growing())))
+        return Dialog("Question", refuse, Sheet(Width, words, Row(refuse.Growing(), accept.Growing())))
             .With(new ConfirmView
             {
                 textDescription = words.Find<Label>()!, buttonAccept = accept.Find<Button>(), buttonClose = refuse.Find<Button>(),

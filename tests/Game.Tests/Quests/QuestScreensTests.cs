@@ -52,9 +52,10 @@ public sealed class QuestScreensTests : GameTest
         Press(Key.Enter);
         Assert.Equal(PanelType.ConfirmDialog, Shown);
         Assert.Contains("Against the clock", World.Find<ConfirmView>()!.description.Value);
-        Press(Key.Escape);
+        Press(Key.Space);
         Assert.Equal((PanelType.QuestOffer, "againstTheClock"), (Shown, Manager.CurrentQuest!.QuestID));
         Press(Key.E);
+        Press(Key.Right);
         Press(Key.Enter);
         Assert.Equal("runawayPages", Manager.CurrentQuest!.QuestID);
     }
