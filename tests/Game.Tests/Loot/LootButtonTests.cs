@@ -100,12 +100,7 @@ public sealed class LootButtonTests : GameTest
     {
         Begin();
         var quests = World.Find<QuestManager>()!;
-        quests.StartQuest("runawayPages");
-        while (quests.CurrentQuest!.CurrentObjective is not ObjectiveCollect)
-        {
-            quests.CurrentQuest.CurrentObjective!.Finish();
-            Run(0.1f);
-        }
+        quests.StartQuest("umbrella");
         World.Find<ViewsManager>()!.ShowLastGameplayView();
         RunUntil(() => LootSystemManager.Instance.GetTotalCount() == 3);
         Run(4);
@@ -117,11 +112,12 @@ public sealed class LootButtonTests : GameTest
         RunUntil(() => IsAsking);
     }
 
-    /// <summary>As in the city, but with the first boxes soon.</summary>
+    /// <summary>As in the city, but with the first boxes soon, and with somebody who is no longer called to his first errand.</summary>
     void Begin()
     {
         Input.Source = hands;
         LoadQuietCity();
+        Save.experience = 1;
         World.Find<StartUpCheckerService>()!.Checkers.Single().StartDelay = 5;
     }
 

@@ -53,7 +53,7 @@ public sealed class LootSceneEnterButton : Component, IPointerClick
         // Whoever has just done something for somebody reads about that first, and catches his breath. At a car's door he presses a
         // key that would answer.
         if (receiveBoxTimer.Running() && (UsesVehicle || IsOnTheMove
-            || (ServiceLocator.Get<QuestManager>().OrNull()?.CurrentQuest).OrNull() is { HasBegun: true }))
+            || (ServiceLocator.Get<QuestManager>().OrNull()?.CurrentQuest).Exists()))
             receiveBoxTimer.Run(SecondsToQuestion);
         if (!receiveBoxTimer.Done() || IsBusy())
             return;
