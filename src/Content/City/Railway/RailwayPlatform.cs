@@ -13,6 +13,7 @@ static class RailwayPlatform
     const float Climb = PlatformHeight - BlockSlab.Height;
 
     static readonly Color wall = Palette.Chalk, roof = Palette.Teal;
+    static readonly Color[] tiles = [Palette.Butter, Palette.Terracotta.Lighter(0.15f), Palette.Teal.Lighter(0.35f)];
 
     public static SceneObject Build(RailwayStation station) => new(station.Name)
     {
@@ -37,11 +38,47 @@ static class RailwayPlatform
     {
         Components =
         {
-            new MeshRenderer { mesh = Shapes.Stairs(StairsWidth, Climb, StairsLength,
-                28).Standing().Tinted(Palette.Concrete.Lighter(0.1f)), isStatic = true },
+            new MeshRenderer
+            {
+                mesh = Shapes.Combine(
+                    [Shapes.Stairs(StairsWidth, Climb, StairsLength, 28).Tinted(Palette.Concrete.Lighter(0.1f)), .. Sides()]).Standing(),
+                isStatic = true,
+            },
             new MeshCollider { mesh = Shapes.Wedge(StairsWidth, Climb, StairsLength).Standing(), convex = true },
         },
     };
+
+    /// <summary>One walks along them on the pavement: a plinth, a band below the steps, and a tiled field between each two piers.</summary>
+    static IEnumerable<Mesh> Sides()
+    {
+        const float plinth = 0.5f, band = 0.45f, pier = 0.2f, margin = 0.35f;
+        const int fields = 6;
+        yield return Side(0.1f, Palette.Concrete.Darker(0.25f), (0, 0), (At(plinth), plinth), (StairsLength, plinth), (StairsLength, 0));
+        yield return Side(0.12f, roof, (0, 0), (StairsLength, Climb), (StairsLength, Climb - band), (At(band), 0));
+        for (var i = 1; i <= fields; i++)
+        {
+            var (from, to) = (StairsLength * (i - 1) / fields, StairsLength * i / fields - pier);
+            yield return Side(0.08f, wall, (to, 0), (to, Height(to)), (to + pier, Height(to + pier)), (to + pier, 0));
+            var (left, right, bottom) = (from + margin, to - margin, plinth + margin);
+            if (Height(left) - band - margin > bottom)
+                yield return Side(0.04f, tiles[i % tiles.Length], (left, bottom), (left, Height(left) - band - margin),
+                    (right, Height(right) - band - margin), (right, bottom));
+        }
+
+        static float Height(float along) => along / StairsLength * Climb;
+        static float At(float height) => height / Climb * StairsLength;
+    }
+
+    /// <summary>The same on both.</summary>
+    /// <param name="thickness">Of both together.</param>
+    /// <param name="corners">Metres from the foot and above it, clockwise.</param>
+    static Mesh Side(float thickness, Color color, params ReadOnlySpan<(float Along, float Height)> corners)
+    {
+        var outline = new Vector2[corners.Length];
+        for (var i = 0; i < outline.Length; i++)
+            outline[i] = new(corners[i].Along - StairsLength / 2, corners[i].Height - Climb / 2);
+        return Shapes.Extrusion(outline, StairsWidth + thickness).Turned(yaw: -90).Tinted(color);
+    }
 
     static SceneObject Rail(float length) => Solid("Rail", Shapes.Combine(
         Shapes.Box(0.06f, 0.08f, length).Moved(0, 1.05f, 0).Tinted(roof),
