@@ -12,6 +12,9 @@ static class RailwayPlatform
     const float Middle = (Inner + Outer) / 2, StairsMiddle = (StairsInner + Outer) / 2;
     const float Climb = PlatformHeight - BlockSlab.Height;
 
+    /// <summary>Metres by which what decorates the stairs' sides is wider than the steps.</summary>
+    const float Trim = 0.12f;
+
     static readonly Color wall = Palette.Chalk, roof = Palette.Teal;
     static readonly Color[] tiles = [Palette.Butter, Palette.Terracotta.Lighter(0.15f), Palette.Teal.Lighter(0.35f)];
 
@@ -44,7 +47,7 @@ static class RailwayPlatform
                     [Shapes.Stairs(StairsWidth, Climb, StairsLength, 28).Tinted(Palette.Concrete.Lighter(0.1f)), .. Sides()]).Standing(),
                 isStatic = true,
             },
-            new MeshCollider { mesh = Shapes.Wedge(StairsWidth, Climb, StairsLength).Standing(), convex = true },
+            new MeshCollider { mesh = Shapes.Wedge(StairsWidth + Trim, Climb, StairsLength).Standing(), convex = true },
         },
     };
 
@@ -54,7 +57,7 @@ static class RailwayPlatform
         const float plinth = 0.5f, band = 0.45f, pier = 0.2f, margin = 0.35f;
         const int fields = 6;
         yield return Side(0.1f, Palette.Concrete.Darker(0.25f), (0, 0), (At(plinth), plinth), (StairsLength, plinth), (StairsLength, 0));
-        yield return Side(0.12f, roof, (0, 0), (StairsLength, Climb), (StairsLength, Climb - band), (At(band), 0));
+        yield return Side(Trim, roof, (0, 0), (StairsLength, Climb), (StairsLength, Climb - band), (At(band), 0));
         for (var i = 1; i <= fields; i++)
         {
             var (from, to) = (StairsLength * (i - 1) / fields, StairsLength * i / fields - pier);
