@@ -109,16 +109,17 @@ public sealed class QuestScreensTests : GameTest
     }
 
     [Fact]
-    public void Whoever_speaks_to_somebody_behind_him_turns_around_until_that_one_has_gone()
+    public void Two_who_talk_back_to_back_turn_around_and_the_speaker_back_when_the_hero_has_gone()
     {
         Manager.StartQuest("runawayPages");
         var (nora, hero) = (Manager.questProviders[0].FindBelow<Speaker>(includeInactive: true)!.Transform,
             ServiceLocator.GetPlayerModel().Transform!);
         nora.Object.Active = true;
-        hero.Position = nora.Position - nora.Forward * InteractiveObjectSensor.SCAN_DISTANCE;
+        hero.SetPose(nora.Position - nora.Forward * InteractiveObjectSensor.SCAN_DISTANCE, Maths.LookRotation(-nora.Forward));
         var (turned, away) = (-nora.Forward, nora.Forward);
         Run(1);
         Assert.Equal(PanelType.QuestNotification, Shown);
+        Assert.InRange(Maths.Angle(hero.Forward, away), 0, 5);
         hero.Position += turned * 10;
         Run(1);
         Assert.InRange(Maths.Angle(nora.Forward, turned), 0, 5);

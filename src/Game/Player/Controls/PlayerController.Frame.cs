@@ -44,6 +44,8 @@ public sealed partial class PlayerController
         BlendWalk(attack);
     }
 
+    public void BeginTalk(SceneObject speaker) => characterControl.Face(speaker.Transform.Position);
+
     /// <summary>Whoever has heard somebody out may have pressed the key once too often.</summary>
     public void EndTalk() => lastWordTimer.Run(LastWord);
 

@@ -156,6 +156,13 @@ public sealed partial class CharacterControl : Component, IParalyzable, IResetab
         runUp = 0;
     }
 
+    /// <summary>At once, as for whoever runs past somebody who speaks to him: the world stands still while he listens.</summary>
+    public void Face(Vector3 speaker)
+    {
+        if (IsOnFoot)
+            Transform.Rotation = Maths.LookRotation(Maths.Flat(speaker - Transform.Position));
+    }
+
     public void Paralyze(float duration)
     {
         animator.speed = 0;

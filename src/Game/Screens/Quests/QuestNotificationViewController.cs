@@ -45,13 +45,17 @@ public sealed class QuestNotificationViewController : BaseController<QuestNotifi
         ServiceLocator.GetPlayerModel().PlayerController.OrNull()?.EndTalk();
     }
 
-    /// <summary>The picture shows whoever speaks, if he is here and not on the telephone, and he turns to the hero.</summary>
+    /// <summary>The picture shows whoever speaks, if he is here and not on the telephone, and the two turn to each other.</summary>
     static void Listen(int nameID)
     {
-        var hero = ServiceLocator.GetPlayerModel().Transform;
-        var speaker = nameID != 0 && hero.Exists() ? Speaker.Near(hero.Position, nameID) : null;
-        if (speaker.Exists() && speaker.TryFind(out TurnsToListener? standing))
-            standing.TurnTo(hero!);
+        var player = ServiceLocator.GetPlayerModel();
+        var speaker = nameID != 0 && player.Transform.Exists() ? Speaker.Near(player.Transform.Position, nameID) : null;
+        if (speaker.Exists())
+        {
+            player.PlayerController.OrNull()?.BeginTalk(speaker);
+            if (speaker.TryFind(out TurnsToListener? standing))
+                standing.TurnTo(player.Transform!);
+        }
         (ServiceLocator.Get<CameraManager>().OrNull()?.rigCamera).OrNull()?.ListenTo(speaker);
     }
 
