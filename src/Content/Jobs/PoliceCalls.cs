@@ -21,7 +21,7 @@ static class PoliceCalls
 
     /// <param name="right">Metres beside the place, as seen by somebody who stands there and looks out.</param>
     static SceneObject Suspect(int text, PlaceKind kind, int number, float right, float ahead) =>
-        new ObjectiveKillTarget { isTough = true, shortDescriptionID = text }.Step(Errand.By(kind, number, right, ahead));
+        new ObjectiveKillTarget { isTough = true }.Step(text, Errand.By(kind, number, right, ahead));
 
     static SceneObject StolenCar(int text, string id, PlaceKind kind, int number, float right, float ahead) =>
         new ObjectiveDestroyVehicle { vehicleToSpawnID = id, shortDescriptionID = text }.Step(Errand.By(kind, number, right, ahead));

@@ -8,31 +8,21 @@ namespace Content.Quests;
 /// <summary>Words for writing a quest as a list of what is to be done.</summary>
 static class Errand
 {
-    /// <summary>
-    /// Its texts stand together: name, description, and then for each step the line on the screen and what is said at its beginning.
-    /// </summary>
-    const int StepsBegin = 2, TextsOfStep = 2;
-
     /// <summary>Metres from which people speak to each other.</summary>
     const float Talking = 2.8f;
 
     /// <param name="id">Of its entry in the catalogue.</param>
-    public static SceneObject Quest(string id, params SceneObject[] steps)
+    public static SceneObject Quest(string id, params SceneObject[] steps) =>
+        new(id) { Active = false, Components = { new Quest { questID = id } }, Children = { steps } };
+
+    /// <param name="line">Text that tells on the screen what is to be done.</param>
+    public static SceneObject Step(this GameplayObjective objective, int line, Vector3 at, float yaw = 0, params SceneObject[] parts)
     {
-        var texts = SettingsManager.QuestSettings[id]!.NameID + StepsBegin - TextsOfStep;
-        foreach (var step in steps.Select(static step => step.Find<GameplayObjective>()!))
-        {
-            // What is found one by one has one line.
-            if (step is not ObjectiveCollect { number: > 1 })
-                texts += TextsOfStep;
-            if (!IsQuiet(step))
-                step.shortDescriptionID = texts;
-            if (step.dialogHeaderTextID != 0)
-                step.longDescriptionID = texts + 1;
-        }
-        return new SceneObject(id) { Active = false, Components = { new Quest { questID = id } }, Children = { steps } };
+        objective.shortDescriptionID = line;
+        return objective.Step(at, yaw, parts);
     }
 
+    /// <summary>Nobody is told what it is about.</summary>
     public static SceneObject Step(this GameplayObjective objective, Vector3 at, float yaw = 0, params SceneObject[] parts) =>
         new SceneObject(objective.GetType().Name) { Components = { objective }, Children = { parts } }.At(at, yaw);
 
@@ -44,34 +34,36 @@ static class Errand
     }
 
     /// <summary>Walk up to somebody who stands there, and hear what he says.</summary>
-    public static SceneObject[] Meet(int speaker, Vector3 at) => [new ObjectiveGoTo { minDistance = Talking }.Step(at), Words(speaker)];
+    public static SceneObject[] Meet(int line, Vector3 at, int speaker, int words) =>
+        [new ObjectiveGoTo { minDistance = Talking }.Step(line, at), Words(speaker, words)];
 
     /// <summary>One after the other: line, mark and map lead to each.</summary>
-    public static SceneObject[] Collect(params SceneObject[] things) =>
+    public static SceneObject[] Collect(int line, params SceneObject[] things) =>
         [.. things.Select((thing, i) =>
         {
             var (place, height) = (Maths.Flat(thing.Transform.Position), thing.Transform.Position.Y);
             return new ObjectiveCollect { disableDefaultEffect = true, number = i + 1, total = things.Length }
-                .Step(place, 0, thing.At(0, height, 0));
+                .Step(line, place, 0, thing.At(0, height, 0));
         })];
 
     /// <summary>Begins with words of this person.</summary>
-    public static SceneObject Told(this SceneObject step, int by)
+    public static SceneObject Told(this SceneObject step, int by, int words)
     {
-        step.Find<GameplayObjective>()!.dialogHeaderTextID = by;
+        var objective = step.Find<GameplayObjective>()!;
+        (objective.dialogHeaderTextID, objective.longDescriptionID) = (by, words);
         return step;
     }
 
-    public static SceneObject[] Told(this SceneObject[] steps, int by)
+    public static SceneObject[] Told(this SceneObject[] steps, int by, int words)
     {
-        steps[0].Told(by);
+        steps[0].Told(by, words);
         return steps;
     }
 
     /// <summary>Begins with a call of somebody who is elsewhere.</summary>
-    public static SceneObject Phoned(this SceneObject step, int by) => step.Told(by + Speakers.OnThePhone);
+    public static SceneObject Phoned(this SceneObject step, int by, int words) => step.Told(by + Speakers.OnThePhone, words);
 
-    public static SceneObject[] Phoned(this SceneObject[] steps, int by) => steps.Told(by + Speakers.OnThePhone);
+    public static SceneObject[] Phoned(this SceneObject[] steps, int by, int words) => steps.Told(by + Speakers.OnThePhone, words);
 
     /// <summary>Enemies of the steps before who are left go home.</summary>
     public static SceneObject[] AfterFight(this SceneObject[] steps)
@@ -88,15 +80,15 @@ static class Errand
     }
 
     /// <summary>Words only.</summary>
-    public static SceneObject Words(int by) =>
-        new ObjectiveText { disableDefaultEffect = true, isVisbleOnMap = false }.Step(default).Told(by);
+    public static SceneObject Words(int by, int words) =>
+        new ObjectiveText { disableDefaultEffect = true, isVisbleOnMap = false }.Step(default).Told(by, words);
 
     /// <summary>The same from afar.</summary>
-    public static SceneObject Call(int by) => Words(by + Speakers.OnThePhone);
+    public static SceneObject Call(int by, int words) => Words(by + Speakers.OnThePhone, words);
 
     /// <summary>Whoever gave the quest speaks to him before he is close enough to ask for other things to do.</summary>
-    public static SceneObject BackTo(Vector3 giver) =>
-        new ObjectiveGoTo { minDistance = InteractiveObjectSensor.SCAN_DISTANCE + 0.8f }.Step(giver);
+    public static SceneObject BackTo(int line, Vector3 giver) =>
+        new ObjectiveGoTo { minDistance = InteractiveObjectSensor.SCAN_DISTANCE + 0.8f }.Step(line, giver);
 
     /// <summary>So many metres right of and before somebody who stands at the place and looks out.</summary>
     public static Vector3 By(PlaceKind kind, int number, float right, float ahead)
@@ -124,10 +116,10 @@ static class Errand
 
     /// <summary>They come, and all of them have to be beaten.</summary>
     /// <param name="seconds">For the fight.</param>
-    public static SceneObject[] Beat(SceneObject[] men, Vector3 at, float seconds) =>
+    public static SceneObject[] Beat(int line, SceneObject[] men, Vector3 at, float seconds) =>
     [
         new ObjectiveSetActive { active = true, objectsOnScene = men }.Step(at),
-        new ObjectiveNPCAttack { npc = men }.Step(at).Within(seconds),
+        new ObjectiveNPCAttack { npc = men }.Step(line, at).Within(seconds),
         new ObjectiveAutoDestroyNPC { npc = men }.Step(at),
     ];
 
@@ -137,7 +129,4 @@ static class Errand
         quest.Components.Add(new QuestCast { members = men });
         return quest.Among(men);
     }
-
-    static bool IsQuiet(GameplayObjective step) =>
-        step is ObjectiveText or ObjectiveSetActive or ObjectiveCrime or ObjectiveAutoDestroyNPC;
 }

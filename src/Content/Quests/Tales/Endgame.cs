@@ -20,13 +20,13 @@ static class Endgame
         return Quest("frontPage",
         [
             new ObjectiveCrime { numberOfStars = 2 }.Step(Givers.Nora),
-            .. Collect(Poster(PlaceKind.CashMachine, 4, 1), Poster(PlaceKind.ClothesShop, 4, 3), Poster(PlaceKind.WeaponShop, 4, 2),
-                Poster(PlaceKind.Garage, 6, 5), Poster(PlaceKind.PoliceStation, 5, 6)).Told(Speakers.Nora),
-            new ObjectiveGoTo { minDistance = 9 }.Step(bandstand),
-            new ObjectiveLieLow { maxDistance = 80 }.Step(bandstand).Phoned(Speakers.Nora),
+            .. Collect(322304, Poster(PlaceKind.CashMachine, 4, 1), Poster(PlaceKind.ClothesShop, 4, 3), Poster(PlaceKind.WeaponShop, 4, 2),
+                Poster(PlaceKind.Garage, 6, 5), Poster(PlaceKind.PoliceStation, 5, 6)).Told(Speakers.Nora, 322305),
+            new ObjectiveGoTo { minDistance = 9 }.Step(322306, bandstand),
+            new ObjectiveLieLow { maxDistance = 80 }.Step(322308, bandstand).Phoned(Speakers.Nora, 322309),
             new ObjectiveCrime().Step(Givers.Nora),
-            ToNora(),
-            Words(Speakers.Nora),
+            ToNora(322312),
+            Words(Speakers.Nora, 322315),
         ]);
 
         static SceneObject Poster(PlaceKind before, float right, float ahead) =>
@@ -39,12 +39,12 @@ static class Endgame
         var beach = new Vector3(505, 0.2f, 262);
         return Quest("thickSkin",
         [
-            new ObjectiveBuy { itemName = "Vest" }.Step(By(PlaceKind.WeaponShop, 0, 0, 2)).Told(Speakers.Nora),
-            new ObjectiveDestroyVehicle { vehicleToSpawnID = "van" }.Step(beach, 90, Thugs((-8, -3), (8, -4), (0, -4)))
-                .Told(Speakers.Gunsmith),
-            .. Collect(Find("Parcel", beach + new Vector3(-9, 0, 6)), Find("Parcel", beach + new Vector3(6, 0, 10)),
-                Find("Page", beach + new Vector3(11, 0, -5))).AfterFight().Phoned(Speakers.Nora),
-            Call(Speakers.Nora),
+            new ObjectiveBuy { itemName = "Vest" }.Step(322752, By(PlaceKind.WeaponShop, 0, 0, 2)).Told(Speakers.Nora, 322753),
+            new ObjectiveDestroyVehicle { vehicleToSpawnID = "van" }.Step(322754, beach, 90, Thugs((-8, -3), (8, -4), (0, -4)))
+                .Told(Speakers.Gunsmith, 322755),
+            .. Collect(322756, Find("Parcel", beach + new Vector3(-9, 0, 6)), Find("Parcel", beach + new Vector3(6, 0, 10)),
+                Find("Page", beach + new Vector3(11, 0, -5))).AfterFight().Phoned(Speakers.Nora, 322757),
+            Call(Speakers.Nora, 322759),
         ]);
     }
 
@@ -55,12 +55,13 @@ static class Endgame
         var men = Collectors(90, gate, gate + new Vector3(-4, 0, 3), gate + new Vector3(-2, 0, 1.5f));
         return Quest("umbrella",
         [
-            new ObjectiveKillTarget { isTough = true }.Step(new(944, 0.15f, 640), 0, Thugs((-1, -7), (-1, 7))).Told(Speakers.Nora),
-            .. Collect(Find("Parcel", new(944, 0.15f, 636))).AfterFight(),
-            .. Meet(Speakers.Tailor, Cast.Tailor).Phoned(Speakers.Nora),
-            .. Beat(men, gate, 300),
-            ToNora(),
-            Words(Speakers.Nora),
+            new ObjectiveKillTarget { isTough = true }.Step(322352, new(944, 0.15f, 640), 0, Thugs((-1, -7), (-1, 7)))
+                .Told(Speakers.Nora, 322353),
+            .. Collect(322354, Find("Parcel", new(944, 0.15f, 636))).AfterFight(),
+            .. Meet(322356, Cast.Tailor, Speakers.Tailor, 322359).Phoned(Speakers.Nora, 322357),
+            .. Beat(322362, men, gate, 300),
+            ToNora(322366),
+            Words(Speakers.Nora, 322369),
         ]).Against(men);
     }
 
@@ -70,11 +71,11 @@ static class Endgame
         var yard = By(PlaceKind.Landfill, 0, 0, 0);
         var (lent, other) = (Spot(new SpawnPoint(), 0, 0), Spot(new SpawnPoint(), 6, 48));
         return Quest("ironTide",
-            new ObjectiveGoTo { minDistance = 20 }.Step(yard).Told(Speakers.Nora),
-            new ObjectiveUseVehicle { vehicleToSpawnID = "tank", spawnPosition = lent.Transform }.Step(yard, 0, lent),
-            new ObjectiveDestroyVehicle { vehicleToSpawnID = "enemyTank", spawnPosition = other.Transform }.Step(yard, 0, other)
-                .Phoned(Speakers.Crane),
-            Call(Speakers.Nora));
+            new ObjectiveGoTo { minDistance = 20 }.Step(322402, yard).Told(Speakers.Nora, 322403),
+            new ObjectiveUseVehicle { vehicleToSpawnID = "tank", spawnPosition = lent.Transform }.Step(322404, yard, 0, lent),
+            new ObjectiveDestroyVehicle { vehicleToSpawnID = "enemyTank", spawnPosition = other.Transform }.Step(322406, yard, 0, other)
+                .Phoned(Speakers.Crane, 322407),
+            Call(Speakers.Nora, 322409));
     }
 
     /// <summary>The lock takes its time, and Crane's people don't: they stand about before he comes.</summary>
@@ -83,10 +84,11 @@ static class Endgame
         var carpet = By(PlaceKind.Casino, 0, 0, 5);
         return Quest("vault",
         [
-            new ObjectiveGoTo { minDistance = 4 }.Step(carpet, 0, Besiegers((2, -18), (4, 19), (7, 14))).Told(Speakers.Nora),
-            new ObjectiveWait { maxDistance = 25, failDistance = 50 }.Step(carpet).Within(30),
-            .. Collect(Find("Ember", By(PlaceKind.Casino, 0, 1, 1))).AfterFight().Told(Speakers.Doorman),
-            .. Meet(Speakers.Professor, Cast.Professor),
+            new ObjectiveGoTo { minDistance = 4 }.Step(322452, carpet, 0, Besiegers((2, -18), (4, 19), (7, 14)))
+                .Told(Speakers.Nora, 322453),
+            new ObjectiveWait { maxDistance = 25, failDistance = 50 }.Step(322454, carpet).Within(30),
+            .. Collect(322456, Find("Ember", By(PlaceKind.Casino, 0, 1, 1))).AfterFight().Told(Speakers.Doorman, 322457),
+            .. Meet(322458, Cast.Professor, Speakers.Professor, 322461),
         ]);
     }
 
@@ -96,18 +98,18 @@ static class Endgame
         var (meadow, pier) = (By(PlaceKind.Boss, 0, 0, 0), new Vector3(650.5f, 0.5f, 235));
         var friends = Cast.Gathered(pier);
         return Quest("theBayRemembers",
-            new ObjectiveGoTo { minDistance = 12 }.Step(meadow, 0, Besiegers((-14, 10), (14, 10), (-12, -13), (11, -14)))
-                .Phoned(Speakers.Professor),
-            new ObjectiveWait { maxDistance = 30, failDistance = 60 }.Step(meadow).Told(Speakers.Crane).Within(35),
+            new ObjectiveGoTo { minDistance = 12 }.Step(322502, meadow, 0, Besiegers((-14, 10), (14, 10), (-12, -13), (11, -14)))
+                .Phoned(Speakers.Professor, 322503),
+            new ObjectiveWait { maxDistance = 30, failDistance = 60 }.Step(322504, meadow).Told(Speakers.Crane, 322505).Within(35),
             new ObjectiveKillBoss { disableDefaultEffect = true, BossID = "gravelKing", dataManagement = { CleanEnemies = true } }
-                .Step(meadow).Phoned(Speakers.Nora),
+                .Step(322506, meadow).Phoned(Speakers.Nora, 322507),
             new ObjectiveSetActive { active = true, objectsOnScene = friends }.Step(pier),
-            new ObjectiveGoTo { minDistance = 3 }.Step(pier).Phoned(Speakers.Professor),
+            new ObjectiveGoTo { minDistance = 3 }.Step(322510, pier).Phoned(Speakers.Professor, 322511),
             new ObjectiveWaitForSeconds { disableDefaultEffect = true, hideTimeLimit = true }
-                .Step(Lighthouse.Place, 0, ThrownEmber(pier + new Vector3(-20, -4, -14) - Lighthouse.Place)).Within(13),
-            Words(Speakers.Nora))
+                .Step(322512, Lighthouse.Place, 0, ThrownEmber(pier + new Vector3(-20, -4, -14) - Lighthouse.Place)).Within(13),
+            Words(Speakers.Nora, 322515))
             .Among([Cast.Crane.At(By(PlaceKind.Boss, 0, 12, 4), 200), Deserted(meadow), .. friends]);
     }
 
-    static SceneObject ToNora() => NorasStory.ToNora();
+    static SceneObject ToNora(int line) => NorasStory.ToNora(line);
 }

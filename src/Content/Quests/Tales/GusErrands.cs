@@ -17,11 +17,12 @@ static class GusErrands
         var beach = new Vector3(505, 0.2f, 262);
         var crates = Crates(beach, (-7, 6), (5, 2), (-3, -3), (8, -7), (-9, -9), (1, -11));
         return Quest("againstTheClock",
-            new ObjectiveUseVehicle { vehicleToSpawnID = "sportsCar" }.Step(new(646.5f, 0.2f, 581), 180).Told(Speakers.Gus),
-            new ObjectiveDriveTo { reachDistance = 11 }.Step(default, 0,
+            new ObjectiveUseVehicle { vehicleToSpawnID = "sportsCar" }.Step(322552, new(646.5f, 0.2f, 581), 180).Told(Speakers.Gus, 322553),
+            new ObjectiveDriveTo { reachDistance = 11 }.Step(322554, default, 0,
                 Waypoint(4, 2), Waypoint(1, 2), Waypoint(1, 0), Spot(new ObjectiveWaypoint(), beach.X, 297)).Within(150),
-            new ObjectiveDestroyBreakableItems { targetsContainer = crates, amount = 3 }.Step(beach).Phoned(Speakers.Gus).Within(240),
-            Call(Speakers.Gus)).Among(crates);
+            new ObjectiveDestroyBreakableItems { targetsContainer = crates, amount = 3 }.Step(322556, beach)
+                .Phoned(Speakers.Gus, 322557).Within(240),
+            Call(Speakers.Gus, 322559)).Among(crates);
     }
 
     static SceneObject SpareParts()
@@ -30,9 +31,9 @@ static class GusErrands
         {
             deliveryData = [new() { VehicleType = VehicleType.Car, Amount = 2 }, new() { VehicleType = VehicleType.Bike, Amount = 1 }]
         }
-            .Step(By(PlaceKind.Garage, 0, 0, 5)).Told(Speakers.Gus);
+            .Step(322602, By(PlaceKind.Garage, 0, 0, 5)).Told(Speakers.Gus, 322603);
         return Quest("spareParts", yard.With(new BoxCollider { isTrigger = true, center = new(0, 1.5f, 0), size = new(16, 4, 10) }),
-            Call(Speakers.Gus));
+            Call(Speakers.Gus, 322605));
     }
 
     /// <summary>The pepper is hot, too: the police are after it, and get the last pot.</summary>
@@ -40,13 +41,14 @@ static class GusErrands
     {
         var carpet = By(PlaceKind.Casino, 0, -4, 5);
         return Quest("hotSoup",
-            new ObjectiveDeliverTo().Step(By(PlaceKind.Taxi, 1, 4, -1), 180).Told(Speakers.Gus).Within(90),
-            new ObjectiveDeliverTo().Step(By(PlaceKind.Station, 1, 3, -1), 270).Within(90),
-            new ObjectiveDeliverTo().Step(carpet, 90).Within(120),
+            new ObjectiveDeliverTo().Step(322652, By(PlaceKind.Taxi, 1, 4, -1), 180).Told(Speakers.Gus, 322653).Within(90),
+            new ObjectiveDeliverTo().Step(322654, By(PlaceKind.Station, 1, 3, -1), 270).Within(90),
+            new ObjectiveDeliverTo().Step(322656, carpet, 90).Within(120),
             new ObjectiveCrime { numberOfStars = 2 }.Step(carpet),
-            new ObjectiveGoTo { minDistance = 4 }.Step(By(PlaceKind.PoliceStation, 0, 0, 5)).Phoned(Speakers.Gus).Within(120),
+            new ObjectiveGoTo { minDistance = 4 }.Step(322660, By(PlaceKind.PoliceStation, 0, 0, 5))
+                .Phoned(Speakers.Gus, 322661).Within(120),
             new ObjectiveCrime().Step(By(PlaceKind.PoliceStation, 0, 0, 5)),
-            Words(Speakers.Sergeant));
+            Words(Speakers.Sergeant, 322665));
     }
 
     /// <summary>For those who climb and fly. The last parcel has found other friends.</summary>
@@ -56,11 +58,11 @@ static class GusErrands
         var postman = Occasions.Postman().At(corner);
         return Quest("windfall",
         [
-            .. Collect([.. Roofs("E3", "E4")]).Select(static parcel => parcel.Within(90)).ToArray().Told(Speakers.Gus),
-            .. Meet(Speakers.Postman, corner),
-            .. Collect(Find("Parcel", new(767, 0.15f, 545))).AfterFight(),
-            BackTo(Givers.Gus),
-            Words(Speakers.Gus),
+            .. Collect(322702, [.. Roofs("E3", "E4")]).Select(static parcel => parcel.Within(90)).ToArray().Told(Speakers.Gus, 322703),
+            .. Meet(322704, corner, Speakers.Postman, 322707),
+            .. Collect(322708, Find("Parcel", new(767, 0.15f, 545))).AfterFight(),
+            BackTo(322710, Givers.Gus),
+            Words(Speakers.Gus, 322713),
         ]).Among(postman, Occasions.PostCart().At(corner + new Vector3(1.3f, 0, -0.6f), 20));
     }
 
@@ -69,13 +71,13 @@ static class GusErrands
     {
         var (seats, robin) = (Spot(new SpawnPoint(), 0, -9), Cast.Robin);
         return Quest("lostProperty",
-            new ObjectiveUseVehicle { vehicleToSpawnID = "hatchback" }.Step(new(646.5f, 0.2f, 581), 180).Told(Speakers.Gus),
+            new ObjectiveUseVehicle { vehicleToSpawnID = "hatchback" }.Step(322802, new(646.5f, 0.2f, 581), 180).Told(Speakers.Gus, 322803),
             new ObjectivePickupPassenger { stopDistance = 14, runToVehicle = true, passengerOnScene = robin }
-                .Step(By(PlaceKind.Taxi, 2, 5, 0.6f), 0, robin),
+                .Step(322804, By(PlaceKind.Taxi, 2, 5, 0.6f), 0, robin),
             new ObjectiveDropOffPassenger { minDistance = 12, passengerGoTo = seats.Transform, runToPosition = true }
-                .Step(new(600, 0.15f, 292), 0, seats).Told(Speakers.Robin).Within(180),
-            new ObjectiveGarage { garageNum = 0 }.Step(By(PlaceKind.Garage, 0, 0, 2)).Told(Speakers.Robin),
-            Call(Speakers.Gus))
+                .Step(322806, new(600, 0.15f, 292), 0, seats).Told(Speakers.Robin, 322807).Within(180),
+            new ObjectiveGarage { garageNum = 0 }.Step(322808, By(PlaceKind.Garage, 0, 0, 2)).Told(Speakers.Robin, 322809),
+            Call(Speakers.Gus, 322811))
             .Among(Occasions.Wedding().At(600, 0.15f, 279));
     }
 
@@ -88,12 +90,13 @@ static class GusErrands
             Occasions.Landlord().At(landlordsPlace, 260));
         return Quest("rosasRent",
         [
-            new ObjectiveUseVehicle { vehicleToSpawnID = "taxi" }.Step(new(646.5f, 0.2f, 581), 180).Told(Speakers.Gus),
-            new ObjectiveEarnMoney { earnAmount = 40, disableDefaultEffect = true, isVisbleOnMap = false }.Step(new(646.5f, 0.2f, 581)),
-            .. Meet(Speakers.Rosa, rosa.Transform.Position),
-            new ObjectiveGoTo { minDistance = 2.2f }.Step(landlordsPlace),
-            Words(Speakers.Rosa),
-            Call(Speakers.Gus),
+            new ObjectiveUseVehicle { vehicleToSpawnID = "taxi" }.Step(322852, new(646.5f, 0.2f, 581), 180).Told(Speakers.Gus, 322853),
+            new ObjectiveEarnMoney { earnAmount = 40, disableDefaultEffect = true, isVisbleOnMap = false }
+                .Step(322854, new(646.5f, 0.2f, 581)),
+            .. Meet(322856, rosa.Transform.Position, Speakers.Rosa, 322859),
+            new ObjectiveGoTo { minDistance = 2.2f }.Step(322860, landlordsPlace),
+            Words(Speakers.Rosa, 322863),
+            Call(Speakers.Gus, 322865),
         ]).Among(rosa, landlord, Occasions.Belongings().At(home, 180));
     }
 

@@ -14,15 +14,15 @@ static class NorasStory
     /// <summary>Walking, talking, climbing and driving, each once, and all of it in sight of the park gate.</summary>
     static SceneObject RunawayPages() => Quest("runawayPages",
     [
-        ToNora(),
-        Words(Speakers.Nora),
+        ToNora(322002),
+        Words(Speakers.Nora, 322005),
         // The last one lies at Nora's feet.
-        .. Collect(Page(7, -18), Page(1.5f, -13), Page(-10, -16), Page(-3, -7), Page(-6, 3), Page(5, 1)),
-        .. Meet(Speakers.Reader, Cast.Reader).Told(Speakers.Nora),
-        .. Collect(FindOnTop("Page", new(679, 61, 650))),
-        new ObjectiveUseVehicle { vehicleToSpawnID = "hatchback" }.Step(new(646.5f, 0.2f, 650), 180).Phoned(Speakers.Nora),
-        .. Meet(Speakers.Printer, Cast.Printer),
-        Call(Speakers.Nora),
+        .. Collect(322006, Page(7, -18), Page(1.5f, -13), Page(-10, -16), Page(-3, -7), Page(-6, 3), Page(5, 1)),
+        .. Meet(322008, Cast.Reader, Speakers.Reader, 322011).Told(Speakers.Nora, 322009),
+        .. Collect(322012, FindOnTop("Page", new(679, 61, 650))),
+        new ObjectiveUseVehicle { vehicleToSpawnID = "hatchback" }.Step(322014, new(646.5f, 0.2f, 650), 180).Phoned(Speakers.Nora, 322015),
+        .. Meet(322016, Cast.Printer, Speakers.Printer, 322019),
+        Call(Speakers.Nora, 322021),
     ]);
 
     /// <summary>The boat comes when the hero is there to see it.</summary>
@@ -34,13 +34,13 @@ static class NorasStory
         var edge = new Vector3(1004, 0.15f, 209);
         var quest = Quest("darkLighthouse",
         [
-            .. Meet(Speakers.Foreman, Cast.Foreman).Told(Speakers.Nora),
-            new ObjectiveGoTo { minDistance = 5 }.Step(edge),
+            .. Meet(322052, Cast.Foreman, Speakers.Foreman, 322055).Told(Speakers.Nora, 322053),
+            new ObjectiveGoTo { minDistance = 5 }.Step(322056, edge),
             new ObjectiveSetActive { active = true, objectsOnScene = boat }.Step(edge),
-            new ObjectiveWait { maxDistance = 20, failDistance = 60 }.Step(edge).Within(17),
-            .. Collect(Find("Parcel", edge + new Vector3(-13, 0, -1.5f))),
-            ToNora(),
-            Words(Speakers.Nora),
+            new ObjectiveWait { maxDistance = 20, failDistance = 60 }.Step(322060, edge).Within(17),
+            .. Collect(322062, Find("Parcel", edge + new Vector3(-13, 0, -1.5f))),
+            ToNora(322064),
+            Words(Speakers.Nora, 322067),
         ]);
         quest.Components.Add(new QuestCast { members = boat });
         return quest.Among(boat);
@@ -53,12 +53,12 @@ static class NorasStory
         var men = Collectors(90, new(629, 0.15f, 581), new(626, 0.15f, 582), new(623, 0.15f, 581));
         return Quest("insurance",
         [
-            new ObjectiveGoTo { minDistance = 14 }.Step(shop).Told(Speakers.Nora),
-            .. Beat(men, shop, 240),
-            .. Meet(Speakers.Tailor, Cast.Tailor),
-            new ObjectiveKillTarget { isTough = true }.Step(By(PlaceKind.HairSalon, 0, 1, 4), 0, Thugs((-4, 1))),
-            ToNora(),
-            Words(Speakers.Nora),
+            new ObjectiveGoTo { minDistance = 14 }.Step(322102, shop).Told(Speakers.Nora, 322103),
+            .. Beat(322106, men, shop, 240),
+            .. Meet(322110, Cast.Tailor, Speakers.Tailor, 322113),
+            new ObjectiveKillTarget { isTough = true }.Step(322114, By(PlaceKind.HairSalon, 0, 1, 4), 0, Thugs((-4, 1))),
+            ToNora(322116),
+            Words(Speakers.Nora, 322119),
         ]).Against(men);
     }
 
@@ -69,16 +69,16 @@ static class NorasStory
         var casino = Spot(new SpawnPoint(), 0, 0).At(By(PlaceKind.Casino, 0, 0, -9), CityLayout.Place(PlaceKind.Casino).Yaw);
         return Quest("vanWithoutNumber",
         [
-            new ObjectiveGoTo { minDistance = 10 }.Step(new(643, 0.15f, 602)).Told(Speakers.Nora),
+            new ObjectiveGoTo { minDistance = 10 }.Step(322152, new(643, 0.15f, 602)).Told(Speakers.Nora, 322153),
             new ObjectiveFollowVehicle
             {
                 vehicleToSpawnID = "van", successDistance = Allowed, autoFailDistance = Allowed, destination = casino.Transform,
                 hideTimeLimit = true,
-            }.Step(new(650.75f, 0, 660), 180).Within(180),
-            .. Collect(Find("Page", new(626, 0.15f, 342))).Phoned(Speakers.Nora),
-            .. Meet(Speakers.Doorman, Cast.Doorman),
-            new ObjectiveGoTo { minDistance = 3 }.Step(new(604, 9.7f, 334), 0, Skylight()),
-            Call(Speakers.Nora),
+            }.Step(322154, new(650.75f, 0, 660), 180).Within(180),
+            .. Collect(322156, Find("Page", new(626, 0.15f, 342))).Phoned(Speakers.Nora, 322157),
+            .. Meet(322158, Cast.Doorman, Speakers.Doorman, 322161),
+            new ObjectiveGoTo { minDistance = 3 }.Step(322162, new(604, 9.7f, 334), 0, Skylight()),
+            Call(Speakers.Nora, 322165),
         ]).Among(casino);
     }
 
@@ -87,12 +87,12 @@ static class NorasStory
     {
         var (door, ada) = (Spot(new SpawnPoint(), 0, 5.5f), Cast.Bookkeeper);
         return Quest("bookkeeper",
-            new ObjectiveUseVehicle { vehicleToSpawnID = "saloon" }.Step(new(636, 0.2f, 305), 270).Told(Speakers.Nora),
+            new ObjectiveUseVehicle { vehicleToSpawnID = "saloon" }.Step(322202, new(636, 0.2f, 305), 270).Told(Speakers.Nora, 322203),
             new ObjectivePickupPassenger { stopDistance = 14, runToVehicle = true, passengerOnScene = ada }
-                .Step(new(592, 0.15f, 308), 180, ada.At(new(0, 0, -2))),
-            new ObjectiveDropOffPassenger { minDistance = 12, passengerGoTo = door.Transform }.Step(new(599.5f, 0.15f, 494), 0, door)
-                .Told(Speakers.Bookkeeper).Within(180),
-            Call(Speakers.Nora));
+                .Step(322204, new(592, 0.15f, 308), 180, ada.At(new(0, 0, -2))),
+            new ObjectiveDropOffPassenger { minDistance = 12, passengerGoTo = door.Transform }
+                .Step(322206, new(599.5f, 0.15f, 494), 0, door).Told(Speakers.Bookkeeper, 322207).Within(180),
+            Call(Speakers.Nora, 322209));
     }
 
     /// <summary>
@@ -105,19 +105,20 @@ static class NorasStory
         var crates = Crates(quay, (-4, 0), (-2.2f, 1.4f), (0, 0), (2, -1.6f), (3.6f, 1), (0.8f, 3), (-2, -2.6f), (-1.4f, 4.4f));
         return Quest("belowTheTide",
         [
-            new ObjectiveGoTo { minDistance = 20 }.Step(quay, 0, Thugs((-7, 3), (7, 2))).Told(Speakers.Nora),
-            new ObjectiveDestroyBreakableItems { targetsContainer = crates, amount = 8 }.Step(quay),
-            .. Collect(FindOnTop("Parcel", new(952, 0, 185)), FindOnTop("Parcel", new(967, 0, 176)), FindOnTop("Parcel", new(983, 0, 184)))
-                .AfterFight().Phoned(Speakers.Foreman),
-            .. Meet(Speakers.Foreman, Cast.Foreman),
-            new ObjectiveGoTo { minDistance = 12 }.Step(meadow),
-            new ObjectiveKillBoss { disableDefaultEffect = true, BossID = "twinsting" }.Step(meadow).Phoned(Speakers.Foreman),
-            ToNora(),
-            Words(Speakers.Nora),
+            new ObjectiveGoTo { minDistance = 20 }.Step(322252, quay, 0, Thugs((-7, 3), (7, 2))).Told(Speakers.Nora, 322253),
+            new ObjectiveDestroyBreakableItems { targetsContainer = crates, amount = 8 }.Step(322254, quay),
+            .. Collect(322256, FindOnTop("Parcel", new(952, 0, 185)), FindOnTop("Parcel", new(967, 0, 176)),
+                FindOnTop("Parcel", new(983, 0, 184))).AfterFight().Phoned(Speakers.Foreman, 322257),
+            .. Meet(322258, Cast.Foreman, Speakers.Foreman, 322261),
+            new ObjectiveGoTo { minDistance = 12 }.Step(322262, meadow),
+            new ObjectiveKillBoss { disableDefaultEffect = true, BossID = "twinsting" }.Step(322264, meadow)
+                .Phoned(Speakers.Foreman, 322265),
+            ToNora(322266),
+            Words(Speakers.Nora, 322269),
         ]).Among(crates);
     }
 
-    public static SceneObject ToNora() => BackTo(Givers.Nora);
+    public static SceneObject ToNora(int line) => BackTo(line, Givers.Nora);
 
     /// <summary>Metres east and north of where the hero came down.</summary>
     static SceneObject Page(float east, float north) => Find("Page", By(PlaceKind.HeroStart, 0, 0, 0) + new Vector3(east, 0, north));
