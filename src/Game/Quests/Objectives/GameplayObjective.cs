@@ -29,6 +29,7 @@ public abstract class GameplayObjective : Component, INavigationItem
     protected ObjectiveData? data;
 
     readonly DurationTimer timer = new();
+    (int Count, int Total)? shownCount;
     EnemySquad? enemies;
     GameplayEffect? effect;
     Action? stateChanged;
@@ -69,7 +70,7 @@ public abstract class GameplayObjective : Component, INavigationItem
     public bool HideTimeLimit => hideTimeLimit;
 
     /// <summary>Seconds; 0 without a limit.</summary>
-    public float RemainingTime => timeLimit <= 0 ? 0 : timeLimit - timer.GetProgress() * timeLimit;
+    public float RemainingTime => MathF.Max(0, timer.Running() ? timer.GetRemainingTime() : timeLimit);
 
     public Vector3 Position => Transform.Position;
 
@@ -135,7 +136,7 @@ public abstract class GameplayObjective : Component, INavigationItem
     {
         Object.Active = state == State.Active;
         if (state == State.Active && timeLimit > 0)
-            timer.Run(timeLimit);
+            SetTimeLeft(timeLimit);
         else
             timer.Stop();
         if (state == currentState)
@@ -158,6 +159,18 @@ public abstract class GameplayObjective : Component, INavigationItem
         if (!OnValidate())
             Log.Error($"GameplayObjective [{Object.Name}] Type [{GetType().Name}] Consistency check failed!");
     }
+
+    /// <summary>Puts both numbers into the line as it was written. Asking for the same again costs nothing.</summary>
+    protected void ShowCount(int count, int total = 0)
+    {
+        if (shownCount == (count, total))
+            return;
+        shownCount = (count, total);
+        SetShortDescription(string.Format(shortDescriptionOrg, count, total));
+    }
+
+    /// <summary>Seconds, for this time only.</summary>
+    protected void SetTimeLeft(float seconds) => timer.Run(seconds);
 
     protected void SetShortDescription(string text)
     {
@@ -211,10 +224,8 @@ public abstract class GameplayObjective : Component, INavigationItem
         data?.UpdateVehicleArrowEffect(this);
         data?.UpdateNPCMarkEffect(this);
         OnUpdate(Time.Delta);
-        if (timeLimit <= 0 || !timer.Done())
-            return;
-        timer.Stop();
-        OnTimeIsUp();
+        if (timer.TryFinish())
+            OnTimeIsUp();
     }
 
     void ShowEffect()

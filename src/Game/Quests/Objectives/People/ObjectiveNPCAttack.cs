@@ -47,11 +47,8 @@ public sealed class ObjectiveNPCAttack : GameplayObjective
 
     void Count()
     {
-        var alive = npc.Count(IsAlive);
-        if (alive == left)
-            return;
-        left = alive;
-        SetShortDescription(string.Format(shortDescriptionOrg, left));
+        left = npc.Count(IsAlive);
+        ShowCount(left);
     }
 
     void Provoke()

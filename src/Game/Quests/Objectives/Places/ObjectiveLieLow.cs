@@ -21,7 +21,6 @@ public sealed class ObjectiveLieLow : GameplayObjective
     PlayerRespawner? respawner;
     bool isSearched;
     float left;
-    int told;
 
     protected override void OnInitialized()
     {
@@ -64,14 +63,7 @@ public sealed class ObjectiveLieLow : GameplayObjective
             Finish();
     }
 
-    void Tell()
-    {
-        var seconds = (int)MathF.Ceiling(left);
-        if (seconds == told && shortDescription != shortDescriptionOrg)
-            return;
-        told = seconds;
-        SetShortDescription(string.Format(shortDescriptionOrg, seconds));
-    }
+    void Tell() => ShowCount((int)MathF.Ceiling(left));
 
     /// <summary>Somebody has seen him, and an officer is near enough to hear of it: he comes from where the player doesn't look.</summary>
     bool TryCall()

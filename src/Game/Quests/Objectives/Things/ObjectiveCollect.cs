@@ -18,7 +18,7 @@ public sealed class ObjectiveCollect : GameplayObjective
 
     protected override void OnActivated()
     {
-        SetShortDescription(string.Format(shortDescriptionOrg, number, total));
+        ShowCount(number, total);
         itemsToCollect.Clear();
         foreach (var template in templates)
         {

@@ -16,7 +16,7 @@ public sealed class ObjectiveDestroyBreakableItems : GameplayObjective
         foreach (var item in items)
             item.Broken += OnBroken;
         wanted = Math.Min(amount, items.Count);
-        ShowCount();
+        ShowCount(counter, wanted);
         FinishWhenDone();
     }
 
@@ -36,7 +36,7 @@ public sealed class ObjectiveDestroyBreakableItems : GameplayObjective
         counter++;
         item.Broken -= OnBroken;
         items.Remove(item);
-        ShowCount();
+        ShowCount(counter, wanted);
         FinishWhenDone();
     }
 
@@ -45,8 +45,6 @@ public sealed class ObjectiveDestroyBreakableItems : GameplayObjective
         if (counter >= wanted)
             Finish();
     }
-
-    void ShowCount() => SetShortDescription(string.Format(shortDescriptionOrg, counter, wanted));
 
     void Forget()
     {

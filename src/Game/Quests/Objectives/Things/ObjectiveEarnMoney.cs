@@ -31,7 +31,7 @@ public sealed class ObjectiveEarnMoney : GameplayObjective
             Finish();
     }
 
-    void ShowEarnings() => SetShortDescription(string.Format(shortDescriptionOrg, currentReward, earnAmount));
+    void ShowEarnings() => ShowCount(currentReward, earnAmount);
 
     void Forget()
     {

@@ -22,10 +22,6 @@ public sealed class ObjectiveFollowVehicle : GameplayObjective
     const float LastLook = 4;
 
     ParkingDriver? parking;
-    float allowed;
-    int told;
-
-    protected override void OnInitialized() => allowed = timeLimit;
 
     protected override void OnActivated()
     {
@@ -52,11 +48,7 @@ public sealed class ObjectiveFollowVehicle : GameplayObjective
     protected override void OnTimeIsUp() =>
         SetState(data!.Vehicle.Exists() && DistanceToVehicle() <= successDistance ? State.Finished : State.Failed);
 
-    protected override void OnDeactivated()
-    {
-        data?.Vehicle.OrNull()?.Object.BelongsToTraffic = true;
-        timeLimit = allowed;
-    }
+    protected override void OnDeactivated() => data?.Vehicle.OrNull()?.Object.BelongsToTraffic = true;
 
     protected override Vector3 GetNavigationPosition() => data?.Vehicle.OrNull()?.Transform.Position ?? Position;
 
@@ -65,20 +57,11 @@ public sealed class ObjectiveFollowVehicle : GameplayObjective
     void Park(ParkingDriver driver)
     {
         driver.Update();
-        if (!driver.HasArrived || timeLimit <= 0 || RemainingTime < LastLook)
-            return;
-        timeLimit = LastLook;
-        SetState(State.Active);
+        if (driver.HasArrived && RemainingTime > LastLook)
+            SetTimeLeft(LastLook);
     }
 
-    void Tell()
-    {
-        var distance = data!.Vehicle.Exists() ? (int)(DistanceToVehicle() / Step) * Step : 0;
-        if (distance == told && shortDescription != shortDescriptionOrg)
-            return;
-        told = distance;
-        SetShortDescription(string.Format(shortDescriptionOrg, distance));
-    }
+    void Tell() => ShowCount(data!.Vehicle.Exists() ? (int)(DistanceToVehicle() / Step) * Step : 0);
 
     /// <summary>Tries again as long as nobody is there to drive it.</summary>
     void Send()
