@@ -38,6 +38,20 @@ public sealed class PoolTests : GameTest
     }
 
     [Fact]
+    public void What_was_in_a_hand_that_is_cut_off_has_its_size_in_the_next_one()
+    {
+        var cupTemplate = Resources.Load<SceneObject>("Belongings/Cup")!;
+        var cup = pooler.Pop(cupTemplate, Vector3.Zero, Quaternion.Identity, out var poolable);
+        var hand = World.Place(new SceneObject("Hand"));
+        cup.SetParent(hand);
+        hand.Transform.LocalScale = new(0.001f);
+        poolable.Push();
+
+        Assert.Same(cup, pooler.Pop(cupTemplate, Vector3.Zero, Quaternion.Identity));
+        Assert.Equal(cupTemplate.Transform.LocalScale.X, cup.Transform.WorldScale.X, 1e-3f);
+    }
+
+    [Fact]
     public void The_time_of_an_object_passes_also_while_it_is_hidden()
     {
         var flash = new SceneObject("Flash") { Components = { new Poolable { autoPushTime = 1 } } };

@@ -54,4 +54,17 @@ public sealed class PooledEffectTests : GameTest
         Run(1.1f);
         Assert.Single(thing.materials);
     }
+
+    [Fact]
+    public void An_effect_that_was_shown_on_the_driver_of_a_mech_can_be_seen_the_next_time()
+    {
+        var (effects, template) = (Place(new EffectsManager()), Splash);
+        var driver = World.Place(new SceneObject("Driver") { Transform = { LocalScale = Vector3.Zero } });
+        var effect = effects.GetEffect(template)!;
+        effect.Activate(Vector3.Zero, driver);
+        effect.Deactivate();
+
+        effects.GetEffect(template)!.Activate(Vector3.Zero);
+        Assert.Equal(template.Transform.LocalScale.X, effect.Transform.WorldScale.X, 1e-3f);
+    }
 }

@@ -21,6 +21,9 @@ public sealed class Poolable : Component
     /// <summary>Rises with every use: who remembers it can tell whether the object is still his.</summary>
     public int Lease { get; private set; }
 
+    /// <summary>Of its template. What it was fastened to may have changed it.</summary>
+    internal Vector3 Size { get; set; } = Vector3.One;
+
     public void Register(Stack<SceneObject> poolables, SceneObject inactiveParent) =>
         (this.poolables, this.inactiveParent) = (poolables, inactiveParent);
 
@@ -33,6 +36,7 @@ public sealed class Poolable : Component
         autoPushTimer.Stop();
         poolables.Push(Object);
         Object.SetParent(inactiveParent);
+        Transform.LocalScale = Size;
     }
 
     /// <summary>Returns the object unless it went back by itself, and may be somebody else's by now.</summary>

@@ -45,6 +45,7 @@ public sealed class SmartPooler : Component
     {
         var poolable = template.Instantiate(position, rotation).AddUniqueComponent<Poolable>();
         poolable.Register(WaitingOf(template), inactiveParent);
+        poolable.Size = template.Transform.LocalScale;
         poolable.Leave(isNew: true);
         return poolable;
     }

@@ -51,7 +51,12 @@ public sealed class EffectsManager : Component
     T Make<T>(T template, Stack<GameplayEffect> idle) where T : GameplayEffect
     {
         var effect = template.Instantiate(template.Transform.Position, template.Transform.Rotation, Object.Parent);
-        effect.Initialize(idle.Push);
+        effect.Initialize(ended =>
+        {
+            // Whatever carried it may have had another size, or none.
+            ended.Transform.LocalScale = template.Transform.LocalScale;
+            idle.Push(ended);
+        });
         return effect;
     }
 }
