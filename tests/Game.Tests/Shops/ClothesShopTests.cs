@@ -72,6 +72,18 @@ public sealed class ClothesShopTests : GameTest
         Assert.Empty(Log.Errors);
     }
 
+    [Fact]
+    public void Whoever_is_knocked_off_the_stand_gets_up_on_it()
+    {
+        var hero = ServiceLocator.GetPlayerModel();
+        var stand = hero.Transform!.Position;
+        hero.RagdollHelper!.Ragdolled = true;
+        hero.RagdollHelper.SetRagdollVelocity(World.Find<ClothesShoppingZone>()!.Transform.Forward * 9 + Vector3.UnitY * 3);
+        RunUntil(() => Vector3.Distance(hero.RagdollHelper.Whereabouts, stand) > 2);
+        RunUntil(() => !hero.RagdollHelper.Ragdolled);
+        Assert.True(Vector3.Distance(stand, hero.Transform.Position) < 0.3f, $"He is at {hero.Transform.Position}, not at {stand}.");
+    }
+
     static string? Shown(ClothesKind kind) => Clothes.GetActiveItem(kind).OrNull()?.Id;
 
     static void Choose(ClothesKind kind) => ServiceLocator.SendMessage(MessageID.InputSignal.ClothesKindClicked, null, kind);

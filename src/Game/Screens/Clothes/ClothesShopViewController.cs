@@ -16,6 +16,7 @@ public sealed class ClothesShopViewController : BaseController<ClothesShopView, 
     CameraManager? cameraManager;
     ClothesShopCamera? clothesShopCamera;
     DressStand? dressStand;
+    RagdollHelper? customer;
     ClothesKind editedClothesKind = ClothesKind.Skin;
 
     /// <summary>Was on show before another screen came over the shop.</summary>
@@ -55,6 +56,7 @@ public sealed class ClothesShopViewController : BaseController<ClothesShopView, 
             ServiceLocator.SubscribeMessage(message, this, answer);
         Edit(resume && clothesManager.ContainsKind(suspendedKind) ? suspendedKind : FirstKind());
         PlaceHeroes(dressStand.Transform.Position, dressStand.Transform.Rotation);
+        (customer = Player.RagdollHelper).OrNull()?.OnRaggdolled += HandleFall;
         Player.CharacterModesHandler.OrNull()?.TryStopAll();
         SetControlled(false);
         if (clothesShopCamera.Exists())
@@ -70,6 +72,7 @@ public sealed class ClothesShopViewController : BaseController<ClothesShopView, 
             return;
         foreach (var (message, answer) in answers)
             ServiceLocator.UnsubscribeMessage(message, this, answer);
+        customer.OrNull()?.OnRaggdolled -= HandleFall;
         clothesManager.RevertItem(editedClothesKind);
         Player.FittingRoom.OrNull()?.Leave();
         clothesManager.EndShopping();
@@ -84,6 +87,13 @@ public sealed class ClothesShopViewController : BaseController<ClothesShopView, 
         }
         else if (app.sceneType.IsMenuScene())
             PlaceHeroes(initialPlayerPosition, initialPlayerRotation);
+    }
+
+    /// <summary>Whoever was knocked off the stand gets up on it again: the eye looks nowhere else.</summary>
+    void HandleFall(bool isLimp)
+    {
+        if (!isLimp)
+            PlaceHeroes(dressStand!.Transform.Position, dressStand.Transform.Rotation);
     }
 
     void MeetHero()
