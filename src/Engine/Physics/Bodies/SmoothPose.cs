@@ -88,5 +88,6 @@ internal sealed class SmoothPose(Body body)
         if (body.IsAsFarOff(exactPosition - shownPosition, Quaternion.Dot(exactRotation, shownRotation)))
             body.KeepPose();
         Start();
+        (exactPosition, exactRotation) = (startPosition, startRotation);
     }
 }
