@@ -28,6 +28,7 @@ static class DrivingStates
             new("CarMachine.CloseCarDoorFromInside", "CarMachine.SittingInCar", "end", 0.15f),
             new("CarMachine.SittingInCar", "CarMachine.ThrownOut", "ThrowOutVictim", 0.1f),
             new("CarMachine.ThrownOut", "Grounded", "!ThrowOutVictim & !UseCar", 0.15f),
+            new("CarMachine.ThrownOut", "CarMachine.SittingInCar", "!ThrowOutVictim", 0.3f),
             new("CarMachine.SittingInCar", "CarMachine.GetOutOffCarUnderwater", "!UseCar & Underwater > 0.5", 0.15f),
             new("CarMachine.SittingInCar", "CarMachine.GetOutOffCar", "!UseCar", 0.15f),
             new("CarMachine.GetOutOffCar", "CarMachine.CloseCarDoor", "end", 0.1f),

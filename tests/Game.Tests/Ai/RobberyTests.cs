@@ -62,4 +62,37 @@ public sealed class RobberyTests : StreetLifeTest
         Assert.True(person.FindBelow<AggressionTracker>()!.KickedOutOffVehicleRecently(30));
         Assert.InRange(law.CriminalityValue, law.stealVehicleWeight, law.stealVehicleWeight + law.punchPersonWeight);
     }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Whoever_is_half_out_of_his_car_when_the_robber_dies_is_held_neither_there_nor_in_the_next_one(bool isByHero)
+    {
+        var car = Park("saloon", 10);
+        var door = car.handleTrigger!.Position with { Y = 0.02f };
+        var citizen = Resources.Load<SceneObject>("Citizens/Civilian")!.Instantiate(door, Quaternion.Identity);
+        var (robber, victim) = isByHero ? (Hero, citizen) : (citizen, Hero);
+        var driver = victim.Find<CarDriver>()!;
+        driver.RunDirectlySitting(car);
+        robber.Transform.Position = door;
+        Run(1);
+        robber.Find<CarDriver>()!.Run(onlyThrowOutDriver: false, useTargetTrigger: false, isPassenger: false);
+        RunUntil(() => victim.Find<PlayerAnimatorHandler>()!.ThrowOutVictim);
+        Run(0.2f);
+        robber.Find<Health>()!.Kill(DamageTypes.Shot, null);
+        Run(4);
+        Assert.True(driver.SittingInVehicle || !driver.Running(), $"He is in {victim.Find<Animator>()!.GetState().Path}.");
+
+        driver.ResetStates();
+        driver.RunDirectlySitting(Park("hatchback", 20));
+        Run(3);
+        Assert.True(driver.SittingInVehicle, $"He is in {victim.Find<Animator>()!.GetState().Path}.");
+    }
+
+    static VehicleComponents Park(string id, float z)
+    {
+        var vehicle = Resources.Load<SceneObject>("Vehicles/" + id)!.Instantiate(new Vector3(0, 0.05f, z), Quaternion.Identity);
+        Run(0.5f);
+        return vehicle.Find<VehicleComponents>()!;
+    }
 }

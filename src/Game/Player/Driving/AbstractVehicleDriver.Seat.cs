@@ -33,6 +33,10 @@ public abstract partial class AbstractVehicleDriver
         running = moveTowardVehicleHandle = false;
         Object.SetParent(null);
         UseVehicle = false;
+        // A robbery is over when either of the two has let go.
+        AnimatorHandler.ThrowOutVictim = false;
+        victim.OrNull()?.AnimatorHandler.ThrowOutVictim = false;
+        victim = null;
         if (Vehicle.Exists())
             Free(Vehicle);
         Vehicle = null;
@@ -58,7 +62,7 @@ public abstract partial class AbstractVehicleDriver
     {
         rigidbodyHelper.OrNull()?.SetKinematic(isCarried, this);
         if (body.Exists())
-            body.Enabled = !isCarried;
+            body.Enabled = !isCarried && ragdollHelper.OrNull()?.VeryRagdolled != true;
         if (characterControl.Exists())
             characterControl.Enabled = !isCarried;
         if (obstacle.Exists())

@@ -78,6 +78,9 @@ public abstract partial class AbstractVehicleDriver : Component, ICharacterModeV
     /// <summary>How far the movement is that plays now, 0 to 1.</summary>
     protected float ClipTime => AnimatorHandler.Animator.GetState().NormalizedTime;
 
+    /// <summary>Whom he is pulling out.</summary>
+    AbstractVehicleDriver? victim;
+
     DoorReservator? Door => IsPassenger ? Vehicle.OrNull()?.passengerDoorReservator : Vehicle.OrNull()?.doorReservator;
 
     protected override void OnCreated()
@@ -92,7 +95,10 @@ public abstract partial class AbstractVehicleDriver : Component, ICharacterModeV
         actorSounds = Find<ThrowOutActorSounds>();
         victimSounds = Find<ThrowOutVictimSounds>();
         SwimController = Find<SwimController>();
+        ragdollHelper.OrNull()?.OnRaggdolled += HandleFall;
     }
+
+    protected override void OnDestroyed() => ragdollHelper.OrNull()?.OnRaggdolled -= HandleFall;
 
     protected override void OnFrame()
     {
@@ -230,8 +236,9 @@ public abstract partial class AbstractVehicleDriver : Component, ICharacterModeV
     /// <summary>Called by the clip of throwing somebody out: the victim struggles along.</summary>
     public void OnThrowOutAnimation()
     {
-        if (!running || !AnimatorHandler.ThrowOutDriver || (Vehicle.OrNull()?.GetCurrentDriver()).OrNull() is not { } victim)
+        if (!running || !AnimatorHandler.ThrowOutDriver || (Vehicle.OrNull()?.GetCurrentDriver()).OrNull() is not { } driver)
             return;
+        victim = driver;
         victim.AnimatorHandler.ThrowOutAnimID = AnimatorHandler.ThrowOutAnimID;
         victim.AnimatorHandler.ThrowOutVictim = true;
         actorSounds.OrNull()?.Play();
@@ -241,10 +248,9 @@ public abstract partial class AbstractVehicleDriver : Component, ICharacterModeV
     public void OnThrowOutDriver()
     {
         if (!running || !throwOutEvent.SetFiredAndTest(0)
-            || (Vehicle.OrNull()?.KickOffCurrentDriver(relocateCharacter: false, relocateForward: false)).OrNull() is not { } victim)
+            || (Vehicle.OrNull()?.KickOffCurrentDriver(relocateCharacter: false, relocateForward: false)).OrNull() is not { } driver)
             return;
-        victim.AnimatorHandler.ThrowOutVictim = false;
-        victim.victimSounds.OrNull()?.Play();
+        driver.victimSounds.OrNull()?.Play();
         OnKickOutDriver?.Invoke();
     }
 
@@ -303,6 +309,15 @@ public abstract partial class AbstractVehicleDriver : Component, ICharacterModeV
         if (isPlayer && !leaveTold)
             ServiceLocator.SendMessage(MessageID.Vehicle.Leave, this);
         leaveTold = true;
+    }
+
+    /// <summary>Whoever is knocked down at the door lets go of it, and of the driver.</summary>
+    void HandleFall(bool isLimp)
+    {
+        if (!isLimp || !running || SittingIn())
+            return;
+        TellLeft();
+        SetVehicled(false, null, fixRotation: false);
     }
 
     void Prepare()

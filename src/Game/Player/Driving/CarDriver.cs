@@ -142,6 +142,7 @@ public sealed class CarDriver : AbstractVehicleDriver
 
     void Sit(VehicleComponents vehicle)
     {
+        SlideBack();
         if (IsPassenger)
         {
             vehicle.Passenger = Transform;
@@ -155,6 +156,14 @@ public sealed class CarDriver : AbstractVehicleDriver
         vehicle.MarkStolen();
         vehicle.doorReservator.OrNull()?.ReleaseReservation(Transform);
         TellEntered();
+    }
+
+    /// <summary>Whoever was half pulled out and let go again.</summary>
+    void SlideBack()
+    {
+        if (Transform.LocalPosition != Vector3.Zero || Transform.LocalRotation != Quaternion.Identity)
+            Transform.SetLocalPose(Maths.MoveTowards(Transform.LocalPosition, Vector3.Zero, WalkSpeed * Time.Delta),
+                Maths.RotateTowards(Transform.LocalRotation, Quaternion.Identity, TurnSpeed * Time.Delta));
     }
 
     void GetOut(VehicleComponents vehicle, Transform? handle)
