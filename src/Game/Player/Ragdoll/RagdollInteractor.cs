@@ -87,10 +87,20 @@ public sealed class RagdollInteractor : Component, IResetable
         if (WhoIs.Resolve(collision.Other, WhoIs.Masks.AllVehicles) is { IsEmpty: false } vehicle)
             MeetVehicle(vehicle, collision);
         else if (WhoIs.Compare(collision.Other, isPlayer ? WhoIs.Entities.Enemy : WhoIs.Entities.Player) && IsGlideCrash)
-            BeHit(collision, 15, DamageTypes.GlideCrash, 0.5f);
+            CrashInto(collision);
     }
 
     bool IsGlideCrash => (glide.Exists() ? glide : glide = ServiceLocator.GetPlayerModel().GlideController).OrNull()?.Crashable() == true;
+
+    /// <summary>Whoever falls first touches nothing any more, so he takes the other one along.</summary>
+    void CrashInto(Collision collision)
+    {
+        const float damage = 15, share = 0.5f;
+        var velocity = body.Velocity;
+        BeHit(collision, damage, DamageTypes.GlideCrash, share);
+        if (collision.OtherObject.TryFind(out RagdollInteractor? other) && !other.ragdollHelper.Ragdolled)
+            other.BeHit(Object, velocity, damage, DamageTypes.GlideCrash, share);
+    }
 
     void MeetVehicle(WhoIsResult vehicle, Collision collision)
     {
@@ -111,11 +121,14 @@ public sealed class RagdollInteractor : Component, IResetable
     }
 
     /// <param name="share">Of the other's speed that is passed on.</param>
-    void BeHit(Collision collision, float damage, int damageType, float share)
+    void BeHit(Collision collision, float damage, int damageType, float share) =>
+        BeHit(collision.OtherObject, collision.OtherBody.OrNull()?.Velocity ?? default, damage, damageType, share);
+
+    void BeHit(SceneObject by, Vector3 otherVelocity, float damage, int damageType, float share)
     {
-        var velocity = Vector3.Lerp(body.Velocity, collision.OtherBody.OrNull()?.Velocity ?? default, share);
+        var velocity = Vector3.Lerp(body.Velocity, otherVelocity, share);
         ragdollHelper.Ragdolled = true;
-        health.ApplyDamage(damage, damageType, collision.OtherObject);
+        health.ApplyDamage(damage, damageType, by);
         ragdollHelper.SetRagdollVelocity(velocity);
     }
 
