@@ -35,6 +35,20 @@ public sealed class Ragdoll : Component
     /// <summary>Got up from the back the last time.</summary>
     public bool WasOnBack { get; private set; }
 
+    /// <summary>The height of the highest thing under the hips that is not the person; null while he falls from far above.</summary>
+    public float? GroundBelow
+    {
+        get
+        {
+            below.Clear();
+            PhysicsQuery.RayAll(Bone(HumanBone.Hips).Position + Vector3.UnitY * 0.3f, -Vector3.UnitY, below, 5, triggers: Triggers.Ignore);
+            foreach (var hit in below)
+                if (!hit.Collider.Object.IsBelow(Object))
+                    return hit.Point.Y;
+            return null;
+        }
+    }
+
     protected override void OnCreated()
     {
         animator = Find<Animator>().OrNull()
@@ -79,11 +93,12 @@ public sealed class Ragdoll : Component
     {
         if (!IsLimp)
             return;
+        var ground = GroundBelow;
         WakeUp();
         animator.Play(WasOnBack ? standUpFromBack : standUpFromBelly);
         animator.PoseNow();
         var shift = Maths.Flat(lyingHips - Bone(HumanBone.Hips).Position);
-        Transform.Position = (Transform.Position + shift) with { Y = GroundBelow(lyingHips) };
+        Transform.Position = (Transform.Position + shift) with { Y = ground ?? lyingHips.Y };
         Blend();
     }
 
@@ -93,6 +108,7 @@ public sealed class Ragdoll : Component
         if (!IsLimp)
             return;
         WakeUp();
+        animator.PoseNow();
         Transform.Position += lyingHips - Bone(HumanBone.Hips).Position;
         Blend();
     }
@@ -184,17 +200,6 @@ public sealed class Ragdoll : Component
             Bone(bone).LocalRotation = Quaternion.Slerp(Bone(bone).LocalRotation, lyingTurns[(int)bone], share);
         var hips = Bone(HumanBone.Hips);
         hips.SetPose(Vector3.Lerp(hips.Position, lyingHips, share), Quaternion.Slerp(hips.Rotation, lyingTurn, share));
-    }
-
-    /// <summary>The highest thing under the hips that is not the person.</summary>
-    float GroundBelow(Vector3 hips)
-    {
-        below.Clear();
-        PhysicsQuery.RayAll(hips + Vector3.UnitY * 0.3f, -Vector3.UnitY, below, 5, triggers: Triggers.Ignore);
-        foreach (var hit in below)
-            if (!hit.Collider.Object.IsBelow(Object))
-                return hit.Point.Y;
-        return Transform.Position.Y;
     }
 
     Transform Bone(HumanBone bone) => animator.GetBone(bone)!;

@@ -14,6 +14,12 @@ public sealed class RagdollHelper : Component, IResetable
     /// <summary>So many times that lift carries it at the surface, after so many seconds.</summary>
     const float Afloat = 6.2f, RisingTime = 7;
 
+    /// <summary>Metres under a limp body: whatever is deeper doesn't carry it.</summary>
+    const float Lying = 1.5f;
+
+    /// <summary>Metres of water in which nobody can stand, and above limp hips that drift at the surface.</summary>
+    const float Throat = 1.45f, Bobbing = 0.4f;
+
     readonly List<BodyPart> parts = [];
     PlayerAnimatorHandler animatorHandler = null!;
     Ragdoll ragdoll = null!;
@@ -53,6 +59,9 @@ public sealed class RagdollHelper : Component, IResetable
 
     public bool StandingUp => ragdoll.IsBlending || standUpStarted && IsRising;
 
+    /// <summary>Whoever still falls has nothing to get up from, and in deep water only swimmers come to themselves.</summary>
+    public bool CanRise => DeepWater.Exists() ? swimming.Exists() : HipsTransform.Position.Y - ragdoll.GroundBelow < Lying;
+
     /// <summary>Where his body is. A limp one flies and rolls away from him; he follows it only when he gets up.</summary>
     public Vector3 Whereabouts => VeryRagdolled ? HipsTransform.Position : Transform.Position;
 
@@ -68,6 +77,18 @@ public sealed class RagdollHelper : Component, IResetable
 
     /// <summary>The hips, of another skeleton while another body is shown.</summary>
     public Transform? pelvis { get; set; }
+
+    /// <summary>The water that carries his body, if he can't stand in it.</summary>
+    Water? DeepWater
+    {
+        get
+        {
+            var hips = HipsTransform.Position;
+            var water = WaterManager.At(hips - Vector3.UnitY * Bobbing);
+            return water.Exists() && !water.IsUnderwaterBlocked(hips) && !(water.WaterSurfaceYpos - ragdoll.GroundBelow < Throat)
+                ? water : null;
+        }
+    }
 
     bool IsRising =>
         animatorHandler.StandUpFromBackState.RunningNowOrNext || animatorHandler.StandUpFromBellyState.RunningNowOrNext;
@@ -155,13 +176,14 @@ public sealed class RagdollHelper : Component, IResetable
     {
         if (!ragdoll.IsLimp)
             return false;
+        var water = DeepWater;
         SwitchParts(limp: false);
         SetMainBody(free: true);
-        if (swimming.Exists() && swimming.Runnable())
+        if (swimming.Exists() && water.Exists())
         {
             ragdoll.Float();
             body.Velocity = Vector3.Zero;
-            swimming.Run();
+            swimming.ComeToIn(water);
             return true;
         }
         ragdoll.StandUp();

@@ -153,9 +153,10 @@ public sealed class RagdollInteractor : Component, IResetable
         if (standUpTimer.Done() || HasRecovered)
             if (ragdollHelper.Ragdolled)
             {
-                if (IsFasterThan(StillSliding))
+                var isDown = !ragdollHelper.VeryRagdolled || ragdollHelper.CanRise;
+                if (!isDown || IsFasterThan(StillSliding))
                     standUpTimer.Run(SecondsDown);
-                if (ragdollHelper.VeryRagdolled)
+                if (isDown && ragdollHelper.VeryRagdolled)
                     ragdollHelper.Ragdolled = false;
             }
             else if (!ragdollHelper.StandingUp)

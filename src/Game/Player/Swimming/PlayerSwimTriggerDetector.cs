@@ -48,6 +48,13 @@ public sealed class PlayerSwimTriggerDetector : Component
     /// <summary>Nobody is told of the waters that he leaves meanwhile. Those in which he wakes touch him anew.</summary>
     protected override void OnDisabled() => isInsideWater = IsWaterBlocked = false;
 
+    /// <summary>Before it has touched the water by itself.</summary>
+    public void Enter(Water water)
+    {
+        (currentWater, IsWaterBlocked) = (water, false);
+        IsInsideWater = true;
+    }
+
     protected override void OnTriggerStay(Contact contact)
     {
         if (ownerHealth.Exists() && ownerHealth.Dead())

@@ -145,6 +145,13 @@ public sealed partial class SwimController : AgentComponent, ICharacterModeProvi
             ServiceLocator.SendMessage(MessageID.Player.SwimingStarted, this);
     }
 
+    /// <summary>After a fall he is where the water has taken him, and not where he fell.</summary>
+    public void ComeToIn(Water water)
+    {
+        bottomSwimDetector!.Enter(water);
+        topSwimDetector!.Enter(water);
+    }
+
     public void Stop()
     {
         if (!running)

@@ -5,12 +5,14 @@ public static class WaterManager
 {
     static readonly List<Water> waters = [];
 
-    public static bool IsInsideWater(Vector3 point)
+    public static bool IsInsideWater(Vector3 point) => At(point).Exists();
+
+    public static Water? At(Vector3 point)
     {
         foreach (var water in waters)
             if (water.IsInsideWater(point))
-                return true;
-        return false;
+                return water;
+        return null;
     }
 
     /// <summary>Dry although it lies below the surface.</summary>
