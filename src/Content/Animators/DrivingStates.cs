@@ -32,7 +32,7 @@ static class DrivingStates
             new("CarMachine.SittingInCar", "CarMachine.GetOutOffCarUnderwater", "!UseCar & Underwater > 0.5", 0.15f),
             new("CarMachine.SittingInCar", "CarMachine.GetOutOffCar", "!UseCar", 0.15f),
             new("CarMachine.GetOutOffCar", "CarMachine.CloseCarDoor", "end", 0.1f),
-            new("CarMachine.GetOutOffCarUnderwater", "Grounded", "end", 0.3f),
+            new("CarMachine.GetOutOffCarUnderwater", "Swim", "end", 0.3f),
             new("CarMachine.CloseCarDoor", "Grounded", "after 0.85", 0.2f),
             new("Grounded", "SittingInHelicopter", "UseHelicopter", 0), new("SittingInHelicopter", "Grounded", "!UseHelicopter", 0.2f),
             new("Grounded", "SittingInTank", "UseTank", 0), new("SittingInTank", "Grounded", "!UseTank", 0.2f),

@@ -53,7 +53,7 @@ static class MovementStates
     public static StateGroup Water => new(
         [new("Swim", Swimming.Everywhere)],
         [
-            new("*", "Swim", "Swim & !UseCar", 0.3f),
+            new("*", "Swim", "Swim", 0.3f),
             new("Swim", "Grounded", "!Swim & OnGround", 0.25f),
             new("Swim", "Airborne", "!Swim", 0.2f),
         ]);

@@ -27,8 +27,13 @@ public sealed partial class SwimController
     /// <summary>Every frame, with the buttons and the stick.</summary>
     public void Control(bool upPressed, bool downPressed, float horizontalInput, float verticalInput)
     {
-        if (!running || IsDriving)
+        if (!running)
             return;
+        if (IsDriving)
+        {
+            animatorHandler.Underwater = IsUnderwater() ? 1 : 0;
+            return;
+        }
         if (fire.Exists() && fire.IsBurning)
             fire.StopFire();
         stick = new(horizontalInput, InputUtils.Sprint.IsPressed ? 1 : Math.Clamp(verticalInput, -1, 1));
@@ -131,7 +136,7 @@ public sealed partial class SwimController
         var step = seconds * 2;
         smoothInput.X = Maths.MoveTowards(smoothInput.X, stick.X, step);
         smoothInput.Y = Maths.MoveTowards(smoothInput.Y, stick.Y, step);
-        animatorHandler.Swim = true;
+        animatorHandler.Swim = !IsDriving;
         animatorHandler.SwimX = smoothInput.X;
         animatorHandler.SwimZ = smoothInput.Y;
         animatorHandler.SwimY = Maths.MoveTowards(animatorHandler.SwimY, upDownInput, step);

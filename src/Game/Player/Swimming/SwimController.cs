@@ -157,6 +157,7 @@ public sealed partial class SwimController : AgentComponent, ICharacterModeProvi
         if (!running)
             return;
         running = animatorHandler.Swim = false;
+        animatorHandler.Underwater = 0;
         body.useGravity = !IsFlying;
         body.drag = IsFlying ? fly!.drag : initialDrag;
         if (IsRoped || IsFlying)
@@ -191,7 +192,9 @@ public sealed partial class SwimController : AgentComponent, ICharacterModeProvi
     void OnStartSwim(Water? water)
     {
         UseWater(water);
-        Run();
+        // A flight down ends only below the surface, or nobody could ever take off from there.
+        if (!IsFlying)
+            Run();
     }
 
     void OnEndSwim()
