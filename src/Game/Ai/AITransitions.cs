@@ -110,7 +110,9 @@ public sealed class AITransitions : AbstractAIScript, IResetable, ITargetManager
         }
         scanner.Enabled = IsOfficer && HasStars
             || AggressionTracker.AttackedRecently(Memory) && temperament != AITemperament.Fearful
-                && (modules.HasGun || !AggressionTracker.ShotRecently(Memory));
+                && (modules.CanShoot || !AggressionTracker.ShotRecently(Memory));
+        if (interruptions.IsCrawling)
+            modules.DisableAllModules(true, true);
         // Whoever rides or drives does nothing else.
         if (interruptions.IsDown || vehicleTrouble.IsInVehicle(IsBurning) || Burns())
             return;
@@ -210,7 +212,7 @@ public sealed class AITransitions : AbstractAIScript, IResetable, ITargetManager
         var isAttacked = AggressionTracker.AttackedRecently(Memory);
 
         var flees = distance < CareDistance && (isAttacked && temperament == AITemperament.Fearful
-            || AggressionTracker.ShotRecently(Memory) && !modules.HasGun && temperament == AITemperament.Brave);
+            || AggressionTracker.ShotRecently(Memory) && !modules.CanShoot && temperament == AITemperament.Brave);
         var attacks = !forceReasonToEscape && !flees && (!isPlayer || scanner.HasTrackToPlayer) && distance < CareDistance
             && (isAttacked && IsShooter || IsOfficer && HasStars) && !IsLeftStanding(distance) && !IsSatisfied;
         if (attacks && isPlayer && IsOfficer)
@@ -260,8 +262,8 @@ public sealed class AITransitions : AbstractAIScript, IResetable, ITargetManager
     void Attack(float distance, bool isPlayer)
     {
         var isInVehicle = player.PlayerMonitor.OrNull()?.IsSittingInOpenableVehicle() == true;
-        var (shoots, fights) = (modules.Shot.Enabled, modules.Fight.Enabled);
-        if (interruptions.CanShoot && modules.HasGun && distance > (isPlayer ? ShootFromDistance : 0) && !isInVehicle && !shoots)
+        var (shoots, fights) = (modules.Shot.Enabled && modules.CanShoot, modules.Fight.Enabled);
+        if (interruptions.CanShoot && modules.CanShoot && distance > (isPlayer ? ShootFromDistance : 0) && !isInVehicle && !shoots)
             modules.SwitchTo(modules.Shot);
         else if (!fights && (isInVehicle || isPlayer && distance < FightDistance || !shoots))
         {

@@ -137,4 +137,24 @@ public sealed class ArmedTests : StreetLifeTest
         Run(5);
         Assert.True(Does<FreeWalkAIModule>(officer));
     }
+
+    [Fact]
+    public void Whoever_has_lost_the_hand_that_held_his_gun_shoots_no_more()
+    {
+        Hero.Find<Health>()!.maxHealth = 1e6f;
+        var (man, shots) = (Citizen("Gangster", new(0, 0, 14), AITemperament.Brave), 0);
+        man.FindBelow<ShotAIModule>()!.GunType = GunType.Pistol;
+        foreach (var gun in man.FindAllBelow<WeaponLauncher>(includeInactive: true))
+            gun.OnShot += () => shots++;
+        AIScanner.LastNoiseTime = Time.Now + 10;
+        man.FindBelow<AggressionTracker>()!.SetAggresion();
+        RunUntil(() => shots > 1);
+
+        man.Find<LimbController>()!.CutBonePart(HumanBone.RightLowerArm, Hero, playFleshGroundHitSounds: false, displayBoneBlood: false);
+        Run(0.5f);
+        shots = 0;
+        man.FindBelow<AggressionTracker>()!.SetAggresion();
+        Run(10);
+        Assert.Equal((0, false), (shots, man.Find<Health>()!.Dead()));
+    }
 }

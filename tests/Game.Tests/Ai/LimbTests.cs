@@ -53,4 +53,40 @@ public sealed class LimbTests : StreetLifeTest
         Assert.False(person.ActiveInHierarchy);
         Assert.Empty(World.FindAll<LostLimb>());
     }
+
+    public enum Reason
+    {
+        Stars,
+        Post,
+    }
+
+    [Theory]
+    [InlineData("Officer", Reason.Stars)]
+    [InlineData("Gangster", Reason.Post)]
+    public void Whoever_has_lost_a_leg_stays_on_the_ground_though_he_still_has_a_reason_to_fight(string kind, Reason reason)
+    {
+        Hero.Find<Health>()!.maxHealth = 1e6f;
+        var man = Citizen(kind, new(0, 0, 8));
+        if (reason == Reason.Stars)
+        {
+            var law = World.Find<CrimeManager>()!;
+            (law.criminalityTresholds, law.decreaseCriminalitySpeed) = ([50, 300, 600, 900], 0);
+            law.SetCrime(400);
+        }
+        else
+        {
+            var mind = man.FindBelow<AITransitions>()!;
+            mind.RegisterGuardModule(mind.Object.Add<GuardAIModule>());
+            (mind.Blackboard.GuardPosition, mind.Blackboard.IsForceAgressive) =
+                (World.Place(new("Post") { Transform = { LocalPosition = new(0, 0, 8) } }).Transform, true);
+        }
+        RunUntil(() => Does<FightAIModule>(man) && DistanceToHero(man) < 2);
+        man.Find<LimbController>()!.CutBonePart(HumanBone.LeftLowerLeg, Hero, playFleshGroundHitSounds: false, displayBoneBlood: false);
+        Run(2);
+        for (var second = 0; second < 4; second++)
+        {
+            Run(1);
+            Assert.InRange(man.Find<Animator>()!.GetBone(HumanBone.Head)!.Position.Y, 0, 1);
+        }
+    }
 }

@@ -6,10 +6,12 @@ sealed class BehaviourModules
     readonly List<AbstractAIScript> exclusive = new(9);
 
     readonly VehicleDrivers drivers;
+    readonly LimbController? limbs;
 
     public BehaviourModules(AITransitions person, VehicleDrivers drivers)
     {
         this.drivers = drivers;
+        limbs = person.ComponentsRoot.Find<LimbController>();
         FreeWalk = Required<FreeWalkAIModule>(person);
         Flee = Required<FleeAIModule>(person);
         Fight = Required<FightAIModule>(person);
@@ -44,6 +46,9 @@ sealed class BehaviourModules
     public void Add(GuardAIModule module) => Guard = Add<GuardAIModule>(module);
 
     public bool HasGun => Shot.GunType != GunType.Unknown;
+
+    /// <summary>He has a gun, and still the hand for it.</summary>
+    public bool CanShoot => HasGun && limbs.OrNull()?.CanShot() != false;
 
     public bool IsIdle => !TaxiStopper.Enabled && !StreetVehicle.Enabled && !exclusive.Exists(static module => module.Enabled);
 

@@ -14,6 +14,7 @@ sealed class Interruptions
     readonly NavmeshWalker walker;
     readonly AIScanner scanner;
     readonly RagdollHelper? ragdollHelper;
+    readonly PlayerAnimatorHandler? animatorHandler;
     readonly NavigationAgent? agent;
 
     public Interruptions(AITransitions person, BehaviourModules modules, VehicleDrivers drivers, TaxiRide taxiRide)
@@ -22,11 +23,15 @@ sealed class Interruptions
         walker = person.GetComponentSafe<NavmeshWalker>()!;
         scanner = person.GetComponentSafe<AIScanner>()!;
         ragdollHelper = person.ComponentsRoot.GetComponentSafe<RagdollHelper>();
+        animatorHandler = person.ComponentsRoot.GetComponentSafe<PlayerAnimatorHandler>();
         agent = person.ComponentsRoot.GetComponentSafe<NavigationAgent>();
     }
 
-    /// <summary>Lies there or is getting up.</summary>
-    public bool IsDown => ragdollHelper.Exists() && (ragdollHelper.Ragdolled || ragdollHelper.StandingUp);
+    /// <summary>Lies there, is getting up, or can't any more.</summary>
+    public bool IsDown => ragdollHelper.Exists() && (ragdollHelper.Ragdolled || ragdollHelper.StandingUp) || IsCrawling;
+
+    /// <summary>Too badly wounded for anything else, whatever reason he has.</summary>
+    public bool IsCrawling => animatorHandler.OrNull() is { Crawl: true };
 
     public bool CanFlee => !preventFleeTimer.InProgress();
 

@@ -32,7 +32,7 @@ sealed class Provocations(
 
     bool TryShootBack()
     {
-        if (!person.IsShooter || interruptions.IsDown || modules.Shot.Enabled || !modules.HasGun || drivers.IsAnyRunning || health.Dead())
+        if (!person.IsShooter || interruptions.IsDown || modules.Shot.Enabled || !modules.CanShoot || drivers.IsAnyRunning || health.Dead())
             return false;
         interruptions.PullTogether();
         modules.SwitchTo(modules.Shot);
