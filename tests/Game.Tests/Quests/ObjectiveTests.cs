@@ -196,4 +196,21 @@ public sealed class ObjectiveTests : QuestTest
             Assert.IsType<ObjectiveGoTo>(quest.CurrentObjective);
         }
     }
+
+    [Theory]
+    [InlineData(DamageTypes.Laser)]
+    [InlineData(DamageTypes.Burn)]
+    public void Those_of_whom_only_bones_are_left_do_not_stand_there_when_the_fight_is_over(int cause)
+    {
+        SceneObject[] men = [Citizen("Gangster", new(10, 0, 10)), Citizen("Gangster", new(-10, 0, 10))];
+        var quest = Begin(QuestType.Repeatable, Step(new ObjectiveNPCAttack { npc = men }),
+            Step(new ObjectiveAutoDestroyNPC { npc = men }), Step(new ObjectiveGoTo(), z: 60));
+        foreach (var man in men)
+        {
+            man.Find<Health>()!.Kill(cause, Hero);
+            Run(2);
+        }
+        Assert.IsType<ObjectiveGoTo>(quest.CurrentObjective);
+        Assert.DoesNotContain(men, static man => man.Exists() && man.ActiveInHierarchy);
+    }
 }

@@ -132,10 +132,15 @@ public sealed class DestroyGameObject : Component, IRemovable
     void RemoveHuman()
     {
         deathTimer.Stop();
-        if (Pool().OrNull() is { } pool)
+        if (Pool().OrNull() is { } pool && pool.HasSentOut(resetor))
+        {
             pool.Push(resetor);
-        else
-            Object.Destroy();
+            return;
+        }
+        // Whoever came from no pool has no other life, but others go on with what he borrowed.
+        Object.Active = false;
+        resetor.OrNull()?.ResetStates();
+        Object.Destroy();
     }
 
     void RemoveVehicle()

@@ -39,7 +39,6 @@ public sealed class LimbController : Component, IResetable
     Animator animator = null!;
     Health health = null!;
     AudioSource? audioSource;
-    Resetor? resetor;
     SceneObject? aggresor;
     ActionType actionType;
     float inflateValue = 1;
@@ -53,7 +52,6 @@ public sealed class LimbController : Component, IResetable
         animator = this.GetComponentInChildrenSafe<Animator>()!;
         health = this.GetComponentSafe<Health>()!;
         audioSource = Find<AudioSource>();
-        resetor = Find<Resetor>();
     }
 
     protected override void OnFrame()
@@ -64,7 +62,7 @@ public sealed class LimbController : Component, IResetable
             ScaleChest();
         }
         if (resetTimer.TryFinish())
-            ServiceLocator.Get<EnemyPooler>().OrNull()?.Push(resetor);
+            Find<DestroyGameObject>().OrNull()?.Remove();
         if (deathTimer.TryFinish())
             Die();
         if (actionTimer.TryFinish())

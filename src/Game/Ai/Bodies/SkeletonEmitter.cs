@@ -13,7 +13,6 @@ public sealed class SkeletonEmitter : Component, IResetable
 
     readonly DurationTimer emitTimer = new();
     Animator? animator;
-    Resetor? resetor;
     Health health = null!;
     HumanFireManager? burning;
     SceneObject? fire;
@@ -27,7 +26,7 @@ public sealed class SkeletonEmitter : Component, IResetable
         Hang(fireParent);
     }
 
-    /// <summary>The skeleton takes over the pose, the speed and the fire; the person goes back to where he came from.</summary>
+    /// <summary>The skeleton takes over the pose, the speed and the fire; the person leaves the world.</summary>
     public void Emit()
     {
         emitTimer.Stop();
@@ -47,7 +46,7 @@ public sealed class SkeletonEmitter : Component, IResetable
             bones.Copy(animator, mapping!.items);
             Hang(bones.fireParent);
         }
-        ServiceLocator.Get<EnemyPooler>().OrNull()?.Push(resetor);
+        Find<DestroyGameObject>().OrNull()?.Remove();
     }
 
     public void ResetStates()
@@ -61,7 +60,6 @@ public sealed class SkeletonEmitter : Component, IResetable
     protected override void OnCreated()
     {
         animator = Find<Animator>();
-        resetor = Find<Resetor>();
         burning = Find<HumanFireManager>();
         health = Find<Health>()!;
         health.OnDie += OnDie;

@@ -20,7 +20,6 @@ public sealed class HeadExplosion : Component
     /// <summary>Seconds until it bursts.</summary>
     public float explosionTime = 5.99f;
 
-    EnemyPooler? enemyPooler;
     Animator animator = null!;
     PlayerAnimatorHandler? animatorHandler;
     Transform? headTransform, neckTransform;
@@ -82,14 +81,12 @@ public sealed class HeadExplosion : Component
             poolable.Push();
         else
             Object.Destroy();
-        if (victim.Exists() && victim.TryFind(out Resetor? resetor))
-            enemyPooler.OrNull()?.Push(resetor);
+        victim.OrNull()?.Find<DestroyGameObject>().OrNull()?.Remove();
     }
 
     public void Initialization()
     {
         animator = this.GetComponentSafe<Animator>()!;
-        enemyPooler = ServiceLocator.Get<EnemyPooler>();
         audioSource = Find<AudioSource>();
         Transform.LocalScale = Vector3.Zero;
         animator.SetTrigger("Prepare");

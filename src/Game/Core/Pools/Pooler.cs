@@ -41,6 +41,8 @@ public abstract class Pooler<T> : Component where T : Component
         item.Object.SetParent(parentForUnused);
     }
 
+    public bool IsLent(T item) => used.Contains(item);
+
     public bool OwningItem(T item) => allItems.Contains(item);
 
     public bool IsEmpty() => pooledItems.Count == 0;

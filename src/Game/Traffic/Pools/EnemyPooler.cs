@@ -42,6 +42,9 @@ public sealed class EnemyPooler : Component
         GetPooler(type)!.Push(human);
     }
 
+    /// <summary>He is one of the city's own people, and out.</summary>
+    public bool HasSentOut(Resetor? human) => human.Exists() && Array.Exists(poolers, pooler => pooler.IsLent(human));
+
     public bool HasCiviles(bool includeReserved) => HasEnemy(EnemyType.Civil, includeReserved);
 
     public bool HasPolices(bool includeReserved) => HasEnemy(EnemyType.Police, includeReserved);
