@@ -67,7 +67,7 @@ public sealed class AITransitions : AbstractAIScript, IResetable, ITargetManager
         crimeManager = ServiceLocator.Get<CrimeManager>();
         manhunt = ServiceLocator.Get<Manhunt>();
         loot = new();
-        arrest = new(crimeManager, manhunt);
+        arrest = new(crimeManager, manhunt, Yell);
         drivers = new(ComponentsRoot);
         modules = new(this, drivers);
         scanner = this.GetComponentSafe<AIScanner>()!;
@@ -269,10 +269,12 @@ public sealed class AITransitions : AbstractAIScript, IResetable, ITargetManager
         {
             // The police come for a wanted man without a word.
             if (!shoots && !(IsOfficer && HasStars))
-                Find<AudioSource>().OrNull()?.PlayOneShot(yellClips?.GetRandomClip());
+                Yell();
             modules.SwitchTo(modules.Fight);
         }
     }
+
+    void Yell() => Find<AudioSource>().OrNull()?.PlayOneShot(yellClips?.GetRandomClip());
 
     float DistanceTo(Transform other) => Vector3.Distance(ComponentsRoot.Position, other.Position);
 

@@ -93,4 +93,37 @@ public sealed class OfficersTests : EmergencyTest
         World.Find<EnemyPooler>()!.policePooler!.GetSpawned(free, includeHumansInOtherObjects: false);
         return free.Select(officer => officer.Transform);
     }
+
+    [Fact]
+    public void Whoever_lies_before_an_officer_reads_what_he_can_do_before_he_is_arrested()
+    {
+        var (law, known) = (Want(stars: 1), new HashSet<string>());
+        Officer(Hero.Transform.Position + new Vector3(0, 0, -3), isArmed: false);
+        Await(() =>
+        {
+            known.UnionWith(Lines());
+            return Hero.Find<RagdollHelper>()!.VeryRagdolled;
+        }, 60, "a blow that throws him down");
+        Await(() => law.Busted || Lines().Except(known).Any(), 60, "a word about the arrest");
+        Assert.False(law.Busted);
+    }
+
+    /// <summary>What is written on the screen, without counters.</summary>
+    static IEnumerable<string> Lines() =>
+        World.FindAll<Label>().Where(static label => label.text.Length > 12 && label.text.Contains(' ')).Select(static label => label.text);
+
+    [Fact]
+    public void An_officer_who_was_there_when_a_boss_died_is_after_whoever_earns_new_stars()
+    {
+        var officer = Officer(Hero.Transform.TransformPoint(new(0, 0, 6)), isArmed: true);
+        var boss = World.Find<BossManager>()!.SpawnBoss("karcinomorph");
+        RunUntil(() => boss.Object.Active);
+        boss.Health!.ApplyDamage(1e6f, DamageTypes.Shot, Hero);
+        Run(1);
+
+        Want(3);
+
+        Await(() => officer.FindBelow<FightAIModule>(includeInactive: true)!.Enabled
+            || officer.FindBelow<ShotAIModule>(includeInactive: true)!.Enabled, 10, "an officer who does his duty");
+    }
 }

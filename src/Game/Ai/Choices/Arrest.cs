@@ -1,7 +1,8 @@
 namespace App.AI;
 
 /// <summary>An officer has a hero whom he finds on the ground, unless that one gets up in time and runs or strikes.</summary>
-sealed class Arrest(CrimeManager? crimeManager, Manhunt? manhunt)
+/// <param name="shout">So that he knows.</param>
+sealed class Arrest(CrimeManager? crimeManager, Manhunt? manhunt, Action shout)
 {
     /// <summary>Metres.</summary>
     const float Reach = 2.5f;
@@ -24,7 +25,11 @@ sealed class Arrest(CrimeManager? crimeManager, Manhunt? manhunt)
         else if (timer.Done())
             crimeManager.OrNull()?.SetBusted(true);
         else if (!timer.Running() && hero.RagdollHelper.OrNull() is { VeryRagdolled: true })
+        {
             timer.Run(Duration);
+            shout();
+            manhunt.OrNull()?.Warn();
+        }
     }
 
     bool Resists(PlayerModel hero, Health health) => IsLeaving(hero)

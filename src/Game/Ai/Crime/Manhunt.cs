@@ -12,6 +12,11 @@ public sealed class Manhunt : Component
     /// <summary>Seconds without another crime or blow after which he has given up.</summary>
     const float Defiance = 15;
 
+    /// <summary>Seconds for which everybody has read that he is about to be arrested, however many officers say so.</summary>
+    const float WarningInterval = 6;
+
+    const int WarningText = 320920;
+
     /// <summary>Metres from mark to mark.</summary>
     const float MarkDistance = 4;
 
@@ -26,7 +31,7 @@ public sealed class Manhunt : Component
     EnemyPooler? people;
     PlayerModel player = null!;
     CrimeManager crimeManager = null!;
-    float lastSeen = float.MinValue, lastDefiance = float.MinValue, criminality;
+    float lastSeen = float.MinValue, lastDefiance = float.MinValue, lastWarning = float.MinValue, criminality;
     int lastStars, trailStart;
 
     /// <summary>Somebody looks for him.</summary>
@@ -59,6 +64,15 @@ public sealed class Manhunt : Component
 
     /// <summary>One of the police sees him now.</summary>
     public void Report() => lastSeen = Time.Now;
+
+    /// <summary>He lies before an officer, and can still get away.</summary>
+    public void Warn()
+    {
+        if (Time.Now - lastWarning < WarningInterval)
+            return;
+        lastWarning = Time.Now;
+        ServiceLocator.SendMessage(MessageID.GUI.ShowStaticText, this, LocalizationManager.GetLocalizedText(WarningText));
+    }
 
     /// <summary>This officer on foot is to look for him. Whoever came by car does so only while nobody has to be chased.</summary>
     public bool Sends(Transform officer, bool hasCar) => IsOn

@@ -45,7 +45,12 @@ public sealed class FearZone : Component
         enemyPooler.OrNull()?.GetAllSpawned(allHumans, includeEnemyInOtherObjects: false);
         foreach (var human in allHumans)
         {
-            human.FindBelow<AITransitions>().OrNull()?.SetIsStopAggressive(true);
+            if (human.FindBelow<AITransitions>().OrNull() is { } behaviour)
+            {
+                behaviour.SetIsStopAggressive(true);
+                // Whoever does something new gets an answer.
+                behaviour.SetIsStopAggressive(false);
+            }
             if (human.FindBelow<AggressionTracker>().OrNull() is not { } memory)
                 continue;
             memory.ClearAggresion();
