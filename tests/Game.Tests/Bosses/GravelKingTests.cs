@@ -58,4 +58,39 @@ public sealed class GravelKingTests : BossTest
 
         RunUntil(() => Hero.Transform.Position.Y > -0.1f);
     }
+
+    [Fact]
+    public void A_hero_whom_the_mountain_threw_is_up_again_within_four_seconds()
+    {
+        Hero.Transform.Position = new(0, 0.02f, -12);
+        CallFor("Mountain");
+        var body = Hero.Find<RagdollHelper>()!;
+        RunUntil(() => body.Ragdolled);
+        var hit = Time.Now;
+
+        RunUntil(() => !body.Ragdolled);
+
+        Assert.False(HeroHealth.Dead());
+        Assert.InRange(Time.Now - hit, 0, 4);
+    }
+
+    [Fact]
+    public void Whoever_teleports_out_of_the_hole_stands_where_he_wanted_to_be()
+    {
+        Hero.Transform.Position = new(0, 0.02f, -12);
+        CallFor("Hole");
+        var (powers, goal) = (Hero.Find<AbilityManager>()!, new Vector3(25, 0.05f, -30));
+        powers.ClearAllAbilities();
+        powers.SetAbility("teleport", 0);
+        RunUntil(() => Hero.Transform.Position.Y < -2);
+
+        powers.Primary!.Activate(goal);
+        RunUntil(() => Vector3.Distance(Hero.Transform.Position, goal) < 1);
+
+        for (var time = 0f; time < 4; time += 0.25f)
+        {
+            Run(0.25f);
+            Assert.InRange(Hero.Transform.Position.Y, -0.1f, 0.3f);
+        }
+    }
 }

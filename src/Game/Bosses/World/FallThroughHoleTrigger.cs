@@ -74,8 +74,9 @@ public sealed class FallThroughHoleTrigger : Component
 
     protected override void OnTriggerExit(Contact contact)
     {
-        if (FallingBody(contact.Other).OrNull() is { } body && insideHoleTrigger.OrNull()?.IsInside(body) != true
-            && body.TryFind(out Collider? own))
+        // Whoever vanishes from the hole stands elsewhere before it notices that he isn't inside any more.
+        if (FallingBody(contact.Other).OrNull() is { } body && body.TryFind(out Collider? own)
+            && !(insideHoleTrigger.OrNull()?.IsInside(body) == true && IsBelow(own)))
             Resetcollision(own);
     }
 

@@ -5,6 +5,9 @@ public abstract class AbilityFallingBody : AbilityWaveBase
 {
     const float LiftForce = 1, ThrowForce = 0.1f;
 
+    /// <summary>From the landing until somebody may get up again.</summary>
+    const float LandedSeconds = 0.2f;
+
     /// <summary>What falls; reports its first collision.</summary>
     public SceneObject? effectTemplate;
 
@@ -18,7 +21,7 @@ public abstract class AbilityFallingBody : AbilityWaveBase
 
     protected override void OnActivated(Vector3 position)
     {
-        m_IsIgnorePlayerInVehicles = true;
+        m_IsIgnorePlayerInVehicles = PlayerOwner.Exists();
         allHumansDef = AllButBosses;
         currentPosition = position;
         var relay = effectTemplate!.FindBelow<Q_FX_ReplaceModelOnCollision>(includeInactive: true)!;
@@ -72,5 +75,6 @@ public abstract class AbilityFallingBody : AbilityWaveBase
         target.Hurt(target is HumanGravityTarget ? humanDamageMultiplier : vehicleDamageMultiplier, Owner);
         target.PlayRandom(target.ImpactSounds);
         target.PlayRandom(target.KillSounds);
+        target.Fall(LandedSeconds);
     }
 }
