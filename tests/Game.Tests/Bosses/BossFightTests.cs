@@ -137,4 +137,20 @@ public sealed class BossFightTests : BossTest
 
         Assert.Equal(boss.Settings.health - 800, boss.Health.GetCurrentHealthNumeric());
     }
+
+    [Fact]
+    public void A_charge_over_the_edge_of_a_quay_ends_on_the_quay()
+    {
+        var boss = Call("karcinomorph");
+        var brain = boss.Find<BossAIController>()!;
+        brain.SpecialAttacksManager.debugSpecialAttack = Array.Find(boss.SpecialAttacks, static one => one.ToString() == "Charge")!;
+        Hero.Transform.Position = boss.Transform.TransformPoint(new(0, 0.02f, 16));
+        RunUntil(() => brain.BossBlackboard.IsCharging && !boss.Rigidbody.isKinematic);
+
+        boss.Transform.Position = new(0, 1, 135);
+        RunUntil(() => boss.Rigidbody.isKinematic);
+        Run(0.1f);
+
+        Assert.True(NavigationMesh.SamplePosition(boss.Transform.Position, 0.5f, out _));
+    }
 }
