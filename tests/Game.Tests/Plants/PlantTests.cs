@@ -91,4 +91,27 @@ public sealed class PlantTests : GameTest
         World.Place(new SceneObject("Plant") { Tag = Tags.DestroyableVegetation, Components = { plant }, Children = { looks } });
         return plant;
     }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_tree_that_falls_and_burns_lies_there_while_somebody_looks(bool burnsFirst)
+    {
+        World.Place(new SceneObject("More services") { Components = { new EffectsManager(), new SaveEntities() } });
+        eye.Transform.SetPose(new(0, 2, 15), Maths.Euler(0, 180));
+        World.Place(new SceneObject("Ground") { Layer = Layers.Ground, Transform = { LocalPosition = new(0, -0.5f, 0) },
+            Components = { new BoxCollider { size = new(100, 1, 100) } } });
+        var tree = World.Place(Resources.Load<SceneObject>("Plants/Linden")!.Copy());
+        Run(0.5f);
+        if (burnsFirst)
+            tree.Find<DestroyableVegetation>()!.Burn();
+
+        tree.Find<BreakableItem>()!.DynamicState(Vector3.UnitX, 12000);
+        Run(3);
+        tree.Find<DestroyableVegetation>()!.Burn();
+        Run(8);
+
+        Assert.True(tree.Exists());
+        Assert.InRange(tree.Transform.Position.Y, -1, 3);
+    }
 }

@@ -176,6 +176,8 @@ public sealed class DestroyableVegetation : BaseBehaviour
             transition.End();
         normalState.SetActiveSafe(!burnedState.Exists());
         burnedState.SetActiveSafe(true);
+        // A felled one would fall on, through the street.
+        Find<Body>().OrNull()?.isKinematic = true;
         SetColliders(isTrigger: false, enabled: false);
         state = State.Burned;
     }
