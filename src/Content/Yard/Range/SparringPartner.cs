@@ -22,6 +22,9 @@ class SparringPartner : Component
 
     static Transform? Hero => ServiceLocator.GetPlayerModel().Transform;
 
+    /// <summary>Some syringes take it for a while.</summary>
+    bool HasHead => figure.Animator.GetBone(HumanBone.Head).OrNull() is { Object.Active: true };
+
     bool IsAwake => !health.Dead() && !body.Ragdolled;
 
     protected override void OnCreated()
@@ -36,7 +39,7 @@ class SparringPartner : Component
 
     protected override void OnFrame()
     {
-        if (sleep.Done())
+        if (sleep.Done() && HasHead)
         {
             sleep.Stop();
             health.ResetHealth(1);
