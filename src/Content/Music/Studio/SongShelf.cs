@@ -25,7 +25,8 @@ static class SongShelf
         if (TryRead(file, into))
             return;
         Studio.Record(song, into);
-        Keep(file, song.Name, into);
+        var stored = Array.ConvertAll(into, sample => (short)(sample * short.MaxValue));
+        CacheFile.Keep(file, MemoryMarshal.AsBytes(stored.AsSpan()), outdated: song.Name + ".*.pcm");
     }, onDemand: true);
 
     static bool TryRead(string file, float[] into)
@@ -42,25 +43,6 @@ static class SongShelf
         catch (Exception problem) when (problem is IOException or UnauthorizedAccessException)
         {
             return false;
-        }
-    }
-
-    /// <summary>A full or locked disk only costs time at the next start.</summary>
-    static void Keep(string file, string song, float[] sound)
-    {
-        try
-        {
-            Directory.CreateDirectory(Folder!);
-            foreach (var old in Directory.GetFiles(Folder!, song + ".*.pcm"))
-                File.Delete(old);
-            var stored = Array.ConvertAll(sound, sample => (short)(sample * short.MaxValue));
-            var unfinished = $"{file}.{Environment.ProcessId}.new";
-            File.WriteAllBytes(unfinished, MemoryMarshal.AsBytes(stored.AsSpan()));
-            File.Move(unfinished, file, overwrite: true);
-        }
-        catch (Exception problem) when (problem is IOException or UnauthorizedAccessException)
-        {
-            Log.Warning($"The song '{song}' could not be kept in '{Folder}': {problem.Message}");
         }
     }
 }

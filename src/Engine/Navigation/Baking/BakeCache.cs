@@ -11,7 +11,7 @@ internal static class BakeCache
         if (Load(file, source, settings) is { } known)
             return known;
         var mesh = MeshBaker.Bake(geometry, settings);
-        Save(file, MeshFile.Write(mesh, source));
+        CacheFile.Keep(file, MeshFile.Write(mesh, source));
         return mesh;
     }
 
@@ -25,21 +25,6 @@ internal static class BakeCache
         {
             Log.Warning($"The navigation mesh '{file}' can't be read and is baked again: {exception.Message}");
             return null;
-        }
-    }
-
-    static void Save(string file, byte[] bytes)
-    {
-        var unfinished = $"{file}.{Environment.ProcessId}.new";
-        try
-        {
-            Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file))!);
-            File.WriteAllBytes(unfinished, bytes);
-            File.Move(unfinished, file, overwrite: true);
-        }
-        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
-        {
-            Log.Warning($"The navigation mesh can't be kept in '{file}' and is baked again next time: {exception.Message}");
         }
     }
 }
