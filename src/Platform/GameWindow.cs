@@ -45,9 +45,7 @@ public sealed class GameWindow : IDisposable
         DriverThread.Allow();
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.HiddenWindow);
-        Raylib.InitWindow(width, height, title);
-        if (!Raylib.IsWindowReady())
-            throw new InvalidOperationException("There is no screen, or its driver knows no OpenGL 3.3.");
+        NoPicture.TellWhile(() => Raylib.InitWindow(width, height, title));
         // Escape belongs to the game's menus.
         Raylib.SetExitKey(KeyboardKey.Null);
         waitsForPicture = !hidden;
