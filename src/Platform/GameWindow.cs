@@ -151,14 +151,19 @@ public sealed class GameWindow : IDisposable
         Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
     }
 
-    /// <summary>Smaller where it would stand over the edge of the screen, its frame and the system's bars included.</summary>
+    /// <summary>
+    /// Smaller where it would stand over the edge of the screen, its frame and the system's bars included, and upright on one that is.
+    /// </summary>
     static void FitScreen(int width, int height)
     {
         var monitor = Raylib.GetCurrentMonitor();
         var screen = new Vector2(Raylib.GetMonitorWidth(monitor), Raylib.GetMonitorHeight(monitor));
+        var isUpright = screen.Y > screen.X;
+        if (isUpright)
+            (width, height) = (height, width);
         var room = screen * MostOfScreen / new Vector2(width, height);
-        var scale = Math.Min(room.X, room.Y);
-        if (scale is <= 0 or >= 1)
+        var scale = Math.Min(Math.Min(room.X, room.Y), 1);
+        if (scale <= 0 || scale == 1 && !isUpright)
             return;
         var size = new Vector2(width, height) * scale;
         Raylib.SetWindowSize((int)size.X, (int)size.Y);
