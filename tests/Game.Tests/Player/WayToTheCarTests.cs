@@ -156,6 +156,34 @@ public sealed class WayToTheCarTests : HeroTest
         Assert.Equal(isVehicle, Of<PlayerMonitor>(hero).PrefersVehicle);
     }
 
+    /// <summary>Both turn the driver's door to him, and the one at his back is a little nearer.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(180)]
+    public void Of_two_cars_he_takes_the_one_that_the_player_sees(float view)
+    {
+        Eye.Transform.Rotation = Maths.Euler(0, view);
+        var ahead = Resources.Load<SceneObject>("Vehicles/taxi")!.Instantiate(new(0, 0.05f, 3.6f), Maths.Euler(0, -90));
+        var behind = Resources.Load<SceneObject>("Vehicles/saloon")!.Instantiate(new(0, 0.05f, -3.3f), Maths.Euler(0, 90));
+        Run(0.5f);
+        Press(Key.E);
+        Until(() => Of<CarDriver>(hero).SittingInVehicle, 20);
+        Assert.Equal((view == 0 ? ahead : behind).Find<VehicleComponents>(), Of<CarDriver>(hero).Vehicle);
+    }
+
+    [Fact]
+    public void What_an_errand_asks_for_comes_before_whatever_stands_nearer()
+    {
+        var asked = Park("saloon").Find<VehicleComponents>()!;
+        Resources.Load<SceneObject>("Vehicles/bicycle")!.Instantiate(new Vector3(0.4f, 0.05f, 0.4f), Quaternion.Identity);
+        Run(0.3f);
+        Assert.NotEqual(asked, Of<PlayerNavigator>(hero).MeantVehicle);
+        asked.IsAskedFor = true;
+        Assert.Equal(asked, Of<PlayerNavigator>(hero).MeantVehicle);
+        Press(Key.E);
+        Until(() => asked.Driver == hero.Transform, 20);
+    }
+
     /// <summary>The driver's door is on its far side.</summary>
     static SceneObject Park(string id)
     {

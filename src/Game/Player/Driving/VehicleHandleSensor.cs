@@ -1,11 +1,8 @@
 namespace App.Player;
 
-/// <summary>Knows which door handle a person stands at: of several the one he has come for, or else the nearest that stands.</summary>
+/// <summary>Knows which door handle a person stands at: of several the one he has come for, or else that of the vehicle he means.</summary>
 public sealed class VehicleHandleSensor : Component
 {
-    /// <summary>Metres that count for whatever drives past.</summary>
-    const float DrivesPast = 100;
-
     readonly TriggerMonitor handleTrigger = new();
     readonly TriggerMonitor targetHandleTrigger = new();
     Transform? targetHandle;
@@ -42,6 +39,7 @@ public sealed class VehicleHandleSensor : Component
             targetHandleTrigger.MarkTrigger(contact.Other);
     }
 
-    float WayTo(Component handle) => handle.Transform == targetHandle ? 0 : Vector3.Distance(handle.Transform.Position, Transform.Position)
-        + (handle.Object.Root.Find<VehicleComponents>().OrNull() is { OpenableVelocity: false } ? DrivesPast : 0);
+    float WayTo(Component handle) => handle.Transform == targetHandle ? 0
+        : handle.Object.Root.TryFind(out VehicleComponents? vehicle) ? Transform.WayTo(vehicle, handle.Transform)
+        : Vector3.Distance(handle.Transform.Position, Transform.Position);
 }

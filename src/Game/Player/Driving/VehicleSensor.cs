@@ -1,35 +1,29 @@
 namespace App.Player;
 
-/// <summary>Knows the nearest car around, so that the hero can walk to its door. Of two beside him
-/// it is the one at whose door he stands, and one that stands comes before those that drive past.</summary>
+/// <summary>Knows which of the cars around the hero means, so that he can walk to its door.</summary>
 public sealed class VehicleSensor : Component
 {
-    /// <summary>How much of the way to the door counts beside that to the car.</summary>
-    const float DoorShare = 0.5f;
-
-    /// <summary>Metres that count for a car which doesn't stand, and metres a second of one that nobody catches up with.</summary>
-    const float DrivesPast = 100, GetsAway = 6;
+    /// <summary>Metres a second of a car that nobody catches up with.</summary>
+    const float GetsAway = 6;
 
     readonly TriggerMonitor vehicleTrigger = new();
-    Collider? nearest;
+    Transform hero = null!;
 
     public bool Triggered => vehicleTrigger.IsTriggered();
 
     public VehicleComponents? Components => vehicleTrigger.GetTrigger() as VehicleComponents;
 
+    protected override void OnCreated() => hero = FindAbove<PlayerController>()!.Transform;
+
     protected override void OnPhysicsStep() => vehicleTrigger.FixedUpdate();
 
     protected override void OnTriggerStay(Contact contact)
     {
-        var other = contact.Other;
-        if (other.Object.Tag != Tags.Vehicle
-            || other.Find<VehicleComponents>().OrNull() is not { type: VehicleType.Car, Speed: < GetsAway } car
-            || Components.OrNull() is { } chosen && nearest.Exists() && WayTo(chosen, nearest) < WayTo(car, other))
-            return;
-        nearest = other;
-        vehicleTrigger.MarkTrigger(car);
+        if (contact.Other.Object.Tag == Tags.Vehicle
+            && contact.Other.Find<VehicleComponents>().OrNull() is { type: VehicleType.Car, Speed: < GetsAway } car
+            && !(Components.OrNull() is { } chosen && WayTo(chosen) < WayTo(car)))
+            vehicleTrigger.MarkTrigger(car);
     }
 
-    float WayTo(VehicleComponents car, Collider body) => body.Bounds.Distance(Transform.Position) + (car.OpenableVelocity ? 0 : DrivesPast)
-        + (car.handleTrigger.Exists() ? Vector3.Distance(car.handleTrigger.Position, Transform.Position) * DoorShare : 0);
+    float WayTo(VehicleComponents car) => hero.WayTo(car, car.handleTrigger);
 }

@@ -26,9 +26,9 @@ public sealed class PlayerNavigator : Component
     /// <summary>At whose door the hero stands, or else to which he would walk.</summary>
     public VehicleComponents? MeantVehicle => IsAtHand ? Touched : Near;
 
-    /// <summary>He needn't walk to what he means. One that only drives past him isn't it while another stands there.</summary>
-    public bool IsAtHand => Touched.OrNull() is { } touched
-        && (touched.OpenableVelocity || Near.OrNull()?.OpenableVelocity != true);
+    /// <summary>He needn't walk to what he means.</summary>
+    public bool IsAtHand => Touched.OrNull() is { } touched && (Near.OrNull() is not { } near || near == touched
+        || Transform.WayTo(touched, handleSensor!.GetTrigger()!.Transform) <= Transform.WayTo(near, near.handleTrigger));
 
     /// <summary>At the door, and nobody comes out of it.</summary>
     bool IsThere => target.Exists() && handleSensor.OrNull()?.TargetTriggered() == true

@@ -66,6 +66,7 @@ public sealed class ObjectiveData
         if (vehicle.Exists())
         {
             vehicle.Object.BelongsToTraffic = true;
+            vehicle.IsAskedFor = false;
             if (destroy)
             {
                 vehicle.KickOffEverybody();

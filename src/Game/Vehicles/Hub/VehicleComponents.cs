@@ -83,6 +83,9 @@ public sealed class VehicleComponents : Component
 
     public Transform? Passenger { get; set; }
 
+    /// <summary>An errand is about it: the hero takes it before any other.</summary>
+    public bool IsAskedFor { get; set; }
+
     /// <summary>Degrees that the camera looks down while the driver works with something close before him.</summary>
     public float? WorkingPitch { get; set; }
 

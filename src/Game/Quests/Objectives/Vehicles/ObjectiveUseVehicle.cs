@@ -28,7 +28,9 @@ public sealed class ObjectiveUseVehicle : VehicleGameplayObjective
     void Bring()
     {
         SpawnVehicle();
-        if (vehicle.Exists())
-            data!.Vehicle = vehicle;
+        if (!vehicle.Exists())
+            return;
+        data!.Vehicle = vehicle;
+        vehicle.IsAskedFor = true;
     }
 }

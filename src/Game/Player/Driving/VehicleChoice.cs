@@ -1,0 +1,31 @@
+namespace App.Player;
+
+/// <summary>Which of several vehicles somebody means: the one that an errand asks for, then the one he looks at and stands by.</summary>
+static class VehicleChoice
+{
+    /// <summary>How much of the way to the door counts beside that to the vehicle.</summary>
+    const float DoorShare = 0.5f;
+
+    /// <summary>Metres that count for a vehicle that doesn't stand.</summary>
+    const float DrivesPast = 100;
+
+    /// <summary>So near an errand brings its vehicle.</summary>
+    const float AskedForShare = 0.01f;
+
+    /// <summary>
+    /// Metres, so to speak; the least is meant. What is beside his view counts as twice as far off as what is in it, and what is at
+    /// his back as three times.
+    /// </summary>
+    public static float WayTo(this Transform person, VehicleComponents vehicle, Transform? handle)
+    {
+        var cabin = vehicle.driverCollider.OrNull()?.Bounds.ClosestPoint(person.Position) ?? vehicle.Transform.Position;
+        var way = Maths.Flat(cabin - person.Position);
+        var metres = way.Length() + (handle.Exists() ? Vector3.Distance(handle.Position, person.Position) * DoorShare : 0);
+        metres *= 2 - Vector3.Dot(Maths.SafeNormalize(way), LookOf(person));
+        return (vehicle.IsAskedFor ? metres * AskedForShare : metres) + (vehicle.OpenableVelocity ? 0 : DrivesPast);
+    }
+
+    /// <summary>The player sees through the camera, wherever his hero's nose points.</summary>
+    static Vector3 LookOf(Transform person) =>
+        person.Object.Tag == Tags.Player ? ViewDirections.Now.Ahead : person.Forward;
+}
