@@ -188,7 +188,12 @@ public sealed class CarDriver : AbstractVehicleDriver
         door.LocalRotation = Maths.RotateTowards(door.LocalRotation, goal, speed * Time.Delta);
     }
 
-    Transform? DoorOf(VehicleComponents vehicle) => IsPassenger ? vehicle.passengerDoor : vehicle.door;
+    /// <summary>Null when it has fallen off, wherever it lies.</summary>
+    Transform? DoorOf(VehicleComponents vehicle)
+    {
+        var door = IsPassenger ? vehicle.passengerDoor : vehicle.door;
+        return door.Exists() && door.Object.IsBelow(vehicle.Object) ? door : null;
+    }
 
     void SwitchRadio(bool isOn)
     {
