@@ -20,16 +20,18 @@ static class Airport
         {
             Flight(new TakeOffAirTraffic { maxPassengerSpawnDistance = 160 }, Way(
                     (StandX, 0, StandZ, 0, 0.08f), (StandX, 0, 12, 0, 0.14f), (46, 0, Runway - 2, 0, 0.14f), (20, 0, Runway, 0, 0.2f),
-                    (-60, 0, Runway, 0, 0.7f),
-                    (-120, 0, Runway, -4, 1), (-190, 9, Runway, -12, 1), (-320, 46, Runway, -14, 1), (-450, 88, 36, -12, 1),
+                    (-60, 0, Runway, 0, 0.7f), (-105, 0, Runway, -3, 0.95f), (-130, 0.5f, Runway, -7, 1), (-155, 2.6f, Runway, -10, 1),
+                    (-190, 9, Runway, -12, 1), (-320, 46, Runway, -14, 1), (-450, 88, 36, -12, 1),
                     (-650, 140, 70, -8, 1), (-950, 190, 200, -4, 1)))
-                .Free(new(-70, 1.5f, Runway), new(300, 2, 16)).Doors(),
-            Flight(new LandingAirTraffic { maxPassengerSpawnDistance = 160 }, Way(
+                .Free(new(-70, 1.5f, Runway), new(300, 2, 16)).Free(new(StandX, 1.5f, StandZ), new(15, 2, 14)).Doors(),
+            Flight(new LandingAirTraffic { maxPassengerSpawnDistance = 160, door = new(-2.2f, 0, 4) }, Way(
                     (1000, 190, 120, 4, 1), (700, 130, 60, 6, 1), (520, 88, Runway, 9, 0.9f), (380, 48, Runway, 10, 0.85f),
-                    (270, 12, Runway, 3, 0.8f), (215, 0, Runway, -3, 0.75f),
+                    (270, 12, Runway, 3, 0.8f), (235, 3.8f, Runway, -1, 0.78f),
+                    (212, 0.7f, Runway, -3, 0.75f), (190, 0, Runway, -2, 0.66f),
                     (150, 0, Runway, 0, 0.4f), (80, 0, Runway, 0, 0.16f), (StandX, 0, 18, 0, 0.13f), (StandX, 0, StandZ, 0, 0.06f)))
                 .Free(new(150, 1.5f, Runway), new(260, 2, 16)).Free(new(StandX, 1.5f, 0), new(14, 2, 24)),
-            Flight(new LoopAirTraffic { duration = 80 }, Round(new(0, 175, -220), 360)),
+            // It comes and goes far out, where it is a dot in the haze.
+            Flight(new LoopAirTraffic { duration = 80, airplaneDespawnDistance = 1100 }, Round(new(600, 175, -220), new(900, 0, 300))),
             Flight(new FlybyAirTraffic(), Way((-1000, 190, -260, 0, 1), (0, 175, -120, 0, 1), (1000, 190, 60, 0, 1))),
         },
     }.At(CityLayout.Block("Airfield").Ground.Center with { Y = BlockSlab.Height });
@@ -41,14 +43,14 @@ static class Airport
     static Spline Way(params (float X, float Y, float Z, float Pitch, float Speed)[] points) =>
         new() { points = [.. points.Select(point => Point(new(point.X, point.Y, point.Z), point.Pitch, point.Speed))] };
 
-    /// <summary>To the left, leaning into it.</summary>
-    static Spline Round(Vector3 middle, float radius)
+    /// <summary>To the left, leaning into it, from the eastern end.</summary>
+    static Spline Round(Vector3 middle, Vector3 radii)
     {
-        const int Corners = 8;
+        const int Corners = 12;
         var points = Enumerable.Range(0, Corners).Select(corner =>
         {
             var (sin, cos) = MathF.SinCos(corner * MathF.Tau / Corners);
-            var point = Point(middle + new Vector3(cos, 0, sin) * radius, 0, 0.9f);
+            var point = Point(middle + new Vector3(cos, 0, sin) * radii, 0, 0.9f);
             point.roll = 24;
             return point;
         });

@@ -6,7 +6,7 @@ public abstract class AirTraffic : Component
     /// <summary>Metres from the player at which an aeroplane that has arrived is taken away.</summary>
     public float airplaneDespawnDistance = 200;
 
-    protected static readonly int blocking = Layers.Mask(Layers.Impact);
+    protected static readonly int blocking = Layers.Mask(Layers.Impact, Layers.Player);
 
     readonly List<BoundsValidator> validators = [];
     Action<AirTraffic>? onFinished;

@@ -11,6 +11,9 @@ public sealed class LandingAirTraffic : AirTraffic
     public float maxPassengerSpawnDistance = 100;
     public FloatRange passengerSpawnDelay = new(0.5f, 2);
 
+    /// <summary>Where passengers step out, seen from the aeroplane.</summary>
+    public Vector3 door;
+
     HumanSpawner? spawner;
     Routine? letsOut;
 
@@ -33,7 +36,7 @@ public sealed class LandingAirTraffic : AirTraffic
     {
         for (; count > 0 && airplane.Exists(); count--)
         {
-            spawner!.SpawnPassenger(airplane.Position, isWalking: true, airplane);
+            spawner!.SpawnPassenger(airplane.TransformPoint(door), isWalking: true, airplane);
             yield return new WaitSeconds(passengerSpawnDelay.GetRandomValue());
         }
         IsRunning = false;
