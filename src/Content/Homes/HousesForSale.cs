@@ -82,7 +82,7 @@ static class HousesForSale
                     new GarageControlZone { doors = door.Find<GarageDoors>() })
                     .At(0, 0, -2.2f),
                 // So far in front that even a bus has room behind it.
-                GarageRooms.Place(new OversizeGarageSpawnPoint { types = GarageRooms.cars }, 0, 3.2f, 0),
+                GarageRooms.Place(new OversizeGarageSpawnPoint { types = GarageRooms.cars, length = 8.5f }, 0, 3.2f, 0),
                 GarageRooms.Place(new GarageSpawnPoint { types = GarageRooms.small }, 2.2f, 4, 0),
             },
         }.At(gate, 0, 0);

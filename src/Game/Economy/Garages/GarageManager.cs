@@ -11,6 +11,9 @@ public sealed class GarageManager : Component, IGarageManagerContext
     /// <summary>Seconds from one look at what stands behind an open door to the next.</summary>
     const float LookInterval = 0.5f;
 
+    /// <summary>Metres.</summary>
+    const float BeforeDoor = 2;
+
     /// <summary>Of its entry in the save.</summary>
     public int garageNum;
 
@@ -56,13 +59,14 @@ public sealed class GarageManager : Component, IGarageManagerContext
             if (place.ReservedVehicle is { } vehicle && GetAvailableVehicleIDs().Contains(vehicle.ID)
                 && (prefabsManager.OrNull()?.GetVehicle(vehicle)).OrNull() is { } template)
             {
-                template.Instantiate(place.Transform.Position, place.Transform.Rotation).Find<VehiclePaint>().OrNull()?.PaintAsOwned();
+                template.Instantiate(place.PlaceFor(template), place.Transform.Rotation).Find<VehiclePaint>().OrNull()?.PaintAsOwned();
                 Release(vehicle.ID);
             }
             place.Clean();
         }
         doors.OrNull()?.Open();
-        LoadStoredVehicles();
+        // What he owns outside any garage is gone from the others, too.
+        ServiceLocator.SendMessage(MessageID.Garage.ReloadStoredVehicles, this);
     }
 
     public void LoadStoredVehicles()
@@ -174,6 +178,7 @@ public sealed class GarageManager : Component, IGarageManagerContext
                 VehicleGaraged?.Invoke(vehicle);
                 hasStored = true;
             }
+            LetOut(vehicle);
             vehicle.Object.Destroy();
         }
         places.Clean();
@@ -182,6 +187,17 @@ public sealed class GarageManager : Component, IGarageManagerContext
         Save!.Save();
         LoadStoredVehicles();
         ServiceLocator.SendMessage(MessageID.GUI.ShowText, this, LocalizationManager.GetLocalizedText(StoredText));
+    }
+
+    /// <summary>Whoever still sits in it, waiting to be driven on, stands before the door.</summary>
+    void LetOut(VehicleComponents vehicle)
+    {
+        foreach (var person in vehicle.FindAllBelow<AbstractVehicleDriver>())
+            if (person.Running())
+            {
+                person.ResetStates();
+                person.Transform.Position = Transform.TransformPoint(new(0, 0.1f, -BeforeDoor));
+            }
     }
 
     /// <summary>It is in the street now.</summary>

@@ -11,12 +11,12 @@ namespace Content.City.Buildings.Purposes;
 /// <summary>Room for cars behind a wide opening; in a row of houses people live above it.</summary>
 static class GarageHouse
 {
-    public const float Width = 11, Depth = 10, Height = 3.6f;
+    public const float Width = 11, Depth = 10, Height = 6.3f;
 
-    /// <summary>To the street.</summary>
-    public const float GateWidth = 4.5f, GateHeight = 3.2f;
+    /// <summary>To the street. A mech is 4.4 m high.</summary>
+    public const float GateWidth = 4.5f, GateHeight = 4.7f;
 
-    const float Top = 4;
+    const float Top = 6.7f;
 
     static readonly Color inside = Palette.Plaster.Lighter(0.3f);
 
