@@ -5,6 +5,8 @@ public sealed class ItemInfoControl : Component
 {
     public Label name = null!, amount = null!;
 
+    const int InGaragesText = 360027, AtAirfieldText = 360028;
+
     /// <summary>The same for all of them, so that they stand in a line.</summary>
     public float positionY = 200;
 
@@ -27,7 +29,7 @@ public sealed class ItemInfoControl : Component
         var color = rarityColors.GetRarityColor(item.Rarity);
         name.text = LocalizationManager.Instance.GetColoredText(
             item.Title.HasValue() ? item.Title : LocalizationManager.GetEnumText(item.Category), color);
-        amount.text = LocalizationManager.Instance.GetColoredText($"x{item.Amount}", color);
+        amount.text = LocalizationManager.Instance.GetColoredText(AmountOf(item), color);
     }
 
     public void Restart()
@@ -36,6 +38,15 @@ public sealed class ItemInfoControl : Component
         name.text = "";
         Object.Active = false;
     }
+
+    /// <summary>Of a vehicle there is one, and he has to know where it stands.</summary>
+    static string AmountOf(ILootItemSettingsItem item) => item.Category switch
+    {
+        LootCategory.Airplane => LocalizationManager.GetLocalizedText(AtAirfieldText),
+        LootCategory.Car or LootCategory.Motorbike or LootCategory.Skateboard or LootCategory.Tank or LootCategory.Mech =>
+            LocalizationManager.GetLocalizedText(InGaragesText),
+        _ => $"x{item.Amount}",
+    };
 }
 
 /// <summary>As many labels as fit beside each other.</summary>
