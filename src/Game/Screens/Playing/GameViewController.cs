@@ -14,12 +14,12 @@ public sealed class GameViewController : BaseController<GameView>
     SaveEntities saveEntities = null!;
     PlayerModel player = null!;
     CarDriver? carDriver;
-    VehicleSensor? playerCarSensor;
+    PlayerNavigator? navigator;
     DogManager? dogManager;
     BossManager? bossManager;
     Picture? defaultInteractionIcon;
     float updateVehicleButtonTimer;
-    bool findTankDisplayed;
+    bool findTankDisplayed, isFindTankDue;
 
     HistorySaveEntity HistorySave => saveEntities.HistorySave;
 
@@ -48,10 +48,7 @@ public sealed class GameViewController : BaseController<GameView>
     {
         cameraManager.OrNull()?.SetPlayerCamera();
         if (!findTankDisplayed && ServiceLocator.Get<TankSpawner>().Exists() && HistorySave.findTankDisplayedCount <= MostTips)
-        {
-            findTankDisplayed = true;
-            hideFindTankTimer.Run(TipSeconds);
-        }
+            findTankDisplayed = isFindTankDue = true;
         ShowAbility(0, view.isPrimaryAbilitySet, view.primaryAbilityIcon);
         ShowAbility(1, view.isSecondaryAbilitySet, view.secondaryAbilityIcon);
         ShowAbility(2, view.isTertiaryAbilitySet, view.tertiaryAbilityIcon);
@@ -78,7 +75,7 @@ public sealed class GameViewController : BaseController<GameView>
             return;
         hero.FindAll(drivers);
         carDriver = hero.Find<CarDriver>();
-        playerCarSensor = hero.FindBelow<VehicleSensor>(includeInactive: true);
+        navigator = hero.Find<PlayerNavigator>();
         dogManager = hero.Find<DogManager>();
     }
 
@@ -112,6 +109,11 @@ public sealed class GameViewController : BaseController<GameView>
 
     void UpdateTips()
     {
+        if (isFindTankDue && !LoadingScreen.CoversWorld)
+        {
+            isFindTankDue = false;
+            hideFindTankTimer.Run(TipSeconds);
+        }
         if (hideFindTankTimer.TryFinish())
         {
             HistorySave.findTankDisplayedCount++;
@@ -137,11 +139,12 @@ public sealed class GameViewController : BaseController<GameView>
 
     AbstractVehicleDriver? FindDriver()
     {
+        var isAtHand = navigator.OrNull()?.IsAtHand != false;
         foreach (var driver in drivers)
-            if (driver.Exists() && (driver.Runnable(useTargetTrigger: false, checkOpenableVelocity: false) || driver.Running()))
+            if (driver.Exists()
+                && (isAtHand && driver.Runnable(useTargetTrigger: false, checkOpenableVelocity: false) || driver.Running()))
                 return driver;
-        return playerCarSensor.Exists() && playerCarSensor.Triggered && carDriver.Exists() && !carDriver.Running()
-            ? carDriver : null;
+        return (navigator.OrNull()?.MeantVehicle).OrNull()?.type == VehicleType.Car ? carDriver : null;
     }
 
     void UpdateInteraction()

@@ -14,8 +14,15 @@ public sealed class FindTank : Component
     {
         if (Preferences.GetInt(Key) >= MostShowings)
             Object.Active = false;
-        else
-            Invoke(findTankHide, Shown);
+    }
+
+    /// <summary>Nobody sees it under the loading screen.</summary>
+    protected override void OnFrame()
+    {
+        if (LoadingScreen.CoversWorld)
+            return;
+        Enabled = false;
+        Invoke(findTankHide, Shown);
     }
 
     void findTankHide()
