@@ -43,10 +43,10 @@ public static class KeyMap
         (["AirplaneReset", "MechTechnologyButton"], [Key.R]),
         (["BackOnTrack"], [Key.R]),
         (["LeaveTrack"], [Key.Backspace]),
-        (["LiftContainer"], [Key.R]),
         (["DumpStart"], [Key.T]),
         (["DumpEnd"], [Key.G]),
-        (["PitchforkUp"], [Key.X, Key.PageUp]),
+        // Whatever is on the fork.
+        (["PitchforkUp", "LiftContainer"], [Key.X, Key.R, Key.PageUp]),
         (["PitchforkDown"], [Key.C, Key.PageDown]),
 
         (["SwitchCamera"], [Key.V]),
