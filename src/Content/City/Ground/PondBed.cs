@@ -6,8 +6,8 @@ namespace Content.City.Ground;
 /// <summary>The hollow in the park that the pond fills, deep enough to wade in.</summary>
 static class PondBed
 {
-    /// <summary>Under the banks, in metres. A grown man still stands in it.</summary>
-    public const float Depth = 0.8f;
+    /// <summary>Under the banks, in metres. Engines stay dry in it.</summary>
+    public const float Depth = 0.4f;
 
     const int Sides = 40;
 
