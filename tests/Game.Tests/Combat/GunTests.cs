@@ -191,4 +191,36 @@ public sealed class GunTests : CombatTest
         Assert.Same(ahead, gun.LockedTarget);
         Assert.Contains(World.FindAll<GunMark>(), mark => mark.words.text == $"{ahead.Name} 19m.");
     }
+
+    [Theory]
+    [InlineData("Money")]
+    [InlineData("HealBox")]
+    public void A_shot_goes_over_what_lies_in_the_street(string pickup)
+    {
+        var victim = Opponent(new(0, 0, 12), health: 1000);
+        Resources.Load<SceneObject>($"Pickups/{pickup}")!.Instantiate(new Vector3(0, 0, 7), Quaternion.Identity);
+        Hold(GunType.Carbine, ammo: 10, reserve: 0);
+        Eye.Transform.LookAt(victim.Transform.Position + new Vector3(0, 0.4f, 0));
+        Run(0.2f);
+
+        PullTrigger(0.1f);
+
+        Assert.InRange(HealthOf(victim), 1, 950);
+    }
+
+    [Fact]
+    public void The_beam_gun_hurts_whoever_stands_in_its_ray()
+    {
+        var victim = Opponent(new(0, 0, 6), health: 1000);
+        var hero = Meet();
+        Run(0.3f);
+        Of<ShotController>(hero).gunType = GunType.Beam;
+        Run(0.7f);
+        Eye.Transform.LookAt(victim.Transform.Position + new Vector3(0, 0.9f, 0));
+        Run(0.2f);
+
+        PullTrigger(1);
+
+        Assert.InRange(HealthOf(victim), 0, 999);
+    }
 }

@@ -42,7 +42,8 @@ static class Pickups
         item.autoDestroyTime = 0;
         return new(name)
         {
-            Tag = tag,
+            // Whoever shoots over it hits what he aims at.
+            Tag = tag, Layer = Layers.IgnoreRaycast,
             Components = { item, new SphereCollider { isTrigger = true, center = new(0, 0.7f, 0), radius = Reach } },
             Children =
             {

@@ -8,6 +8,7 @@ public abstract class Beam : BaseBehaviour
 
     AudioSource? _audio;
 
+    [Authored]
     public float Damage { get; set; }
 
     /// <summary>Metres.</summary>
