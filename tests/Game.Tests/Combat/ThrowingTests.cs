@@ -23,4 +23,33 @@ public sealed class ThrowingTests : CombatTest
         Assert.Equal(1000, HealthOf(far));
         Assert.True(Time.Now - AIScanner.LastNoiseTime < 5);
     }
+
+    [Fact]
+    public void A_fire_bottle_does_not_burn_on_the_bottom_of_the_sea()
+    {
+        World.Place(new SceneObject("Sea")
+        {
+            Tag = Tags.Water, Layer = Layers.Water, Transform = { LocalPosition = new(0, 5, 30) },
+            Components = { new BoxCollider { isTrigger = true, size = new(40, 10, 40) }, new Water() },
+        });
+        var template = Resources.Load<GunPrefabsAsset>("Settings/GunPrefabs")!.grenadePrefabs
+            .First(thrown => thrown.gunType == GunType.Molotov).Object;
+        var bottle = ServiceLocator.Get<SmartPooler>()!.Pop(template, new(0, 4, 30), Quaternion.Identity).Find<MolotovExplosion>()!;
+
+        Run(bottle.explosionDelay + 0.5f);
+
+        Assert.False(bottle.explosionObject.Active);
+    }
+
+    /// <summary>Some places lend him every weapon as he comes in.</summary>
+    [Fact]
+    public void Whoever_is_given_grenades_has_them_at_hand()
+    {
+        World.Place(new SceneObject("Givers") { Components = { new CollectServices() } });
+        var hero = Meet();
+
+        Run(0.1f);
+
+        Assert.Equal(GunType.Grenade, Of<GrenadeThrowController>(hero).grenadeType);
+    }
 }

@@ -64,6 +64,7 @@ public sealed class MolotovExplosion : BaseUnderwaterTrigger, IResetable
 
     protected override void OnUpdate()
     {
+        base.OnUpdate();
         if (explosionTimer.Done())
             Explode();
         if (!isExploded || IsUnderWater || (damageTimer -= Time.Delta) > 0)

@@ -187,6 +187,9 @@ public sealed partial class WeaponInventory : Component
     /// <summary>Holds what is chosen, as soon as the hands are free for it.</summary>
     void RunModes()
     {
+        // Limp or of stone, they take nothing.
+        if (!animatorHandler.Animator.Enabled)
+            return;
         // A power needs both hands, and the player sees which one comes.
         if (animatorHandler.LaserHandLayerWeight > 0 || animatorHandler.MagicShield != 0)
         {
@@ -224,5 +227,7 @@ public sealed partial class WeaponInventory : Component
         foreach (var preset in GameConfigProvider.Instance.GameConfig.Weapons.weapons)
             if (SettingsManager.WeaponSettings[preset.WeaponID] is { } item)
                 ServiceLocator.Get<CollectServices>().OrNull()?.Collect(item, isSaveEntity: true);
+        if (grenadeThrowController.grenadeType == GunType.Unknown)
+            SwitchGrenade();
     }
 }
