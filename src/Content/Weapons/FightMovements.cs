@@ -59,7 +59,7 @@ static class FightMovements
         hits = [.. duet.Damage.Select(damage => new FightHitDefinition { damage = damage, power = FightHitPower.Stagger })],
         useCustomHit = true, customHitTid = duet.Victim.Name,
         // The ground is no obstacle, nor are the two themselves.
-        testSpace = true, testSpaceCapsule = new() { start = new(0, 1.1f, -0.3f), end = new(0, 1.1f, 1.1f), radius = 0.6f },
+        testSpace = true, testSpaceCapsule = new() { start = new(0, 1.1f, 0.1f - duet.Behind), end = new(0, 1.1f, 1.1f), radius = 0.6f },
         positionZoffset = 1 - duet.Distance,
         unlockedAtSkillLevel = duet.Level,
     };

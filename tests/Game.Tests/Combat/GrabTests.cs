@@ -42,4 +42,31 @@ public sealed class GrabTests : CombatTest
 
         Assert.True(Of<HitHandler>(victim).RunningKinematic);
     }
+
+    /// <summary>The backflip and the throw in a circle, with a thin wall close behind the hero.</summary>
+    [Theory]
+    [InlineData(9, 0.5f)]
+    [InlineData(9, 0.8f)]
+    [InlineData(6, 0.5f)]
+    [InlineData(6, 0.8f)]
+    [InlineData(6, 1.5f)]
+    [InlineData(7, 0.5f)]
+    [InlineData(7, 0.9f)]
+    [InlineData(9, 1.2f)]
+    public void No_grab_takes_anybody_through_a_wall(int grab, float away)
+    {
+        var (hero, victim) = (Meet(), Opponent(new(0, 0, 1), health: 300));
+        var wall = Block(new(0, 0, -away - 0.05f), new(12, 4, 0.1f)).Transform.Position.Z;
+        Of<AdvancedFightController>(hero).debugIndex = grab;
+        Run(0.3f);
+
+        Press(Key.MouseLeft);
+
+        for (var time = 0f; time < 4; time += 0.1f)
+        {
+            Run(0.1f);
+            Assert.True(Of<RagdollHelper>(hero).Whereabouts.Z > wall, "The hero is on its other side.");
+            Assert.True(Of<RagdollHelper>(victim).Whereabouts.Z > wall, "The victim is on its other side.");
+        }
+    }
 }

@@ -6,5 +6,6 @@ namespace Content.Clips.Fighting;
 /// <param name="Damage">Of each strike.</param>
 /// <param name="DropsAt">When (0 to 1) the victim goes limp.</param>
 /// <param name="Flight">The speed that he has then, as he sees it; none: that of the movement.</param>
+/// <param name="Behind">Metres of room that it takes behind the attacker.</param>
 sealed record Duet(int Level, float Distance, AnimationClip Attacker, AnimationClip Victim, float[] Damage, float DropsAt,
-    Vector3? Flight = null);
+    Vector3? Flight = null, float Behind = 0.4f);

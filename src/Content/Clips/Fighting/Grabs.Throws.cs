@@ -83,7 +83,7 @@ static partial class Grabs
                 { 0.7f, Lying.OnBack with { Move = new(0, -0.82f, 2.2f), Hips = new(270), Legs = new(40, 8, 40) }, Ease.Strike },
                 { 1, Lying.OnBack with { Move = new(0, -0.83f, 2.3f), Hips = new(270) } },
             },
-        }, [72], DropsAt: 0.7f);
+        }, [72], DropsAt: 0.7f, Behind: 2.2f);
 
     static Pose onBack => Lying.OnBack with
     {
@@ -93,7 +93,7 @@ static partial class Grabs
     static Pose flying => held with { Torso = new(10), Head = new(-6), Legs = new(20, 12, 40, -30), Arms = new(120, 30, 30) };
 
     /// <summary>Once around at arm's length, then lets go.</summary>
-    static Duet Whirl => new(8, 0.64f, Whirling(), Whirled(), [60], DropsAt: 0.86f, Flight: new(0, 2.4f, -8));
+    static Duet Whirl => new(8, 0.64f, Whirling(), Whirled(), [60], DropsAt: 0.86f, Flight: new(0, 2.4f, -8), Behind: 1.5f);
 
     const float WhirlStart = 0.2f, WhirlEnd = 0.84f;
 
@@ -237,5 +237,5 @@ static partial class Grabs
                 { 1, Lying.OnBack with { Move = new(0, -0.83f, -1.4f) } },
             },
             Steps = { { HumanBone.LeftFoot, 0, 0.46f }, { HumanBone.RightFoot, 0, 0.46f } },
-        }, [30, 80], DropsAt: 0.52f, Flight: new(0, 2.4f, -7));
+        }, [30, 80], DropsAt: 0.52f, Flight: new(0, 2.4f, -7), Behind: 1.5f);
 }
