@@ -1,3 +1,4 @@
+using App.Vehicles;
 using App.Weapons;
 
 namespace Game.Tests.Combat;
@@ -39,5 +40,25 @@ public sealed class StickyRocketTests : CombatTest
         Meet(new(0, 0, 3));
         Run(0.5f);
         Assert.Null(StickyRocket.TryStickRocket(ahead, 8, Template));
+    }
+
+    [Fact]
+    public void Several_on_one_window_do_the_damage_of_all()
+    {
+        World.Place(new SceneObject("Car services") { Components = { new FragmentableObjectCache(), new VehiclesManager() } });
+        var car = Resources.Load<SceneObject>("Vehicles/saloon")!.Instantiate(new(0, 0.02f, 4), Maths.Euler(0, 90));
+        Run(0.5f);
+        var (whole, pane) = (HealthOf(car),
+            car.FindAllBelow<FragmentablePart>(includeInactive: true).Find(window => window.Object.Name == "Right window")!);
+        var center = pane.Find<Collider>()!.Bounds.Center;
+        StickyRocket[] rockets = [.. new[] { -0.1f, 0, 0.1f }.Select(aside =>
+            StickyRocket.TryStickRocket(new(center with { X = center.X + aside, Z = 0 }, Vector3.UnitZ), 8, Template)!)];
+        Assert.All(rockets, rocket => Assert.Equal(pane.Object, rocket.Object.Parent));
+
+        foreach (var rocket in rockets)
+            rocket.Launch();
+        Until(() => !rockets.Any(rocket => rocket.Exists()));
+
+        Assert.InRange(whole - HealthOf(car), 3 * Template.Find<Damage>()!.Damage - 1, whole);
     }
 }

@@ -43,6 +43,7 @@ public sealed partial class StickyRocket : Component
         if (Launched)
             return;
         Launched = true;
+        LeavePane();
         lastThrustUpwardsTime = Time.Now - LiftHeadStart;
         Find<AudioSource>().OrNull()?.Play();
         FindBelow<ParticleSystem>().OrNull()?.Play();
@@ -52,6 +53,13 @@ public sealed partial class StickyRocket : Component
             voice.Play();
         if (charge.Exists())
             (charge.Owner, charge.Enabled) = (Owner, true);
+    }
+
+    /// <summary>The first of several that goes off bursts the window, which would take the others along unexploded.</summary>
+    void LeavePane()
+    {
+        if (isAttachedToCar && Object.Parent.OrNull()?.Find<FragmentablePart>().Exists() == true)
+            Object.SetParent(targetRigidbody.OrNull()?.Object);
     }
 
     /// <summary>Whoever carries it is thrown about, and off what he rides.</summary>

@@ -66,7 +66,7 @@ public sealed class StickyRocketController : Component, IResetable
 
     protected override void OnFrame()
     {
-        if (animatorHandler.CarMachine.Running || !Camera.Main.Exists())
+        if (playerController.UseVehicle || !Camera.Main.Exists())
         {
             CanStickRocket = false;
             preview.SetActiveSafe(false);
