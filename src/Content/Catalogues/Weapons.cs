@@ -17,7 +17,7 @@ static class Weapons
             Gun("shotgun", GunType.Shotgun, 21008, "Shotgun", magazine: 8, reserve: 32),
             Gun("minigun", GunType.Minigun, 21007, "Minigun", magazine: 200, reserve: 400),
             Gun("rpg", GunType.Rpg, 21003, "Rocket", magazine: 1, reserve: 5),
-            Gun("flamethrower", GunType.Flamethrower, 21011, "Flame", magazine: 100, reserve: 100),
+            Gun("flamethrower", GunType.Flamethrower, 21011, "Flame", magazine: 100, reserve: 10, more: 1),
             Gun("snowGun", GunType.SnowGun, 21015, "Snow", magazine: 20, reserve: 60),
             Gun("chainsaw", GunType.Chainsaw, 21034, "Chainsaw", magazine: 0, reserve: 0),
             Gun("katanas", GunType.DoubleKatana, 21076, "Katanas", magazine: 0, reserve: 0),
@@ -29,10 +29,12 @@ static class Weapons
     };
 
     /// <param name="magazine">The rounds in it when somebody gets it. How many fit in stands with the gun itself.</param>
-    static WeaponSettingsItem Gun(string id, GunType type, int nameID, string icon, int magazine, int reserve) => new()
+    /// <param name="more">What whoever has one already gets; 0 for as much as it came with.</param>
+    static WeaponSettingsItem Gun(string id, GunType type, int nameID, string icon, int magazine, int reserve, int more = 0) => new()
     {
         id = id,
         gunLoad = new(type, magazine, reserve),
+        ammoSettings = more > 0 ? new() { ammo = more } : null,
         nameID = nameID,
         icon = UiKit.Icon(icon),
     };

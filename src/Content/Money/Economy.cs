@@ -92,11 +92,11 @@ public static class Economy
         ["commonBox"] = 500, ["rareBox"] = 1500, ["epicBox"] = 5000, ["legendaryBox"] = 15000,
     };
 
-    /// <summary>What the rounds for a weapon cost, and how many they are.</summary>
+    /// <summary>What the rounds for a weapon cost, and how many they are. A flamethrower's are full tanks.</summary>
     static readonly Dictionary<string, (int Rounds, int Price)> rounds = new()
     {
         ["pistol"] = (48, 60), ["revolver"] = (30, 90), ["shotgun"] = (32, 120), ["cq16"] = (90, 140), ["qk47"] = (90, 160),
-        ["carbine"] = (72, 180), ["flamethrower"] = (100, 300), ["rpg"] = (5, 600), ["minigun"] = (400, 450),
+        ["carbine"] = (72, 180), ["flamethrower"] = (1, 120), ["rpg"] = (5, 600), ["minigun"] = (400, 450),
     };
 
     public static IReadOnlyDictionary<string, int> Prices => prices;
