@@ -1,3 +1,6 @@
+using App.Fighting;
+using App.Weapons;
+
 namespace Game.Tests.Player;
 
 public sealed class SwimmingTests : HeroTest
@@ -107,5 +110,41 @@ public sealed class SwimmingTests : HeroTest
         Run(3);
         Assert.InRange(hero.Transform.Up.Y, 0.98f, 1);
         Assert.False(Of<SwimController>(hero).Running() || hero.Transform.Position.Y < -0.1f);
+    }
+
+    [Theory]
+    [InlineData(GunType.Pistol)]
+    [InlineData(GunType.DoubleKnives)]
+    public void Whoever_comes_out_of_the_water_holds_again_what_he_put_away(GunType weapon)
+    {
+        var hero = Meet(new(0, Surface + 3, 0));
+        Run(0.1f);
+        Of<WeaponInventory>(hero).SetControllers(weapon);
+        Until(Of<SwimController>(hero).Running);
+        Assert.Equal(GunType.Unknown, Chosen());
+
+        hero.Transform.Position = new(0, Surface + 1.2f, 30);
+        Until(() => Chosen() == weapon);
+
+        GunType Chosen() => weapon.IsMelee() ? Of<MeleeWeaponController>(hero).gunType : Of<ShotController>(hero).gunType;
+    }
+
+    [Fact]
+    public void Whoever_is_knocked_out_of_a_fight_into_the_sea_lowers_his_fists()
+    {
+        var hero = Meet(new(0, Surface + 4, 30));
+        var (fists, body) = (Of<AdvancedFightController>(hero), Of<RagdollHelper>(hero));
+        Run(1);
+        fists.Run();
+        body.Ragdolled = true;
+        hero.Transform.Position = new(0, Surface - 1, 0);
+        Run(0.3f);
+
+        body.Ragdolled = false;
+        Until(Of<SwimController>(hero).Running);
+        Run(0.5f);
+
+        Assert.False(fists.Running());
+        Assert.True(Of<PlayerAnimatorHandler>(hero).Swim);
     }
 }

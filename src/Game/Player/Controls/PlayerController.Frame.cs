@@ -179,7 +179,7 @@ public sealed partial class PlayerController
         if (swim.Exists())
         {
             swim.Control(up, down, stick.X, stick.Y);
-            if (swim.Running() && (gun.Running() || IsRunning(meleeWeapon)))
+            if (swim.Running() && (fight.Running() || gun.Running() || IsRunning(meleeWeapon)))
                 StopAttacks();
         }
         fight.Control(attack, attackDown);

@@ -180,7 +180,7 @@ public sealed partial class SwimController
             if (vehicle.FindBelow<IPlayerVehicleController>() is Component control)
                 control.Enabled = false;
         }
-        PutGunAway();
+        PutWeaponAway();
         ServiceLocator.SendMessage(MessageID.Player.SwimingStarted, this);
     }
 

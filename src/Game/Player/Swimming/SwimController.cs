@@ -40,6 +40,7 @@ public sealed partial class SwimController : AgentComponent, ICharacterModeProvi
     SwimSplashes splashes = null!;
     CharacterRotator? characterRotator;
     ShotController? gun;
+    MeleeWeaponController? blade;
     HumanFireManager? fire;
     CarDriver? carDriver;
     FlyController? fly;
@@ -48,7 +49,7 @@ public sealed partial class SwimController : AgentComponent, ICharacterModeProvi
     ClimbController? climb;
     Transform? head;
     Water? usedWater;
-    GunType? storedGun;
+    GunType? storedWeapon;
     float initialDrag;
     bool running, wasUnderwater, triedKickOffVehicle;
 
@@ -77,6 +78,7 @@ public sealed partial class SwimController : AgentComponent, ICharacterModeProvi
         energy = this.GetComponentSafe<EnergyScript>()!;
         characterRotator = Find<CharacterRotator>();
         gun = Find<ShotController>();
+        blade = Find<MeleeWeaponController>();
         fire = Find<HumanFireManager>();
         carDriver = Find<CarDriver>();
         fly = Find<FlyController>();
@@ -140,7 +142,7 @@ public sealed partial class SwimController : AgentComponent, ICharacterModeProvi
         Float();
         oxygen.Begin();
         triedKickOffVehicle = false;
-        PutGunAway();
+        PutWeaponAway();
         if (!IsDriving)
             ServiceLocator.SendMessage(MessageID.Player.SwimingStarted, this);
     }
@@ -164,9 +166,9 @@ public sealed partial class SwimController : AgentComponent, ICharacterModeProvi
             WaterSplash();
         stick = Vector2.Zero;
         liftInput = 0;
-        if (storedGun is { } type && weaponInventory.Exists())
+        if (storedWeapon is { } type && weaponInventory.Exists())
             weaponInventory.SetControllers(type);
-        storedGun = null;
+        storedWeapon = null;
         usedWater = null;
         wasUnderwater = false;
         ServiceLocator.SendMessage(MessageID.Player.SwimingStopped, this);
@@ -178,12 +180,12 @@ public sealed partial class SwimController : AgentComponent, ICharacterModeProvi
         body.drag = drag;
     }
 
-    /// <summary>Never forgets the gun that was put away first.</summary>
-    void PutGunAway()
+    /// <summary>Never forgets the one that was put away first.</summary>
+    void PutWeaponAway()
     {
         if (!weaponInventory.Exists())
             return;
-        storedGun ??= gun.OrNull()?.gunType;
+        storedWeapon ??= blade.OrNull() is { isUnarmed: false } held ? held.gunType : gun.OrNull()?.gunType;
         weaponInventory.SetControllers(GunType.Unknown);
     }
 
