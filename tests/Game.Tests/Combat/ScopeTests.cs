@@ -1,3 +1,4 @@
+using App.Bosses;
 using App.Weapons;
 using Content.Hud;
 
@@ -33,5 +34,27 @@ public sealed class ScopeTests : CombatTest
         Run(0.5f);
         Assert.False(scope.IsAiming);
         Assert.Equal(60, Camera.Main!.fieldOfView, 1f);
+    }
+
+    [Fact]
+    public void The_scope_closes_when_a_boss_makes_his_entrance()
+    {
+        Eye.DestroyNow();
+        World.Find<InputContainer>()!.Object.Children.Add(ActionKeys.Unseen("Aim"));
+        Own(GunType.Carbine, 20, 20);
+        var hero = Meet();
+        Resources.Load<SceneObject>("Scenes/Eye")!.Instantiate();
+        Draw(hero, GunType.Carbine);
+        Resources.Load<SceneObject>("Scenes/BossGround")!.Instantiate(new Vector3(0, 0, 15), Maths.Euler(0, 180));
+        Run(0.2f);
+        var scope = Of<AimingController>(hero);
+        Press(Key.Z);
+        Until(() => scope.IsAiming);
+
+        World.Find<BossSpawnPoint>()!.SpawnBossNow();
+        Run(1);
+
+        Assert.False(scope.IsAiming);
+        Assert.InRange(Camera.Main!.fieldOfView, 30, 90);
     }
 }

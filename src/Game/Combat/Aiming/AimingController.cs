@@ -67,7 +67,7 @@ public sealed class AimingController : Component, IResetable
     protected override void OnEndOfFrame()
     {
         var hasChanged = shotController.gunType != lastGunType;
-        if (health.Dead() || !rigCamera.Exists() || !rigCamera.Enabled)
+        if (health.Dead() || !rigCamera.Exists() || !rigCamera.Enabled || rigCamera.cameraController.OrNull()?.Enabled == false)
         {
             CanAim = false;
             ResetStates();

@@ -9,6 +9,8 @@ public sealed class CameraManager : Component
     /// <summary>All ways, those that this camera lacks left empty.</summary>
     Component?[] cameras = [];
 
+    /// <summary>Waits until a shot is over.</summary>
+    Component? interrupted;
     GunShopCamera? gunShopCamera;
     ClothesShopCamera? clothesShopCamera;
     HelicopterCamera? helicopterCamera;
@@ -44,6 +46,26 @@ public sealed class CameraManager : Component
                 other.Enabled = false;
         if (camera.Exists())
             camera.Enabled = true;
+    }
+
+    /// <summary>
+    /// A shot takes the camera, or gives it back to whatever moved it, unless something else has it by now. The hero's camera only
+    /// puts its rig aside, which the shot sees to.
+    /// </summary>
+    public void Interrupt(bool isShot)
+    {
+        var current = Array.Find(cameras, static camera => camera.OrNull() is { Enabled: true });
+        if (!isShot)
+        {
+            if (!current.Exists())
+                interrupted.OrNull()?.Enabled = true;
+            interrupted = null;
+        }
+        else if (current.Exists() && current != rigCamera)
+        {
+            interrupted = current;
+            current.Enabled = false;
+        }
     }
 
     public void SetPlayerCamera()

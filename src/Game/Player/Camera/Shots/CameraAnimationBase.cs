@@ -25,6 +25,7 @@ public abstract class CameraAnimationBase : Component
     static (Transform Parent, Vector3 Position, Quaternion Rotation)? home;
 
     CameraRigController? cameraController;
+    CameraManager? manager;
     float initFov;
     bool inited;
 
@@ -86,7 +87,7 @@ public abstract class CameraAnimationBase : Component
 
     protected override void OnFirstFrame()
     {
-        Prepare();
+        Remember();
         ServiceLocator.SubscribeMessage(MessageID.GameEvents.StopAllCamerasAnimations, this, HandleStopMessage);
     }
 
@@ -102,8 +103,15 @@ public abstract class CameraAnimationBase : Component
             UpdateAnimation();
     }
 
-    /// <summary>Remembers where the camera belongs, before a shot takes it away.</summary>
+    /// <summary>Before a shot takes the camera away: nobody looks through a scope any more.</summary>
     protected void Prepare()
+    {
+        Remember();
+        ServiceLocator.GetPlayerModel().AimingController.OrNull()?.ResetStates();
+    }
+
+    /// <summary>Where the camera belongs.</summary>
+    void Remember()
     {
         if (inited)
             return;
@@ -111,6 +119,7 @@ public abstract class CameraAnimationBase : Component
         cameraController = ServiceLocator.Get<CameraRigController>();
         View = ServiceLocator.GetCamera()!;
         Eye = View.Transform;
+        manager = Eye.Find<CameraManager>();
         if (!(home?.Parent).Exists() && Eye.Parent.Exists())
             home = (Eye.Parent, Eye.LocalPosition, Eye.LocalRotation);
     }
@@ -133,7 +142,8 @@ public abstract class CameraAnimationBase : Component
 
     void SwitchRig(bool isOn)
     {
+        manager.OrNull()?.Interrupt(!isOn);
         if (cameraController.Exists())
-            cameraController.Enabled = isOn;
+            cameraController.Enabled = isOn && manager.OrNull()?.rigCamera.OrNull()?.Enabled != false;
     }
 }
