@@ -1,3 +1,5 @@
+using App.Powers;
+
 namespace Game.Tests.Quests;
 
 /// <summary>What each kind of objective takes for success and what for failure.</summary>
@@ -212,5 +214,27 @@ public sealed class ObjectiveTests : QuestTest
         }
         Assert.IsType<ObjectiveGoTo>(quest.CurrentObjective);
         Assert.DoesNotContain(men, static man => man.Exists() && man.ActiveInHierarchy);
+    }
+
+    /// <summary>A car that was to be destroyed is; a car that was needed is lost.</summary>
+    [Theory]
+    [InlineData(true, MessageID.Quest.Completed)]
+    [InlineData(false, MessageID.Quest.Failed)]
+    public void An_errands_car_that_a_black_hole_swallows_counts_as_destroyed(bool isTarget, string end)
+    {
+        var car = ServiceLocator.Get<SmartPooler>()!.Pop(
+            Resources.Load<SceneObject>("Vehicles/saloon")!, new(0, 0.3f, 20), Quaternion.Identity).Find<VehicleComponents>()!;
+        Begin(QuestType.Repeatable, Step(isTarget
+            ? new ObjectiveDestroyVehicle { inSceneVehicle = car } : new ObjectiveUseVehicle { inSceneVehicle = car }, z: 30));
+        Run(0.5f);
+        var powers = Hero.Find<AbilityManager>()!;
+        powers.ClearAllAbilities();
+        powers.SetAbility("blackHole", 0);
+
+        powers.Primary!.Activate(car.Transform.Position with { Y = 0 });
+        RunUntil(() => !car.Exists() || !car.Object.ActiveInHierarchy);
+        Run(3);
+
+        Assert.Equal([end], Told);
     }
 }

@@ -175,14 +175,8 @@ public sealed class AbilityWormHole : Ability
                 continue;
             targetsToDone.RemoveAt(i);
             swallowed.Restore();
-            if (!target.Exists())
-                continue;
-            if (target.TryFind(out IRemovable? removable))
-                removable.Remove();
-            else if (target.TryFind(out Poolable? poolable))
-                poolable.Push();
-            else
-                target.Destroy();
+            if (target.Exists())
+                SwallowedBody.Remove(target, Owner);
         }
     }
 

@@ -11,14 +11,26 @@ public sealed class AbilityWormHoleDetection : Component
 
     void Report(Collider touched)
     {
+        if (IsOfBoss(touched.Object))
+            return;
         if (touched.FindAbove<VehicleComponents>().OrNull() is { } vehicle)
             CollisionHit?.Invoke(vehicle.Object);
-        else if (touched.FindAbove<CharacterControl>().OrNull() is { } person)
+        else if (touched.FindAbove<RagdollHelper>().OrNull() is { } person)
         {
             if (person.Object.Layer != Layers.Player)
                 CollisionHit?.Invoke(person.Object);
         }
-        else if (touched.Body.Exists() && !WhoIs.Compare(touched, WhoIs.Entities.Boss))
-            CollisionHit?.Invoke(touched.Body.Object);
+        // Doors and other parts of buildings move, but nothing moves them.
+        else if (touched.Body.OrNull() is { isKinematic: false } thing)
+            CollisionHit?.Invoke(thing.Object);
+    }
+
+    /// <summary>Also his tails, and the fear around him.</summary>
+    static bool IsOfBoss(SceneObject part)
+    {
+        for (var at = part; at.Exists(); at = at.Parent)
+            if (at.Tag == Tags.Boss)
+                return true;
+        return false;
     }
 }

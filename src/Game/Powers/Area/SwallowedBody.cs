@@ -45,6 +45,24 @@ sealed class SwallowedBody
             SetNavigating(Target, true);
     }
 
+    /// <summary>Out of the world. Whoever wanted a vehicle gone, or needed it, hears of it as of any other wreck.</summary>
+    public static void Remove(SceneObject target, SceneObject? by)
+    {
+        // The hero, who is just getting in, isn't taken along.
+        if (ServiceLocator.GetPlayerModel().HeroObject.OrNull()?.IsBelow(target) == true)
+            return;
+        if (target.TryFind(out VehicleComponents? vehicle))
+            vehicle.health.OrNull()?.Kill(deathDamageType: 0, by);
+        if (target.TryFind(out IRemovable? removable))
+            removable.Remove();
+        else if (target.TryFind(out Poolable? poolable))
+            poolable.Push();
+        else
+            target.Destroy();
+        // It doesn't blow up in its last frame.
+        target.OrNull()?.Active = false;
+    }
+
     public static void SetNavigating(SceneObject target, bool on)
     {
         if (target.TryFind(out NavigationAgent? agent))

@@ -95,10 +95,8 @@ public sealed class AbilityBlackHole : AbilityGravityBase
         // The police and whoever wanted him dead hear of it as of any other death.
         if (isHuman && body.Exists() && body.TryFind(out Health? health) && !health.Dead())
             health.ApplyDamage(health.MaxHealth, damageType: 0, Owner);
-        if (body.Exists() && body.TryFind(out IRemovable? removable))
-            removable.Remove();
-        else
-            body.Destroy();
+        if (body.Exists())
+            SwallowedBody.Remove(body, Owner);
         PlayRandom(absorbClips);
     }
 

@@ -18,7 +18,7 @@ public sealed class ObjectiveData
     public bool IsNPCKilled { get; private set; }
 
     /// <summary>It can't be driven any more, or something has taken it out of the world.</summary>
-    public bool IsVehicleLost => IsVehicleKilled || hasVehicle && !vehicle.Exists();
+    public bool IsVehicleLost => IsVehicleKilled || hasVehicle && vehicle.OrNull()?.Object.ActiveInHierarchy != true;
 
     /// <summary>Dead, or gone back to those of whom the city takes its people.</summary>
     public bool IsNPCLost => IsNPCKilled || hasNPC && npc.OrNull()?.Object.ActiveInHierarchy != true;

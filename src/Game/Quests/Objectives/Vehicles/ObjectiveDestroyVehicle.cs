@@ -12,7 +12,7 @@ public sealed class ObjectiveDestroyVehicle : VehicleGameplayObjective
     /// <summary>Whoever fell in the fight hasn't won it.</summary>
     protected override void OnUpdate(float deltaTime)
     {
-        if (!vehicle.Exists() && (!isSent || DistanceToPlayer < CallDistance))
+        if (vehicle.OrNull()?.Object.ActiveInHierarchy != true && (!isSent || DistanceToPlayer < CallDistance))
             Send();
     }
 
