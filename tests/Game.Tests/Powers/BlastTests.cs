@@ -1,4 +1,6 @@
+using App.Effects;
 using App.Powers;
+using App.Weapons;
 
 namespace Game.Tests.Powers;
 
@@ -79,5 +81,26 @@ public sealed class BlastTests : TrialTest
         Assert.Equal([true, true, false], new[] { 1000f, 1500, 600 }.Select(shield.AbsorbDamage));
         shield.Activate(default);
         Assert.False(shield.IsRunning);
+    }
+
+    /// <param name="height">Of the eye, in metres.</param>
+    /// <param name="pitch">Degrees by which it looks down.</param>
+    [Theory]
+    [InlineData(3, 8)]
+    [InlineData(12, 30)]
+    public void A_rock_comes_down_on_its_aim(float height, float pitch)
+    {
+        var rock = Learn("rock");
+        Eye.Transform.SetPose(new(0, height, -4), Maths.Euler(pitch, 0));
+        Run(0.3f);
+        var aim = World.Find<VirtualTarget>()!.Transform.Position;
+        var relay = rock.FindBelow<Q_FX_ReplaceModelOnCollision>(includeInactive: true)!;
+        var landing = new Vector3?();
+        relay.CollisionEnter += _ => landing ??= relay.Transform.Position;
+
+        Press(Key.Digit1);
+        Until(() => landing is not null);
+
+        Assert.InRange(Maths.Flat(landing!.Value - aim).Length(), 0, 3);
     }
 }
