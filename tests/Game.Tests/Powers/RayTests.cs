@@ -1,5 +1,7 @@
 using App.Powers;
 using App.Weapons;
+using Content.Clips.Streets;
+using Content.Quests;
 
 namespace Game.Tests.Powers;
 
@@ -127,5 +129,24 @@ public sealed class RayTests : TrialTest
         var aim = World.Find<VirtualTarget>()!;
         aim.Enabled = false;
         aim.Transform.Position = at;
+    }
+
+    /// <summary>The city can't do without her: she is soon back, and not of ice.</summary>
+    [Fact]
+    public void Winters_breath_freezes_those_who_belong_to_a_place_too()
+    {
+        var person = World.Place(Givers.Friends(Leisure.Applaud)[0]);
+        person.Transform.Position = new(0, 0, 5);
+        Run(0.3f);
+        var skin = person.FindBelow<SkinnedMeshRenderer>()!;
+        var own = skin.material;
+        Of<Health>(person).ResetHealth(0.3f);
+        Learn("winterBreath");
+
+        Hands.Hold(Key.Digit1);
+        Until(() => Of<Health>(person).Dead());
+        Hands.Release(Key.Digit1);
+
+        Until(() => !Of<Health>(person).Dead() && skin.material == own, seconds: 20);
     }
 }

@@ -37,6 +37,7 @@ public sealed partial class PlayerAnimatorHandler : Component, IResetable
     public void ResetStates()
     {
         Animator.Enabled = true;
+        Choke = 0;
         GroundedState.RunPrompt();
     }
 

@@ -13,8 +13,9 @@ sealed class StoneLook
     /// <param name="effect">Comes to hang on the target, and its particles come from there.</param>
     public StoneLook(SceneObject target, Component effect)
     {
-        var renderers = target.TryFind(out VehicleComponents? vehicle)
-            ? vehicle.AllRenderers : target.Find<CharacterControl>()!.AllRenderers;
+        // Those who belong to a place never walk.
+        var renderers = target.TryFind(out VehicleComponents? vehicle) ? vehicle.AllRenderers
+            : target.Find<CharacterControl>().OrNull()?.AllRenderers ?? [.. target.FindAllBelow<Renderer>(includeInactive: true)];
         foreach (var renderer in renderers)
             if (renderer.Exists() && renderer is MeshRenderer or SkinnedMeshRenderer && !renderer.material.decal)
                 materialsMem.Add(new(renderer, OwnOf(renderer)));

@@ -58,8 +58,9 @@ public sealed class ComesRound : Component, IRemovable
     void ComeBack()
     {
         Object.Active = true;
-        ragdoll.ResetStates();
-        health.Repair();
+        // Whatever was done to him is over: he burns no more, nor is he of ice.
+        foreach (var part in FindAllBelow<IResetable>(includeInactive: true))
+            part.ResetStates();
         body.isKinematic = isFirm;
         Transform.SetPose(place.Position, place.Rotation);
     }
