@@ -62,7 +62,10 @@ public sealed partial class PlayerController : Component
 
     public bool UseVehicle => modes.IsRunningAnyVehicleDrivers();
 
-    bool CanMove => controlled && !ragdollHelper.Ragdolled && !health.Dead();
+    bool CanMove => controlled && !ragdollHelper.Ragdolled && !health.Dead() && !IsStatue;
+
+    /// <summary>Of stone; nothing in him moves.</summary>
+    bool IsStatue => !animatorHandler.Animator.Enabled;
 
     public VehicleComponents? GetUsedVehicle()
     {

@@ -31,7 +31,7 @@ public sealed partial class ProgressiveExplosion
         if (!who.IsEmpty)
         {
             maxRadius = MathF.Max(maxRadius, Vector3.Distance(origin, who.Transform!.Position));
-            if (Victims.Of(who).OrNull() is { } victim && victim.Object != Owner)
+            if (Victims.Of(who).OrNull() is { } victim && Owner.OrNull()?.IsBelow(victim.Object) != true)
                 Add(healthTargets, victim);
         }
         if (IsAllowedDetectVegetation && WhoIs.Compare(collider, WhoIs.Entities.DestroyableVegetation))

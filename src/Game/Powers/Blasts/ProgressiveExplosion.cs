@@ -38,7 +38,7 @@ public sealed partial class ProgressiveExplosion : Component
     float currentRadius, maxRadius;
     bool isRunning;
 
-    /// <summary>Answers for the damage, and is spared.</summary>
+    /// <summary>Answers for the damage, and is spared with what he rides.</summary>
     public SceneObject? Owner { get; set; }
 
     /// <summary>Told of everybody who was hurt.</summary>

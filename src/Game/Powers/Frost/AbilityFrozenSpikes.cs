@@ -9,7 +9,7 @@ public sealed class AbilityFrozenSpikes : Ability
     /// <summary>Share of the full health.</summary>
     public float healthThreshold = 0.1f;
 
-    readonly Collider[] colliders = new Collider[8];
+    readonly Collider[] colliders = new Collider[32];
     readonly int layerMask = Layers.Mask(Layers.Impact, Layers.Enemy);
     Health? health;
     ProgressiveExplosion explosion = null!;
@@ -25,7 +25,17 @@ public sealed class AbilityFrozenSpikes : Ability
 
     protected override bool OnHasValidConditions() => IsRunning
         || health.Exists() && !health.Dead() && health.GetCurrentHealth() <= healthThreshold
-        && PhysicsQuery.OverlapSphere(Owner.Transform.Position, checkRadius, colliders, layerMask) > 0;
+        && IsAnybodyClose();
+
+    /// <summary>But for what he rides.</summary>
+    bool IsAnybodyClose()
+    {
+        var count = PhysicsQuery.OverlapSphere(Owner.Transform.Position, checkRadius, colliders, layerMask);
+        for (var i = 0; i < count; i++)
+            if (!Owner.IsBelow((colliders[i].Body.OrNull()?.Object).OrNull() ?? colliders[i].Object))
+                return true;
+        return false;
+    }
 
     protected override void OnActivated(Vector3 position)
     {

@@ -1,6 +1,6 @@
 namespace App.Powers;
 
-/// <summary>A ball of lightning: whoever stands in it gets shocks, and cars suffer. Its owner is spared.</summary>
+/// <summary>A ball of lightning: whoever stands in it gets shocks, and cars suffer. Its owner is spared with what he rides.</summary>
 public abstract class StormBase : Ability
 {
     /// <summary>What a second in it does to a driver, who burns from 1 on, and to his vehicle.</summary>
@@ -51,7 +51,7 @@ public abstract class StormBase : Ability
         if (collider.Object.Tag == Tags.Player)
             return;
         var found = WhoIs.Resolve(collider, WhoIs.Masks.Flamethrower, checkedTransforms);
-        if (found.IsEmpty || found.GameObject == Owner)
+        if (found.IsEmpty || Owner.IsBelow(found.GameObject!))
             return;
         if (found.Compare(WhoIs.Masks.AllRagdollableHumans))
             Shock(found.GameObject!);

@@ -1,0 +1,66 @@
+using App.Player;
+using App.Player.SkeletonEffect;
+using App.Powers;
+using App.Vehicles;
+
+namespace Game.Tests.Powers;
+
+/// <summary>What the hero's powers never do to him.</summary>
+public sealed class OwnPowersTests : TrialTest
+{
+    public OwnPowersTests() => World.Place(new SceneObject("Car services") { Components =
+    {
+        new FragmentableObjectCache(), new VehiclesManager(),
+        new QualitySchemeManager { schemes = Resources.Load<QualitySchemes>("Settings/QualitySchemes")! },
+    } });
+
+    [Theory]
+    [InlineData("bicycle")]
+    [InlineData("skateboard")]
+    public void Ice_spares_a_hero_who_is_almost_dead_and_alone_on_his_way(string vehicle)
+    {
+        Mount(vehicle);
+
+        Of<Health>(Hero).ResetHealth(0.08f);
+        Run(3);
+
+        Assert.False(Of<Health>(Hero).Dead());
+    }
+
+    [Theory]
+    [InlineData("motorbike")]
+    [InlineData("bicycle")]
+    public void The_heros_own_thunderstorm_does_not_set_him_alight(string vehicle)
+    {
+        Use("thunderStorm", new(0, 0, 5));
+        Mount(vehicle);
+
+        for (var time = 0; time < 5; time++)
+        {
+            Run(1);
+            Assert.False(Of<HumanFireManager>(Hero).IsBurning);
+        }
+    }
+
+    [Fact]
+    public void A_statue_does_not_shoot()
+    {
+        Own(GunType.Pistol, 10, 100);
+        var gun = Draw(Hero, GunType.Pistol);
+        Use("turnToStone", default);
+        Run(1);
+
+        PullTrigger(0.8f);
+
+        Assert.Equal(10, gun.GetAmmo());
+    }
+
+    void Mount(string id)
+    {
+        var vehicle = Resources.Load<SceneObject>("Vehicles/" + id)!.Instantiate(new(0, 0.2f, 5), Quaternion.Identity)
+            .Find<VehicleComponents>()!;
+        Run(0.5f);
+        new VehicleDrivers(Hero).For(vehicle.type)!.RunDirectlySitting(vehicle);
+        Run(1);
+    }
+}
