@@ -23,9 +23,12 @@ static class Feedback
     /// <summary>Over menus, where money changes hands too, and below dialogs.</summary>
     const int NoticesOrder = 15;
 
-    public static SceneObject Build()
+    /// <param name="tellsOfFailures">To save; the main menu does so itself.</param>
+    public static SceneObject Build(bool tellsOfFailures = true)
     {
-        var notices = HudScreen("Notices", Rows(), UnsavedCard.Build(seconds: 15).At(0, 1, 24, -72));
+        var notices = HudScreen("Notices", Rows());
+        if (tellsOfFailures)
+            notices.Children.Add(UnsavedCard.Build(seconds: 15).At(0, 1, 24, -72));
         notices.Find<Canvas>()!.sortOrder = NoticesOrder;
         var signs = HudScreen("Signs", Hits(), Message(), Banner(),
             Piece("Radar", new UiRect(), new CanvasGroup(), new HUDRadar()).At(0, 0));

@@ -22,8 +22,8 @@ static class SceneScreens
         var screens = Led(scene, sight, PanelType.MainMenu);
         screens.Children.Add(
         [
-            SharedHud.BuildForMenu(), Feedback.Build(), MainMenuScreen.Build(), ClothesScreens.Shop(), ClothesScreens.Heroes(),
-            DogScreens.Shop(), DogScreens.Places(), DogScreens.Naming(),
+            SharedHud.BuildForMenu(), Feedback.Build(tellsOfFailures: false), MainMenuScreen.Build(),
+            ClothesScreens.Shop(), ClothesScreens.Heroes(), DogScreens.Shop(), DogScreens.Places(), DogScreens.Naming(),
             OptionsScreen.Build(isInMenu: true), MusicScreen.Build(), .. Everywhere(),
         ]);
         return screens;
@@ -45,8 +45,11 @@ static class SceneScreens
     static SceneObject ForLoot(float sight)
     {
         var screens = Led(SceneType.LootScene, sight, PanelType.LootGame);
-        screens.Children.Add([SharedHud.BuildForMenu(), LootScreens.Show(), LootScreens.Confirm(), LootScreens.Shop(isInCity: false),
-            .. Everywhere()]);
+        screens.Children.Add(
+        [
+            SharedHud.BuildForMenu(), Feedback.Build(), LootScreens.Show(), LootScreens.Confirm(), LootScreens.Shop(isInCity: false),
+            .. Everywhere(),
+        ]);
         return screens;
     }
 
@@ -56,7 +59,7 @@ static class SceneScreens
         var screens = Led(SceneType.DancingMiniGame, sight, PanelType.DancingMiniGameEnterView);
         screens.Children.Add(
         [
-            SharedHud.BuildForMenu(), DanceGame.Build(), new("Rewards") { Components = { new RewardManager() } },
+            SharedHud.BuildForMenu(), Feedback.Build(), DanceGame.Build(), new("Rewards") { Components = { new RewardManager() } },
             RewardScreens.Offers(), RewardScreens.Offer(), .. Everywhere(),
         ]);
         return screens;
