@@ -50,6 +50,8 @@ public sealed class SongListTests : DanceFloor
         Run(0.1f);
         Assert.True(song.Locked);
         Assert.True(World.Find<ViewsManager>()!.CompareActiveViewType(PanelType.NoIAPOffers));
+        Assert.Contains(World.Find<App.GUI.HUD.HUDText>()!.FindAllBelow<Label>(),
+            static line => line.text.Contains("more needed", StringComparison.Ordinal));
     }
 
     [Fact]
@@ -86,6 +88,22 @@ public sealed class SongListTests : DanceFloor
     }
 
     [Fact]
+    public void Whoever_fills_the_folder_before_his_first_visit_finds_his_songs_beside_those_of_the_house()
+    {
+        Directory.Delete(SongFolder.Place, recursive: true);
+        Directory.CreateDirectory(SongFolder.Place);
+        using (var file = File.Create(Path.Combine(SongFolder.Place, "My Tune.wav")))
+            WavFile.Write(file, new float[2 * Mixer.Rate], channels: 2);
+
+        Explorer.RefreshSongList();
+        Await(() => !Explorer.isRefreshing);
+
+        Assert.Equal("", Explorer.fileStatusText.text);
+        Assert.Equal(Repertoire.All.Length + 1, Explorer.list.Children.Count);
+        Assert.Contains(Library.songs, static song => song.MusicName == "My Tune");
+    }
+
+    [Fact]
     public void Nothing_in_a_list_is_taken_on_trust()
     {
         var songs = DropboxMusicList.Parse("""
@@ -103,7 +121,6 @@ public sealed class SongListTests : DanceFloor
     [Theory]
     [InlineData("{ \"music\": [] }", "", false)]
     [InlineData("{ \"music\": [", "Failed to download Music list", true)]
-    [InlineData(null, "MUSIC LIST MISSING IN SONG FOLDER!", true)]
     public void A_broken_list_is_told_in_words_and_leaves_the_fetched_songs_alone(string? list, string words, bool isKept)
     {
         Directory.CreateDirectory(DropboxMusic.Folder);

@@ -10,8 +10,8 @@ using Engine.Sound.Files;
 namespace Content.Places.Club.Songs;
 
 /// <summary>
-/// The folder from which the songs come. It lies on this computer; a song is recorded into it when somebody asks for it first. A new
-/// folder gets the list of the club's songs. Whatever else the player puts there is added to it, on terms that he can change.
+/// The folder from which the songs come. It lies on this computer; a song is recorded into it when somebody asks for it first. A folder
+/// without a list gets that of the club's songs. Whatever else the player puts there is added to it, on terms that he can change.
 /// </summary>
 sealed class SongFolder : Component, ICloudFolder
 {
@@ -50,12 +50,12 @@ sealed class SongFolder : Component, ICloudFolder
 
     static CloudEntry[] Entries(string path)
     {
-        if (!Directory.Exists(Place))
-        {
-            Directory.CreateDirectory(Place);
-            File.WriteAllText(Path.Combine(Place, List), DropboxMusicList.Write(Repertoire.All.Select(static song => song.Terms)));
-        }
-        ListNewSongs(Path.Combine(Place, List));
+        Directory.CreateDirectory(Place);
+        var list = Path.Combine(Place, List);
+        // Whoever knows of the folder may have filled it before he came here first.
+        if (!File.Exists(list))
+            File.WriteAllText(list, DropboxMusicList.Write(Repertoire.All.Select(static song => song.Terms)));
+        ListNewSongs(list);
         return [.. new DirectoryInfo(Inside(path)).EnumerateFileSystemInfos()
             .Select(entry => new CloudEntry(entry.Name, path + entry.Name, entry is DirectoryInfo))];
     }
@@ -63,7 +63,7 @@ sealed class SongFolder : Component, ICloudFolder
     static void ListNewSongs(string list)
     {
         // Whoever reads the list tells what is wrong with it.
-        if (!File.Exists(list) || !TryParse(File.ReadAllText(list), out var text) || text["music"] is not JsonArray songs)
+        if (!TryParse(File.ReadAllText(list), out var text) || text["music"] is not JsonArray songs)
             return;
         var known = songs.Select(static song => song?["FileName"]?.ToString()).ToHashSet(StringComparer.OrdinalIgnoreCase);
         var found = new DirectoryInfo(Place).GetFiles()
