@@ -138,7 +138,7 @@ public sealed class MvcApp : AbstractMvcApp<MvcApp, GlobalVars, SharedGui, VarsM
             if (manager is IQuestManager quests && quests.ActiveQuest.Exists())
                 Show(PanelType.QuestCompleted, manager);
         });
-        On(MessageID.LootSystem.ShowScreen, (_, screen) => Show((PanelType)screen!));
+        On(MessageID.LootSystem.ShowScreen, (_, screen) => ShowLoot((PanelType)screen!));
         On(MessageID.Minigame.Start, (game, _) => Show(PanelType.HackingScreen, game));
         On(MessageID.Reward.HackingFinished, (_, reward) => Show(PanelType.HackingResult, reward));
         On(MessageID.Reward.OfferRewardedAd, (_, reward) => Nest(PanelType.NoIAPOffers, reward));
@@ -183,6 +183,16 @@ public sealed class MvcApp : AbstractMvcApp<MvcApp, GlobalVars, SharedGui, VarsM
             Show(PanelType.ClothesShop, stand);
         else if (characterSelectorType == CharacterSelectorType.CharacterSelector)
             Show(PanelType.CharacterSelector, stand);
+    }
+
+    /// <summary>In the city the camera takes a moment to the boxes: whoever pauses, dies or is arrested meanwhile has left them.</summary>
+    void ShowLoot(PanelType screen)
+    {
+        if (sceneType == SceneType.Game && (!viewsManager.CompareActiveViewType(PanelType.Game)
+            || ServiceLocator.Get<PlayerRespawner>().OrNull()?.IsPlayerDown == true))
+            ServiceLocator.Get<CameraManager>().OrNull()?.SetPlayerCamera();
+        else
+            Show(screen);
     }
 
     /// <summary>The player cannot pay for what he wants.</summary>

@@ -40,11 +40,9 @@ public sealed class LootSceneShopController : BaseController<LootShopView>
     protected override void OnShow(bool resume)
     {
         Counter.OrNull()?.BeginShopping();
-        // The camera is still on its way to the first box, but has never left the one before another screen came over it.
-        if (resume)
-            Focus(currentLootBox);
-        else
-            view.SetActiveControls(false);
+        // Nobody tells again of the box before which another screen came up.
+        view.SetActiveControls(false);
+        Focus(currentLootBox.OrNull());
     }
 
     protected override void OnHide(bool suspend) => Counter.OrNull()?.EndShopping();
