@@ -3,8 +3,8 @@ using App.Minigames.TriggerZones;
 namespace Content.OpenCity;
 
 /// <summary>
-/// What the hero leaves in the city while he is behind a door: the vehicle that he came in, as it was, and how much he is wanted.
-/// It is set down after him, and before the parking places fill.
+/// What the hero leaves in the city while he is elsewhere: the vehicle that he came in, as it was, and how much he is wanted.
+/// It is set down after him, and before the parking places fill. Whoever went off from its wheel stands beside it.
 /// </summary>
 [CreationOrder(WakeOrder.Arrivals)]
 sealed class LeftAtTheDoor : Component
@@ -15,7 +15,10 @@ sealed class LeftAtTheDoor : Component
     /// <summary>Seconds until it stands on its wheels and can be dented.</summary>
     const float Settling = 0.2f;
 
-    sealed record Ride(VehicleSettingsItem Kind, Vector3 Position, Quaternion Rotation, VehicleWear Wear);
+    /// <summary>Metres.</summary>
+    const float HighestFlight = 500, Clearance = 0.3f;
+
+    sealed record Ride(VehicleSettingsItem Kind, Vector3 Position, Quaternion Rotation, VehicleWear Wear, bool WasDriven);
 
     static readonly Kept<(float Crime, Ride? Ride)> left = new(static () => default);
 
@@ -43,20 +46,24 @@ sealed class LeftAtTheDoor : Component
 
     void Remember() => left.Value = (Law.OrNull()?.CriminalityValue ?? 0,
         last.Exists() && last.Settings is { } kind && StaysHere(last)
-            ? new(kind, last.Transform.Position, last.Transform.Rotation, new(last)) : null);
+            ? new(kind, last.Transform.Position, last.Transform.Rotation, new(last), IsDriven(last)) : null);
+
+    static bool IsDriven(VehicleComponents vehicle) => vehicle.Driver == ServiceLocator.GetPlayerModel().Transform;
 
     /// <summary>Not what burns or drives off, and not what would stand there twice, as it has a place of its own.</summary>
     bool StaysHere(VehicleComponents vehicle)
     {
         var place = vehicle.Transform.Position;
-        return vehicle.type is VehicleType.Car or VehicleType.Bike or VehicleType.Bicycle or VehicleType.Gyroboard
+        var isDriven = IsDriven(vehicle);
+        return (vehicle.type is VehicleType.Car or VehicleType.Bike or VehicleType.Bicycle or VehicleType.Gyroboard
+                || isDriven && vehicle.type is VehicleType.Tank or VehicleType.Mech or VehicleType.Helicopter or VehicleType.Airplane)
             && IsNear(ServiceLocator.GetPlayerModel().Transform!.Position)
-            && !vehicle.Driver.Exists() && vehicle.health.OrNull()?.Dead() != true
+            && (isDriven || !vehicle.Driver.Exists()) && vehicle.health.OrNull()?.Dead() != true
             && !(vehicle.TryFind(out VehicleExplosion? fire) && fire.IsInFire)
             && !(ServiceLocator.Get<QuestManager>().OrNull()?.IsOnErrand == true && !vehicle.Object.BelongsToTraffic)
-            && !World.FindAll<GarageManager>().Exists(garage => IsNear(garage.Transform.Position))
-            && !World.FindAll<CarSpawnPoint>().Exists(
-                point => point.Vehicle == vehicle.Object && point.VehicleID != "" && IsNear(point.Position));
+            && !World.FindAll<GarageManager>().Exists(garage => garage.Keeps(vehicle))
+            && (isDriven || !World.FindAll<CarSpawnPoint>().Exists(
+                point => point.Vehicle == vehicle.Object && point.VehicleID != "" && IsNear(point.Position)));
 
         bool IsNear(Vector3 other) => Vector3.Distance(place, other) < Near;
     }
@@ -64,12 +71,19 @@ sealed class LeftAtTheDoor : Component
     void SetDown(Ride ride)
     {
         var template = ServiceLocator.Get<PrefabsManager>(showError: true)!.GetVehicle(ride.Kind);
-        if (ServiceLocator.Get<VehicleSpawner>(showError: true)!.SpawnVehicle(ride.Position, template).OrNull() is not { } vehicle)
+        if (ServiceLocator.Get<VehicleSpawner>(showError: true)!.SpawnVehicle(PlaceOf(ride), template).OrNull() is not { } vehicle)
             return;
         vehicle.Transform.Rotation = ride.Rotation;
         vehicle.BelongsToTraffic = false;
         last = vehicle.Find<VehicleComponents>();
         last!.MarkStolen();
+        if (ride.WasDriven && last.handleTrigger.Exists())
+            PlayerSpawnPointManager.Instance.SetPlayerPosition(last.handleTrigger.Position);
         Invoke(() => ride.Wear.PutOn(last), Settling);
     }
+
+    /// <summary>Nobody holds it in the air any more.</summary>
+    static Vector3 PlaceOf(Ride ride) => ride.Kind.type is VehicleType.Helicopter or VehicleType.Airplane
+        && PhysicsQuery.Ray(ride.Position + Vector3.UnitY, -Vector3.UnitY, out var ground, HighestFlight, triggers: Triggers.Ignore)
+            ? ground.Point + Vector3.UnitY * Clearance : ride.Position;
 }

@@ -81,6 +81,15 @@ public sealed class GarageManager : Component, IGarageManagerContext
     public IEnumerable<string> GetAvailableVehicleIDs() =>
         (Save?.Vehicles ?? []).Concat(OwnedItemsManager.Instance.GetSharedVehicleIDs());
 
+    /// <summary>It stands behind the open door: should the player leave the city now, it is in the save.</summary>
+    public bool Keeps(VehicleComponents vehicle)
+    {
+        if (!doors.Exists() || doors.State == GarageDoorsState.Closed)
+            return false;
+        LookInside();
+        return vehicle.Settings is { } kind && unlocked.Contains(kind) && GetVehicles().Contains(vehicle);
+    }
+
     protected override void OnCreated()
     {
         doors = FindPart<GarageDoors>();

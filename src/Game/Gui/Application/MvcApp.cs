@@ -25,6 +25,9 @@ public sealed class MvcApp : AbstractMvcApp<MvcApp, GlobalVars, SharedGui, VarsM
         sceneLoadManager = ServiceLocator.Get<SceneLoadManager>(showError: true);
         if (sceneType.IsRequiredPlayerModel())
             player = ServiceLocator.GetPlayerModel();
+        // Whoever goes on from there begins anew.
+        if (sceneType.IsMenuScene())
+            SaveEnterPoint.Forget();
         SubscribeScenes();
         SubscribeMenus();
         SubscribeHero();

@@ -17,6 +17,13 @@ public static class SaveEnterPoint
 
     public static void RemoveUsedTeleport(TeleportData teleport) => usedTeleports.Value.Remove(teleport);
 
+    /// <summary>The player begins at his usual place again.</summary>
+    public static void Forget()
+    {
+        usedTeleports.Value.Clear();
+        LastUsedTeleport = null;
+    }
+
     /// <summary>The first trip that began where the last one ended.</summary>
     public static TeleportData? FindUsedTeleportByArrival() => LastUsedTeleport?.to is not { } arrival
         ? null
