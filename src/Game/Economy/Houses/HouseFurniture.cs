@@ -7,6 +7,7 @@ sealed class HouseFurniture(House house)
 
     readonly List<SceneObject> items = new(16);
     readonly List<FurnitureInteractiveObject> interactives = new(8);
+    readonly List<Collider> touched = new(8);
     SceneObject? itemsContainer;
 
     /// <summary>None when there is nothing to do with it.</summary>
@@ -24,6 +25,7 @@ sealed class HouseFurniture(House house)
         }
         var item = template.Instantiate(point.Transform.Position, point.Transform.Rotation, Container());
         items.Add(item);
+        MakeRoomFor(item);
         return SetUp(item.FindBelow<FurnitureInteractiveObject>(), settings, point);
     }
 
@@ -35,6 +37,23 @@ sealed class HouseFurniture(House house)
         for (var i = items.Count - 1; i >= 0; i--)
             items[i].DestroyNow();
         items.Clear();
+    }
+
+    /// <summary>Whoever stands in its place would be pushed through the wall behind it: he steps before it.</summary>
+    void MakeRoomFor(SceneObject item)
+    {
+        const float girth = 0.35f, height = 1.7f, step = 0.2f, farthest = 4;
+        if (ServiceLocator.GetPlayerModel().Transform.OrNull() is not { } hero)
+            return;
+        for (var way = 0f; way < farthest && IsTouched(); way += step)
+            hero.Position += item.Transform.Forward * step;
+
+        bool IsTouched()
+        {
+            var (feet, head) = (hero.Position + Vector3.UnitY * girth, hero.Position + Vector3.UnitY * (height - girth));
+            PhysicsQuery.OverlapCapsule(feet, head, girth, touched, triggers: Triggers.Ignore);
+            return touched.Exists(part => part.Object.IsBelow(item));
+        }
     }
 
     FurnitureInteractiveObject? SetUp(FurnitureInteractiveObject? interactive, FurnitureSettingsItem settings, FurnitureSpawnPoint point)

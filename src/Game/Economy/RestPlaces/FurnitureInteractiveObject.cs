@@ -17,6 +17,9 @@ public class FurnitureInteractiveObject : InteractiveObject
         Initialize();
     }
 
+    /// <summary>At home only: not through the wall from the street.</summary>
+    public override bool IsInReach(Vector3 hero) => base.IsInReach(hero) && OpenRoom.Around(hero + Vector3.UnitY, last: null).Exists();
+
     protected override void OnInitialized()
     {
         settingsSave = ServiceLocator.Get<SaveEntities>(showError: true).OrNull()?.SettingsSave;

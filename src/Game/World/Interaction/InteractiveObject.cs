@@ -28,6 +28,8 @@ public class InteractiveObject : Component
     /// <summary>One talks to it.</summary>
     public bool IsPerson => isPerson ??= FindBelow<Animator>(includeInactive: true).Exists();
 
+    public virtual bool IsInReach(Vector3 hero) => Vector3.Distance(hero, Transform.Position) <= InteractionDistance;
+
     protected bool IsInitialized { get; private set; }
 
     public void Initialize()

@@ -53,8 +53,7 @@ public sealed class InteractiveObjectSensor
         if (!hero.Exists())
             return;
         foreach (var known in list)
-            if (known.Exists() && known.Object.Active
-                && Vector3.Distance(hero.Position, known.Transform.Position) <= known.InteractionDistance)
+            if (known.Exists() && known.Object.Active && known.IsInReach(hero.Position))
                 available.Add(known);
     }
 
