@@ -112,6 +112,24 @@ public sealed class LootButtonTests : GameTest
         RunUntil(() => IsAsking);
     }
 
+    [Fact]
+    public void Nobody_is_taken_to_his_boxes_amid_an_errand_without_being_asked()
+    {
+        Begin();
+        var quests = World.Find<QuestManager>()!;
+        quests.StartQuest("insurance");
+        quests.CurrentQuest!.CurrentObjective!.Finish();
+        var views = World.Find<ViewsManager>()!;
+        views.ShowLastGameplayView();
+        Assert.True(quests.IsOnErrand);
+
+        views.ShowNestedView(PanelType.NoIAPOffers);
+        Run(0.1f);
+        World.Find<LootsRoomOfferControl>()!.button.Clicked.Raise();
+        Run(0.1f);
+        Assert.False(World.Find<SceneLoadManager>()!.IsLeaving);
+    }
+
     /// <summary>As in the city, but with the first boxes soon, and with somebody who is no longer called to his first errand.</summary>
     void Begin()
     {

@@ -11,23 +11,20 @@ public sealed class LootSceneEnterButton : Component, IPointerClick
     public LootBoxTextures textures = null!;
     public Image face = null!;
 
-    const int QuestionID = 4113, BoxesArrivedID = 4114, ErrandEndsID = 4115;
+    const int BoxesArrivedText = 4114;
 
     /// <summary>From the first boxes, or the end of an errand, to the question whether to open them.</summary>
     const float SecondsToQuestion = 2;
 
-    readonly YesNoViewContext question = new();
     readonly DurationTimer receiveBoxTimer = new();
     readonly List<LootBoxPrice> lootBoxPrices = new(4);
     UIScaleEffect pulse = null!;
-    ImmediateEnterTriggerZone entrance = null!;
+    LootRoomQuestion question = null!;
     ViewsManager views = null!;
     PlayerSaveEntity playerSave = null!;
     LootRewardStartUpChecker? firstBoxes;
     LootBoxPrice? shown;
     bool isStartInitialize;
-
-    static bool IsOnErrand => ServiceLocator.Get<QuestManager>().OrNull()?.IsOnErrand == true;
 
     /// <summary>From the first step to its door until the last one away from it.</summary>
     static bool UsesVehicle => (ServiceLocator.GetPlayerModel().PlayerMonitor.OrNull()?.GetVehicle()).Exists();
@@ -36,13 +33,12 @@ public sealed class LootSceneEnterButton : Component, IPointerClick
     static bool IsOnTheMove =>
         InputUtils.Joystick.GetAxes() != Vector2.Zero || InputUtils.Jump.IsPressed || InputUtils.Attack.IsPressed;
 
-    public void OnPointerClick(PointerEvent pointer) => Ask(QuestionID);
+    public void OnPointerClick(PointerEvent pointer) => question.Ask(LootRoomQuestion.PlainText);
 
     protected override void OnCreated()
     {
         pulse = Find<UIScaleEffect>()!;
-        entrance = FindBelow<ImmediateEnterTriggerZone>()!;
-        question.OnViewResult = OnAnswer;
+        question = new(FindBelow<ImmediateEnterTriggerZone>()!, pulse.Deactivate);
     }
 
     protected override void OnFrame()
@@ -58,7 +54,7 @@ public sealed class LootSceneEnterButton : Component, IPointerClick
         if (!receiveBoxTimer.Done() || IsBusy())
             return;
         receiveBoxTimer.Stop();
-        Ask(BoxesArrivedID);
+        question.Ask(BoxesArrivedText);
     }
 
     /// <summary>Nobody is disturbed at the wheel, when he has just died, or with the police or a boss after him.</summary>
@@ -72,7 +68,6 @@ public sealed class LootSceneEnterButton : Component, IPointerClick
             return;
         playerSave.OnSave -= OnPlayerSaved;
         firstBoxes?.OnExecuted -= OnFirstBoxes;
-        question.OnViewResult = null;
     }
 
     void Initialize()
@@ -113,24 +108,6 @@ public sealed class LootSceneEnterButton : Component, IPointerClick
     }
 
     LootBoxPrice? Find(RarityType rarity) => lootBoxPrices.FindLast(box => box.LootBoxTextureByType?.RarityType == rarity);
-
-    void Ask(int textID)
-    {
-        var text = LocalizationManager.GetLocalizedText(textID);
-        question.SetMessage(IsOnErrand ? $"{text}\n{LocalizationManager.GetLocalizedText(ErrandEndsID)}" : text);
-        question.SetShowViewAfterClosing(
-            views.GetActiveView().OrNull()?.GetViewType() ?? PanelTypeHelper.GetDefaultView(SceneHelper.GetActiveSceneType()),
-            context: null);
-        views.ShowView(PanelType.YesNoView, question);
-    }
-
-    void OnAnswer(YesNoViewContext answered)
-    {
-        if (answered.Result != DialogResult.Yes)
-            return;
-        pulse.Deactivate();
-        entrance.Enter(ServiceLocator.Get<SceneLoadManager>(showError: true)!);
-    }
 
     void OnPlayerSaved(AbstractSaveEntity save) => ShowBox();
 

@@ -3,15 +3,21 @@ namespace App.GUI;
 /// <summary>Perhaps there is something in one of the player's boxes.</summary>
 public sealed class LootsRoomOfferControl : IAPOfferControlBase
 {
+    LootRoomQuestion question = null!;
+
     protected override void OnStart()
     {
         base.OnStart();
+        question = new(FindBelow<ImmediateEnterTriggerZone>(includeInactive: true)!);
         Object.Active = GameConfigProvider.Instance.GameConfig.IsAllowedLoots;
     }
 
     protected override void OnClick()
     {
         ViewsManager.BackNestedView();
-        FindBelow<ImmediateEnterTriggerZone>(includeInactive: true)!.Enter(ServiceLocator.Get<SceneLoadManager>(showError: true)!);
+        if (LootRoomQuestion.IsOnErrand)
+            question.Ask(LootRoomQuestion.PlainText);
+        else
+            question.Enter();
     }
 }

@@ -1,0 +1,32 @@
+namespace App.GUI;
+
+/// <summary>Whether to go to one's boxes now. Whoever is on an errand reads that it ends there.</summary>
+sealed class LootRoomQuestion(ImmediateEnterTriggerZone entrance, Action? onYes = null)
+{
+    public const int PlainText = 4113;
+    const int ErrandEndsText = 4115;
+
+    readonly YesNoViewContext question = new();
+
+    public static bool IsOnErrand => ServiceLocator.Get<QuestManager>().OrNull()?.IsOnErrand == true;
+
+    public void Ask(int textID)
+    {
+        var views = ServiceLocator.Get<ViewsManager>(showError: true)!;
+        var text = LocalizationManager.GetLocalizedText(textID);
+        question.SetMessage(IsOnErrand ? $"{text}\n{LocalizationManager.GetLocalizedText(ErrandEndsText)}" : text);
+        question.SetShowViewAfterClosing(views.GetActiveView());
+        question.OnViewResult = OnAnswer;
+        views.ShowView(PanelType.YesNoView, question);
+    }
+
+    public void Enter() => entrance.Enter(ServiceLocator.Get<SceneLoadManager>(showError: true)!);
+
+    void OnAnswer(YesNoViewContext answered)
+    {
+        if (answered.Result != DialogResult.Yes)
+            return;
+        onYes?.Invoke();
+        Enter();
+    }
+}
