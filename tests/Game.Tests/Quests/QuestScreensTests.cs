@@ -249,6 +249,28 @@ public sealed class QuestScreensTests : GameTest
         Assert.Equal((PanelType.Pause, "The main menu ends your errand"), (Shown, World.Find<PauseView>()!.textRemark.text));
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Enter_does_what_the_mouse_lies_on_be_it_the_way_back_or_the_second_errand(bool isWayBack)
+    {
+        var giver = Manager.questProviders[1];
+        giver.ShowOffer();
+        Run(0.3f);
+        var rows = World.FindAll<QuestItemControl>().FindAll(static row => row.Object.ActiveInHierarchy);
+        var button = isWayBack ? World.Find<QuestOfferView>()!.buttonClose! : rows[1].FindBelow<Button>()!;
+        hands.MoveMouse(new Vector2(5, 5));
+        Run(0.1f);
+        var middle = button.Transform.TransformPoint(new(button.Rect.Area.Center, 0));
+        hands.MoveMouse(new(middle.X, middle.Y));
+        Run(0.1f);
+        Assert.Equal(button.Object, Selection.Current);
+
+        hands.Tap(Key.Enter);
+        Run(0.2f);
+        Assert.Equal(isWayBack ? null : giver.Offer[1].QuestID, Manager.CurrentQuest.OrNull()?.QuestID);
+    }
+
     void Meet(int giver)
     {
         Approach(giver);

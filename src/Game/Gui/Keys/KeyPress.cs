@@ -13,10 +13,15 @@ public sealed class KeyPress : Component
     /// <summary>What is typed into a field presses nothing else.</summary>
     static bool IsTyping => Input.Typed.Count > 0 && Selection.Current.OrNull()?.Find<InputField>().Exists() == true;
 
+    /// <summary>Enter clicks what is chosen on this screen; where that is another answer, it is the only one.</summary>
+    bool IsMeantForAnother => (Input.Pressed(Key.Enter) || Input.Pressed(Key.KeypadEnter))
+        && Selection.Current.OrNull() is { } chosen && chosen != Object && chosen.Find<KeyPress>().Exists()
+        && FindAbove<ScreenKeys>().OrNull() is { } screen && chosen.IsBelow(screen.Object);
+
     /// <summary>The press that has just brought it up was meant for another one.</summary>
     protected override void OnFrame()
     {
-        if (Time.FrameCount != shownIn && Input.Pressed(input) && !IsTyping)
+        if (Time.FrameCount != shownIn && Input.Pressed(input) && !IsTyping && !IsMeantForAnother)
             Clicks.Click(Object);
     }
 }

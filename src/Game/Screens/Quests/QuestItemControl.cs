@@ -6,7 +6,7 @@ public sealed class QuestItemControl : Component
     Button button = null!;
     Label text = null!;
     Image image = null!;
-    Color colorBackup;
+    Color colorBackup, textColor;
     bool wasChosen;
 
     public event Action<QuestItemControl>? Selected;
@@ -20,13 +20,16 @@ public sealed class QuestItemControl : Component
         set => text.text = value;
     }
 
+    /// <summary>By keys or by the mouse that lies on it.</summary>
+    public bool IsChosen => Object.Active && Selection.Current == button.Object;
+
     /// <summary>Once, before its first use.</summary>
     public void Initialize()
     {
         button = FindBelow<Button>(includeInactive: true)!;
         text = FindBelow<Label>(includeInactive: true)!;
         image = button.Find<Image>()!;
-        colorBackup = image.color;
+        (colorBackup, textColor) = (image.color, text.color);
         button.AddClickListener(() => Selected?.Invoke(this));
     }
 
@@ -40,11 +43,13 @@ public sealed class QuestItemControl : Component
     /// <summary>Whoever walks down the list with keys reads what he comes to. The mouse may only pass over it.</summary>
     protected override void OnFrame()
     {
-        var isChosen = Selection.Current == button.Object;
-        if (isChosen && !wasChosen && Input.MouseMovement == Vector2.Zero)
+        if (IsChosen && !wasChosen && Input.MouseMovement == Vector2.Zero)
             Selected?.Invoke(this);
-        wasChosen = isChosen;
+        wasChosen = IsChosen;
     }
+
+    /// <summary>It is the one that the answers are about, wherever the mouse goes.</summary>
+    public void ShowPicked(bool isPicked) => text.color = isPicked ? UiStyle.Primary : textColor;
 
     /// <summary>The quest is under way.</summary>
     public void Mark(bool isMarked) => image.color = isMarked ? UiStyle.Good : colorBackup;

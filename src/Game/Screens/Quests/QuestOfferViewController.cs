@@ -14,6 +14,7 @@ public sealed class QuestOfferViewController : BaseController<QuestOfferView, IQ
     const int ReplaceTextID = 6004, RepeatTextID = 6005;
 
     readonly List<QuestItemControl> items = new(8);
+    QuestItemControl? picked, described;
     Quest? selectedQuest;
 
     public string Description => string.Format(LocalizationManager.GetLocalizedText(ReplaceTextID), NameOf(context.OrNull()?.ActiveQuest));
@@ -38,6 +39,14 @@ public sealed class QuestOfferViewController : BaseController<QuestOfferView, IQ
         Fill(context.Offer);
     }
 
+    /// <summary>What the mouse passes over is read, and taken by Enter, for as long as it lies there.</summary>
+    protected override void OnRefresh(bool force)
+    {
+        var meant = items.Find(static item => item.IsChosen).OrNull() ?? picked;
+        if (meant.Exists() && meant != described)
+            Describe(meant);
+    }
+
     /// <summary>The answer to whether the running quest may go.</summary>
     public void OnClose(bool accepted)
     {
@@ -57,6 +66,7 @@ public sealed class QuestOfferViewController : BaseController<QuestOfferView, IQ
     void Fill(List<Quest> offer)
     {
         (selectedQuest, view.canAccept.Value, view.canAbandon.Value) = (null, false, false);
+        picked = described = null;
         for (var i = 0; i < items.Count; i++)
         {
             items[i].QuestID = i < offer.Count ? offer[i].QuestID : "";
@@ -86,6 +96,15 @@ public sealed class QuestOfferViewController : BaseController<QuestOfferView, IQ
 
     void OnItemSelected(QuestItemControl item)
     {
+        picked = item;
+        foreach (var other in items)
+            other.ShowPicked(other == item);
+        Describe(item);
+    }
+
+    void Describe(QuestItemControl item)
+    {
+        described = item;
         selectedQuest = context!.GetQuest(item.QuestID);
         view.description.Value = LocalizationManager.GetLocalizedText(selectedQuest.OrNull()?.Settings.DescriptionID ?? 0)
             + (selectedQuest.Exists() && context.IsRepeat(selectedQuest)
