@@ -8,6 +8,9 @@ public sealed class DogAIController : AIController, IAIEntity
     /// <summary>The share of a turn that it makes in a second.</summary>
     const float TurnRate = 30;
 
+    /// <summary>Seconds that it looks for a way, and between two looks that belong together at most.</summary>
+    const float LongestSearch = 5, LongestPause = 2;
+
     /// <summary>Shown where it bites.</summary>
     public SceneObject? impactEffect;
 
@@ -16,6 +19,7 @@ public sealed class DogAIController : AIController, IAIEntity
     DogAIStateMachine stateMachine = null!;
     Animator? animator;
     SmartPooler? smartPooler;
+    float foundWay, lookedForWay;
     bool isAttack;
 
     public Dog Dog { get; private set; } = null!;
@@ -86,6 +90,17 @@ public sealed class DogAIController : AIController, IAIEntity
     {
         targetManager.OrNull()?.Deinitialize();
         base.OnDestroyed();
+    }
+
+    public void FindWay() => foundWay = Time.Now;
+
+    /// <summary>Asked whenever there is no way: there won't be one either.</summary>
+    public bool IsStranded()
+    {
+        if (Time.Now > lookedForWay + LongestPause)
+            FindWay();
+        lookedForWay = Time.Now;
+        return Time.Now > foundWay + LongestSearch;
     }
 
     /// <summary>Looks for somebody where the camera looks.</summary>

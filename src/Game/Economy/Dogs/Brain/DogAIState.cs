@@ -31,7 +31,17 @@ abstract class DogAIState(DogAIController controller) : AIState(controller)
     }
 
     /// <summary>False when no way leads there.</summary>
-    protected bool TryWalkTo(Vector3 goal) => NavMeshAgent.Exists() && NavMeshAgent.CalculatePath(goal, path)
+    protected bool TryWalkTo(Vector3 goal)
+    {
+        var hasWay = TryTakeWay(goal);
+        // It got out on a roof, say, or in shallow sea, and its master is bitten below.
+        if (hasWay || controller.IsStranded() && !TryTakeWay(Dog.Owner.Transform.Position)
+            && NavMeshAgent.OrNull()?.Warp(Dog.Spot.Transform.Position) == true)
+            controller.FindWay();
+        return hasWay;
+    }
+
+    bool TryTakeWay(Vector3 goal) => NavMeshAgent.Exists() && NavMeshAgent.CalculatePath(goal, path)
         && (path.Status == NavigationPathStatus.Complete || path.Corners.Count > 0 && Vector3.Distance(path.Corners[^1], goal) < Tolerance)
         && NavMeshAgent.SetPath(path);
 }
