@@ -47,7 +47,7 @@ public sealed class WidgetTests : GameTest
         Assert.Equal(1490, picker.Quantity);
         Run(0.9f);
         Assert.Equal(1480, picker.Quantity);
-        Run(20);
+        Run(15);
         Assert.InRange(picker.Quantity, 100, 1400);
         minus.OnPointerUp(new PointerEvent());
         picker.Quantity = -5;

@@ -20,7 +20,7 @@ public sealed class QuantityControl : Component
 
     int quantity = 1, stepCount;
     float decrement, nextStep;
-    bool isBound;
+    bool isBound, isTouched;
     AudioSource? audioSource;
 
     public int Quantity
@@ -49,9 +49,8 @@ public sealed class QuantityControl : Component
         if (isBound)
             return;
         isBound = true;
-        plusButton.OnPointerDownAction = () => Quantity += increment;
-        minusButton.OnPointerDownAction = () => Quantity -= increment;
-        plusButton.OnPointerUpAction = minusButton.OnPointerUpAction = ResetRepeat;
+        Bind(plusButton, 1);
+        Bind(minusButton, -1);
         minButton.AddClickListener(() => Quantity = minValue);
         maxButton.AddClickListener(() => Quantity = maxValue);
     }
@@ -59,18 +58,27 @@ public sealed class QuantityControl : Component
     public void Hide()
     {
         isBound = false;
+        plusButton.RemoveAllListeners();
+        minusButton.RemoveAllListeners();
         minButton.RemoveAllListeners();
         maxButton.RemoveAllListeners();
     }
 
+    /// <summary>As many steps as the time since the last one holds: a slow computer counts as fast as others.</summary>
     public void Refresh()
     {
-        if (Time.RealNow < nextStep)
+        isTouched = plusButton.IsPressedButton || minusButton.IsPressedButton;
+        if (!isTouched)
             return;
-        stepCount++;
-        if (plusButton.IsPressedButton || minusButton.IsPressedButton)
-            Repeat();
-        nextStep = Time.RealNow + Math.Max(minStepDuration, maxStepDuration - decrement);
+        var steps = 0;
+        for (; nextStep <= Time.RealNow; steps++)
+        {
+            if (++stepCount > stepRepeat)
+                decrement += stepDurationDecrement;
+            nextStep += Math.Max(minStepDuration, maxStepDuration - decrement);
+        }
+        if (steps > 0)
+            Quantity += (plusButton.IsPressedButton ? steps : -steps) * increment;
     }
 
     protected override void OnFirstFrame() => Show();
@@ -79,14 +87,20 @@ public sealed class QuantityControl : Component
 
     protected override void OnDestroyed() => Hide();
 
-    void Repeat()
+    /// <summary>The first step comes with the touch. What is clicked without one was chosen by keys.</summary>
+    void Bind(ButtonWithStateIndicator button, int direction)
     {
-        if (stepCount > stepRepeat)
-            decrement += stepDurationDecrement;
-        if (plusButton.IsPressedButton)
-            Quantity += increment;
-        if (minusButton.IsPressedButton)
-            Quantity -= increment;
+        button.OnPointerDownAction = () =>
+        {
+            isTouched = true;
+            ResetRepeat();
+            Quantity += increment * direction;
+        };
+        button.AddClickListener(() =>
+        {
+            if (!isTouched)
+                Quantity += increment * direction;
+        });
     }
 
     void ResetRepeat() => (stepCount, decrement, nextStep) = (0, 0, Time.RealNow + maxStepDuration);
