@@ -14,9 +14,12 @@ static class RecoveryScreens
         var (header, lost, got) = (Title(""), Text(""), Text(""));
         var gotHeader = Caption("").Saying(31240);
         var (reward, close) = (Answer(31241, "Gift"), Answer(31242, "Play", UiStyle.Primary, "Back"));
-        reward.Components.Add(new CheckRewardedads());
+        // Why it can't be pressed.
+        var nothing = Caption("").Saying(4037);
+        reward.Components.Add(new CheckRewardedads { Unavailable = [nothing] });
         return Waiting(Screen("Back in town", Veil(),
-            Sheet(560, header, Caption("").Saying(31243), lost, gotHeader, got, Row(reward.Growing(), close.Growing())).At(0.5f, 0.5f)))
+            Sheet(560, header, Caption("").Saying(31243), lost, gotHeader, got, nothing,
+                Row(reward.Growing(), close.Growing())).At(0.5f, 0.5f)))
             .With(new RespawnView
             {
                 buttonReward = reward.Find<Button>(), buttonCancel = close.Find<Button>(), textHeader = header.Find<Label>()!,

@@ -4,6 +4,8 @@ namespace App.GUI;
 public sealed class StockExchangeBuyScreenViewController
     : StockExchangeScreenController<StockExchangeBuyScreenView, StockExchangeMarketData>
 {
+    const int MissingSavingsText = 12511;
+
     /// <summary>On offer to whoever has too little.</summary>
     readonly RewardBaseData rewardData = new(1000, CurrencyType.GameDepositMoney);
     IRewardedAdsContext? rewards;
@@ -75,8 +77,11 @@ public sealed class StockExchangeBuyScreenViewController
             return;
         }
         Play(failedSound);
-        if (!manager.CanBuy(bought.NetCosts))
-            ServiceLocator.SendMessage(MessageID.Shop.InsufficientFunds, this, rewardData);
+        if (manager.CanBuy(bought.NetCosts))
+            return;
+        var missing = Text(MissingSavingsText).FormatWith($"{(long)bought.NetCosts - manager.BankDeposit:N0}");
+        ServiceLocator.SendMessage(MessageID.GUI.ShowText, this, LocalizationManager.Instance.GetColoredText(missing, TextColor.Red));
+        ServiceLocator.SendMessage(MessageID.Shop.InsufficientFunds, this, rewardData);
     }
 
     void EarnSlot()
