@@ -12,7 +12,7 @@ static class Entrances
 
     static readonly Entrance[] entrances =
     [
-        new(PlaceKind.Casino, SceneType.CasinoMiniGame, Ahead: 8), new(PlaceKind.DanceClub, SceneType.DancingMiniGame),
+        new(PlaceKind.Casino, SceneType.CasinoMiniGame, Ahead: 18), new(PlaceKind.DanceClub, SceneType.DancingMiniGame),
         new(PlaceKind.HairSalon, SceneType.HairDressingMiniGame), new(PlaceKind.FightClub, SceneType.PrisonFightClub, Ahead: 18),
         new(PlaceKind.StuntTrack, SceneType.AirTracksMinigame),
     ];
