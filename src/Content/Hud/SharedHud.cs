@@ -167,7 +167,7 @@ static class SharedHud
     {
         var (number, button) = (Heading(""), new Button());
         var badge = Plate("Level", Picture("Trophy", 17, UiStyle.Primary), number, Caption("K"))
-            .With(button).With(new KeyPress { input = "Skills" })
+            .With(button)
             .With(new PlayerLevelSnippet { textLevel = number.Find<Label>()!, button = button });
         badge.Find<Image>()!.catchesPointer = true;
         return badge;
@@ -235,7 +235,10 @@ static class SharedHud
     static SceneObject Pause(bool isInCity)
     {
         var pause = Sign("Pause", "Pause").With(new PauseButton()).At(0, 1);
-        return Piece("Ways", new UiRect()).With(pause).With(isInCity ? TreasureRoom().At(0, 1, 80) : Piece("", new UiRect()))
+        // Beside what is there at the wheel, too, in flight and in the sea: everywhere somebody reaches a new level.
+        var skills = Piece("Skills", new UiRect(), new SkillsButton(), new KeyPress { input = "Skills" });
+        return Piece("Ways", new UiRect()).With(pause).With(skills)
+            .With(isInCity ? TreasureRoom().At(0, 1, 80) : Piece("", new UiRect()))
             .Sized(160, 32).At(0, 1, Margin, -Margin);
     }
 

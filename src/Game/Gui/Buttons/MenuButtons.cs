@@ -37,6 +37,11 @@ public sealed class PlayersGuideButton : AbstractMessageButton
     protected override string GetMessageId() => MessageID.Game.ShowPlayersGuide;
 }
 
+public sealed class SkillsButton : AbstractMessageButton
+{
+    protected override string GetMessageId() => MessageID.GUI.ShowSkills;
+}
+
 public sealed class NextWeaponButton : AbstractMessageButton
 {
     protected override string GetMessageId() => NextWeaponClicked;
