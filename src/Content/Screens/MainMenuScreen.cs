@@ -22,7 +22,7 @@ static class MainMenuScreen
         sheet.Children.Add(ways.At(0.5f, 0.5f));
         var unsaved = UnsavedCard.Build().At(1, 1, -32, -96);
         var news = Controls.TextButton("", icon: "Star").Saying(NewsText).Sized(240)
-            .With(new OpenURLButton { link = "https://cometbay.example/news" }).At(1, 0, -40, 258)
+            .With(new OpenURLButton { ownPage = "News.html" }).At(1, 0, -40, 258)
             .Upright(static news => news.At(0, 0, 14, 125));
         return Waiting(Screen("Menu", Logo(), sheet, unsaved, news))
             .With(new MainMenuView()).With(new MainMenuViewController()).With(new ScreenKeys { first = play.Find<Button>() });

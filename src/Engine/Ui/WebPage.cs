@@ -18,6 +18,22 @@ public static class WebPage
             Log.Warning($"'{address}' is no address of a safe web page and stays closed.");
             return;
         }
+        Show(page);
+    }
+
+    /// <summary>A page that comes with the game.</summary>
+    /// <param name="name">Without a folder: nothing else on this computer is opened.</param>
+    public static void OpenOwn(string name)
+    {
+        var file = Path.Combine(AppContext.BaseDirectory, Path.GetFileName(name));
+        if (Path.GetExtension(file) == ".html" && File.Exists(file))
+            Show(new(file));
+        else
+            Log.Warning($"There is no page '{name}' beside the game.");
+    }
+
+    static void Show(Uri page)
+    {
         try
         {
             Browser(page);

@@ -50,6 +50,15 @@ public sealed class PromotionTests : GameTest
         Assert.Empty(Log.Errors);
     }
 
+    [Fact]
+    public void News_is_a_page_that_comes_with_the_game()
+    {
+        SceneLoader.Load(SceneNames.MenuScene);
+        Run(0.1f);
+        World.Find<OpenURLButton>()!.OnClick();
+        Assert.Contains("Comet Bay", File.ReadAllText(new Uri(Assert.Single(opened)).LocalPath));
+    }
+
     public override void Dispose()
     {
         WebPage.Browser = browser;
