@@ -81,7 +81,8 @@ public sealed class GarageTests : GameTest
                 World.Find<GarageWithdrawView>()!.Close!();
             Run(0.1f);
         }
-        World.Find<GarageWithdrawView>()!.Spawn!();
+        // It is chosen already, and so are the keys to it.
+        hands.Tap(Key.Enter);
         Run(1);
         Assert.Equal(PanelType.Game, views.GetActiveView()!.GetViewType());
         Assert.Single(Inside());

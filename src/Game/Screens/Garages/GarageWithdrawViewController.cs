@@ -22,7 +22,12 @@ public sealed class GarageWithdrawViewController : BaseController<GarageWithdraw
             data.Add(new() { Settings = vehicle });
         }
         if (data.Count == 1)
+        {
             Toggle(data[0]);
+            // Whoever presses Enter wants to drive it, not to leave it here.
+            if (data[0].IsSelected)
+                Selection.Select(view.buttonSpawn.OrNull()?.Object);
+        }
         UpdateAvailability();
     }
 
