@@ -23,4 +23,22 @@ public sealed class MapLegendTests : GameTest
         Assert.All(near, sign => Assert.Contains(sign, all));
         Assert.DoesNotContain("Patient", all);
     }
+
+    [Fact]
+    public void The_map_opens_with_the_hero_and_his_goal_in_the_picture()
+    {
+        Input.Source = hands;
+        LoadQuietCity();
+        var (quests, views) = (World.Find<QuestManager>()!, World.Find<ViewsManager>()!);
+        quests.StartQuest("insurance");
+        views.ShowLastGameplayView();
+        ServiceLocator.GetPlayerModel().Transform!.Position = quests.CurrentQuest!.CurrentObjective!.Position + new Vector3(900, 1, 0);
+        Run(0.1f);
+        hands.Tap(Key.M);
+        Run(0.2f);
+
+        var (goal, map) = (World.Find<MapPlane>()!.objectiveIcon!.Find<MapMark>()!, World.Find<MapView>()!.FindBelow<MapWindow>()!);
+        Assert.True(map.Shows(goal.picture, goal.color));
+        Assert.Contains("You", Named);
+    }
 }

@@ -22,6 +22,18 @@ public sealed class MapPlane : Component
     public SceneObject?[] questProviderIcons = [], atmIcons = [];
     public SceneObject?[] hairDressingSaloons = [null, null], skateShops = [null, null];
 
+    /// <summary>Where the errand leads that the player is busy with, else his job.</summary>
+    public Vector3? Goal
+    {
+        get
+        {
+            foreach (var icon in (ReadOnlySpan<SceneObject?>)[objectiveIcon, .. JobIcons])
+                if (icon.Exists() && icon.Active)
+                    return icon.Transform.Position;
+            return null;
+        }
+    }
+
     internal SceneObject?[] JobIcons => field ??=
     [
         taxiTargetIcon, fireTargetIcon, busStopTargetIcon, containerTargetIcon, landfillTargetIcon, ambulanceTargetIcon,

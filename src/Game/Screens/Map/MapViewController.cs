@@ -4,6 +4,9 @@ public sealed class MapViewController : BaseController<MapView>
 {
     const float ZoomPerNotch = 50;
 
+    /// <summary>Around the hero and his goal, as a share of the way between them.</summary>
+    const float Margin = 0.4f;
+
     /// <summary>Sees the map; switched off, since nothing of the world is drawn for it.</summary>
     public Camera mapCamera = null!;
 
@@ -21,13 +24,18 @@ public sealed class MapViewController : BaseController<MapView>
             moveMap.MapCamera = mapCamera;
     }
 
-    /// <summary>One looks for oneself first.</summary>
+    /// <summary>One looks for oneself first, and then for where to go.</summary>
     protected override void OnShow(bool resume)
     {
         if (moveMap.Exists())
             moveMap.Enabled = true;
-        if (ServiceLocator.GetPlayerModel().Transform.OrNull() is { } hero)
-            mapCamera.Transform.Position = hero.Position with { Y = mapCamera.Transform.Position.Y };
+        if (ServiceLocator.GetPlayerModel().Transform.OrNull() is not { } hero)
+            return;
+        var goal = ServiceLocator.Get<MapPlane>().OrNull()?.Goal ?? hero.Position;
+        mapCamera.Transform.Position = ((hero.Position + goal) / 2) with { Y = mapCamera.Transform.Position.Y };
+        var (way, window) = (Vector3.Abs(goal - hero.Position), view.FindBelow<MapWindow>(includeInactive: true)!.Find<UiRect>()!.Size);
+        var reach = MathF.Max(way.Z, way.X * window.Y / MathF.Max(1, window.X)) * (0.5f + Margin);
+        mapCamera.orthographicSize = ZoomMapButton.Allowed(MathF.Min(mapCamera.orthographicSize, -reach));
     }
 
     protected override void OnHide(bool suspend)
