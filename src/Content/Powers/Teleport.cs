@@ -20,7 +20,7 @@ static class Teleport
             castTime = 0.75f,
             animationParameter = Gestures.Vanish, minEnergyRequired = 10, energyCost = 18, radius = 4, isMovementBlocked = true,
         },
-        [], [Percent(AttributeType.MovementSpeed, 3)], [Percent(AttributeType.MovementSpeed, 6)]);
+        [], [Percent(AttributeType.EnergyRegeneration, 10)], [Percent(AttributeType.EnergyRegeneration, 20)]);
 
     [Template("Powers/Teleport")]
     static SceneObject Build() => new("Teleport")

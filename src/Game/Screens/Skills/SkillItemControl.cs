@@ -50,6 +50,9 @@ public sealed class SkillItemControl : Component
         {
             Select();
             Upgrade?.Invoke(this);
+            // Whoever has more points goes on with the same key.
+            if (CanUpgrade)
+                Selection.Select(buttonUpgrade!.Object);
         });
     }
 
