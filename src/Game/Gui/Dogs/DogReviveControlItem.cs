@@ -1,6 +1,6 @@
 namespace App.GUI.Controls;
 
-/// <summary>One dead dog: how long it stays away, and a button that brings it back now.</summary>
+/// <summary>One of the hero's dogs, and when it is dead how long it stays away, and a button that brings it back now.</summary>
 public sealed class DogReviveControlItem : Component
 {
     const float SecondsBetweenRefreshs = 0.5f;
@@ -30,6 +30,7 @@ public sealed class DogReviveControlItem : Component
         if (refreshTimer > 0)
             return;
         refreshTimer = SecondsBetweenRefreshs;
+        textLevel.text = Dog.OrNull()?.Level.ToString() ?? "";
         if (Dog.Exists() && Dog.RemainingReviveTime is var left && left != TimeSpan.Zero)
             textTime.text = ClockText.Padded(left);
     }
