@@ -83,6 +83,7 @@ public sealed class RadioPlayer : Component
 
     void SetStation(int direction)
     {
+        startTimer.Stop();
         stationIndex = FindStation(direction);
         if (stationIndex == NoStation)
             Stop();
