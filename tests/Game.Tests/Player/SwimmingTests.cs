@@ -147,4 +147,24 @@ public sealed class SwimmingTests : HeroTest
         Assert.False(fists.Running());
         Assert.True(Of<PlayerAnimatorHandler>(hero).Swim);
     }
+
+    [Fact]
+    public void Fast_swimming_costs_what_it_says()
+    {
+        World.Place(new SceneObject("Sea")
+        {
+            Tag = Tags.Water, Layer = Layers.Water, Transform = { LocalPosition = new(500, Surface, 0) },
+            Components = { new BoxCollider { isTrigger = true, center = new(0, -10, 0), size = new(300, 20, 300) }, new Water() },
+        });
+        var hero = Meet(new(500, Surface - 1.6f, -100));
+        Until(Of<SwimController>(hero).Running);
+        var energy = Of<EnergyScript>(hero);
+        Hands.Hold(Key.LeftShift);
+        Hands.Hold(Key.W);
+        Until(() => energy.GetCurrentEnergy() < 0.95f);
+
+        var before = energy.GetCurrentEnergy();
+        Run(3);
+        Assert.Equal(3 * energy.fastSwimCost, before - energy.GetCurrentEnergy(), 0.03f);
+    }
 }

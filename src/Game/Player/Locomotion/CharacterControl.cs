@@ -233,7 +233,9 @@ public sealed partial class CharacterControl : Component, IParalyzable, IResetab
         move = Transform.Forward;
         if (preventFastRun || !energy.Exists())
             return !preventFastRun;
-        energy.ConsumeFastRunEnergy(deltaTime);
+        // In water each stroke draws it.
+        if (!IsSwimming)
+            energy.ConsumeFastRunEnergy(deltaTime);
         preventFastRun = energy.GetCurrentEnergy() < Exhausted;
         return true;
     }
