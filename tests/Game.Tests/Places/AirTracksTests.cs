@@ -134,6 +134,17 @@ public sealed class AirTracksTests : GameTest
     }
 
     [Fact]
+    public void A_dent_costs_a_car_nothing()
+    {
+        var car = GetGoing();
+        var body = car.Find<Deformation>()!.body!;
+        body.Deform(car.Transform.Position + car.Transform.Forward * 2 + Vector3.UnitY * 0.7f, car.Transform.Forward * -0.4f);
+        Run(1);
+        Assert.True(body.StructuralDamage > 0);
+        Assert.Equal(1, car.health!.GetCurrentHealth());
+    }
+
+    [Fact]
     public void A_car_that_rolls_off_the_car_park_comes_back_with_its_driver()
     {
         var car = GetGoing();

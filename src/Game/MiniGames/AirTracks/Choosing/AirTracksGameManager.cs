@@ -98,7 +98,9 @@ public sealed partial class AirTracksGameManager : Component
         car.Object.BelongsToTraffic = false;
         car.health!.maxHealth = Indestructible;
         car.health.ResetHealth(1);
-        car.Find<Deformation>().OrNull()?.wheelDropLimit = float.MaxValue;
+        // Dents cost a share of its health, however much that is.
+        if (car.TryFind(out Deformation? dents))
+            (dents.wheelDropLimit, dents.healthSensitivity) = (float.MaxValue, 0);
         car.driverKickable = false;
         foreach (var barrier in World.FindAllByTag(Tags.NotClimb))
             if (barrier.TryFind(out Collider? solid))
