@@ -49,9 +49,10 @@ public sealed class BossTargetManager : ITargetManager
 
     public void Update() => ValidateTarget();
 
+    /// <summary>His own stones hurt him, too.</summary>
     public void AddTargetToList(SceneObject? candidate)
     {
-        if (candidate.Exists() && candidate != Target && Target != boss.Object)
+        if (candidate.Exists() && candidate != boss.Object && candidate != Target && Target != boss.Object)
             targetList.AddUnique(candidate);
     }
 
@@ -145,6 +146,7 @@ public sealed class BossTargetManager : ITargetManager
     AbstractVehicleDriver? FindDriver(SceneObject named)
     {
         var person = (named.Find<VehicleComponents>().OrNull()?.Driver).OrNull() is { } seated ? seated.Object : named;
+        drivers.Clear();
         person.FindAll(drivers);
         foreach (var one in drivers)
             if (one.Running() && one.Vehicle.Exists())
