@@ -9,7 +9,7 @@ namespace App.Vehicles;
 public class BreakableItem : Component
 {
     /// <summary>Seconds.</summary>
-    const float DestroyTime = 30, LaserDamageInterval = 2;
+    const float DestroyTime = 30, LaserDamageInterval = 2, BurningTime = 8;
 
     /// <summary>Seconds in which it falls. What holds a vehicle after that is wedged, and lets it through.</summary>
     const float FallingTime = 1;
@@ -126,7 +126,8 @@ public class BreakableItem : Component
         var direction = ServiceLocator.GetCamera()!.Transform.Forward;
         if (fragmentablePrefab.Exists())
         {
-            DestroyByForce(direction, 0);
+            TellBroken();
+            Burst(direction * BurstForce, BurningTime);
             return;
         }
         DynamicState(direction, LaserMomentum);
@@ -178,12 +179,14 @@ public class BreakableItem : Component
     }
 
     /// <summary>Only its pieces are left.</summary>
-    void Burst(Vector3 force)
+    /// <param name="burning">Seconds; the pieces stay black.</param>
+    void Burst(Vector3 force, float burning = 0)
     {
         var pieces = ServiceLocator.Get<FragmentableObjectCache>(showError: true).OrNull()?.Get(fragmentablePrefab!);
         if (pieces.Exists())
         {
             pieces.Spawn(Transform.Position, Transform.Rotation, Transform.LocalScale);
+            pieces.Burn(burning, showBurnedObject: false);
             pieces.Disintegrate(force);
         }
         PlaySound(audio.Clip);
