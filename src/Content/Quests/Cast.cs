@@ -36,16 +36,23 @@ static class Cast
     /// <param name="around">Where he will stand, with the railing to his right.</param>
     public static SceneObject[] Gathered(Vector3 around)
     {
-        const float FromRailing = 1.2f, Lane = 3.4f, Apart = 1.5f;
+        const float FromRailing = 1.2f, Lane = 3.4f, Apart = 1.5f, Farewell = 80;
         // Nora has something to say, and nobody stands between.
         SceneObject[] all = [.. Givers.Friends(Leisure.Applaud), .. Friends(Leisure.Applaud)];
         for (var i = 0; i < all.Length; i++)
         {
             var (side, row) = (i % 2 * 2 - 1, i / 2);
-            all[i].At(around + new Vector3(FromRailing + row * 0.35f, 0, side * (Lane + row * Apart)), side > 0 ? 190 : 350);
+            all[i].At(around + new Vector3(FromRailing + row * 0.35f, 0, side * (Lane + row * Apart)), side > 0 ? 190 : 350)
+                .With(new DestroyGameObject { clearDistance = Farewell, Enabled = false });
+            all[i].Active = false;
         }
         return all;
     }
+
+    /// <summary>Behind his counter at any hour.</summary>
+    public static SceneObject Gunsmith => Person("Gunsmith", Physique.Heavy, skins[1], Meeting.Listen, Faces.Man(skins[1], grey),
+        Hair.Beard(grey), Extras.Cap(Palette.Leaf.Darker(0.3f)), Tops.Shirt(Palette.Terracotta), Bottoms.Trousers(Palette.Ink),
+        Shoes.Boots(black)).Speaking(Speakers.Gunsmith);
 
     /// <summary>She has no need to shout.</summary>
     public static SceneObject Crane => Person("Selma Crane", Physique.Woman, skins[0], Meeting.Listen, Faces.Woman(skins[0], grey),

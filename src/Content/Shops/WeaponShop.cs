@@ -7,7 +7,7 @@ using Content.Money;
 using Content.People;
 using Content.Things;
 using Content.Weapons;
-using Speakers = Content.Quests.Speakers;
+using Cast = Content.Quests.Cast;
 using static Content.Things.Crafting;
 using static Content.Things.Placing;
 
@@ -33,8 +33,7 @@ static class WeaponShop
             Children =
             {
                 wall, GunRoom.Build().At(0, 0, back),
-                new SceneObject("Clerk") { Children = { Speakers.Speaking(Seats.Vendor(0, 0), Speakers.Gunsmith) } }
-                    .At(5.9f, 0, back - 1, 180),
+                Cast.Gunsmith.At(5.9f, 0, back - 1, 180),
                 Premises.Counter("Before the counter", new(8, 2.5f, 3.4f),
                     new ShoppingZone { sliderControl = wall.Find<GunSliderControl>() })
                     .At(0, 0, back - GunRoom.CounterAway - 2.1f),

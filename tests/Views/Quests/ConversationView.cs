@@ -60,14 +60,13 @@ public sealed class ConversationView : View
     {
         Manager.StartQuest(id);
         World.Find<ViewsManager>()!.ShowLastGameplayView();
-        var counter = World.FindByName("Clerk")!.Transform;
+        var counter = World.FindByName("Gunsmith")!.Transform;
         Put(counter.Position + counter.Forward * 5.5f, counter.EulerAngles.Y)(stage);
         Face(counter.EulerAngles.Y)(stage);
-        World.Find<Regulars>()!.Enabled = true;
-        Await(() => counter.Object.FindBelow<RestingPlace>()!.Guest is PastimeAIModule { IsSettled: true }, 60)(stage);
         Face(counter.EulerAngles.Y + 180)(stage);
         stage.Play(0.5f);
         Manager.CurrentQuest!.CurrentObjective!.Finish();
+        Await(static () => IsTalking, 5)(stage);
         stage.Play(2.5f);
         stage.TakePicture(name);
         World.Find<ViewsManager>()!.ShowLastGameplayView();

@@ -9,7 +9,9 @@ static class Lighthouse
     public static readonly Vector3 Place = new(205, CityPlan.SeaLevel, 188);
 
     /// <summary>Metres from the foot to the lamp, and how far out one sees the light in the air.</summary>
-    const float Lamp = 30.3f, Reach = 170;
+    const float LampHeight = 30.3f, Reach = 170;
+
+    public static readonly Vector3 Lamp = Place + Vector3.UnitY * LampHeight;
 
     public static readonly Mesh Model = Shapes.Combine(
         Shapes.Lathe([new(0, 4), new(8, 3.4f), new(11, 1.5f), new(13, -3), new(15, -10)], 11).Scaled(1, 1, 0.8f).Faceted()
@@ -30,7 +32,7 @@ static class Lighthouse
     /// <summary>The lamp, as long as somebody sees to it.</summary>
     public static SceneObject Light() => new("Lighthouse's light")
     {
-        Transform = { LocalPosition = Place + Vector3.UnitY * Lamp },
+        Transform = { LocalPosition = Lamp },
         Components = { new MeshRenderer { mesh = light, material = shine, castsShadow = false }, new Turntable { degreesPerSecond = 36 } },
     };
 

@@ -90,6 +90,13 @@ public sealed class ShotController : Component, ICharacterModeController, IWeapo
         layerBlendTimer.Run(layerBlendDuration);
     }
 
+    /// <summary>In this very moment, for whoever is spoken to: the world stands still while he listens.</summary>
+    public void PutDown()
+    {
+        Stop();
+        layerBlendTimer.FakeDone(layerBlendDuration);
+    }
+
     /// <param name="attackPressed">The trigger is held.</param>
     /// <param name="attackDownPressed">It was pulled in this frame.</param>
     public void Control(bool attackPressed, bool attackDownPressed)

@@ -94,9 +94,12 @@ public sealed class RigCamera : Component
     }
 
     /// <param name="speaker">Who talks to the hero from now on; null for nobody.</param>
-    public void ListenTo(SceneObject? speaker)
+    /// <param name="landmark">Of which he talks, far away: then the picture shows that.</param>
+    public void ListenTo(SceneObject? speaker, Vector3? landmark = null)
     {
-        if (speaker.Exists() && IsActiveAndEnabled && player.HeroObject.Exists())
+        if (landmark is { } place && IsActiveAndEnabled && player.HeroObject.Exists())
+            talk?.Show(place, player.HeroObject);
+        else if (speaker.Exists() && IsActiveAndEnabled && player.HeroObject.Exists())
         {
             // He may have hidden the hero, and be of glass.
             clearSight.End();

@@ -28,14 +28,23 @@ sealed class TalkShot(Camera camera)
         [(2.4f, 20), (2.4f, -20), (1.8f, 0), (1.8f, 35), (1.8f, -35), (1.8f, 65), (1.8f, -65)];
     const float Above = 0.2f;
 
+    /// <summary>The same for those in a vehicle: from within its windows, which are dark from outside.</summary>
+    static readonly (float Distance, float Angle)[] inside = [(0.75f, 22), (0.75f, -22), .. closer];
+
     /// <summary>Where the face is in the picture, from its middle to its side and its upper edge: below are the words.</summary>
     const float Right = 0.14f, Up = 0.34f;
 
     /// <summary>Half the height of what is to be seen around the face, in metres, and of the picture at one metre at most.</summary>
     const float Around = 1.3f, Widest = 0.56f;
 
+    /// <summary>The same around a landmark, and metres above the hero's neck, from where nobody stands before it.</summary>
+    const float AroundLandmark = 62, OverHeads = 0.9f;
+
     /// <summary>Metres from the joint of a head to its face, and about the line of sight that have to be free.</summary>
     const float Face = 0.1f, Width = 0.12f;
+
+    /// <summary>Metres about it that passers-by leave free, if there is such a place: they hide more than a post.</summary>
+    const float Girth = 0.45f;
 
     /// <summary>Cosine of the angle up to which somebody who sits shows the hero his face, and not his ear.</summary>
     const float BeforeHim = 0.5f;
@@ -53,10 +62,19 @@ sealed class TalkShot(Camera camera)
     public void Begin(SceneObject speaker, SceneObject hero)
     {
         face = FaceOf(speaker);
-        if (Choose(speaker, hero, HeadOf(hero)) is not { } chosen)
+        if ((Choose(speaker, hero, HeadOf(hero), Girth) ?? Choose(speaker, hero, HeadOf(hero), Width)) is not { } chosen)
             return;
         (this.speaker, shoulder, isOn) = (speaker, chosen, true);
-        Aim();
+        Aim(Around);
+        if (Maths.Angle(camera.Transform.Rotation, view) > FarthestTurn)
+            share = 1;
+    }
+
+    public void Show(Vector3 landmark, SceneObject hero)
+    {
+        (speaker, shoulder, isOn, face) = (null, 0, true, landmark);
+        place = HeadOf(hero) + Vector3.UnitY * OverHeads;
+        Aim(AroundLandmark);
         if (Maths.Angle(camera.Transform.Rotation, view) > FarthestTurn)
             share = 1;
     }
@@ -72,7 +90,10 @@ sealed class TalkShot(Camera camera)
             return;
         // He may still be turning to the hero.
         if (isOn && speaker.Exists())
-            Aim();
+        {
+            face = FaceOf(speaker);
+            Aim(Around);
+        }
         share = Maths.MoveTowards(share, isOn ? 1 : 0, Rate * Time.RealDelta);
         var (part, from) = (Maths.SmoothStep(share), rig.Transform);
         camera.Transform.SetPose(Vector3.Lerp(from.Position, place, part), Quaternion.Slerp(from.Rotation, view, part));
@@ -84,10 +105,9 @@ sealed class TalkShot(Camera camera)
             rig.Yaw = Maths.EulerOf(view).Y;
     }
 
-    void Aim()
+    void Aim(float around)
     {
-        face = FaceOf(speaker!);
-        var tall = MathF.Min(Widest, Around / Vector3.Distance(face, place));
+        var tall = MathF.Min(Widest, around / Vector3.Distance(face, place));
         fieldOfView = 2 * MathF.Atan(tall) * Maths.RadiansToDegrees;
         var angles = Maths.EulerOf(Maths.LookRotation(face - place));
         view = Maths.Euler(angles.X + MathF.Atan(Up * tall) * Maths.RadiansToDegrees,
@@ -95,7 +115,8 @@ sealed class TalkShot(Camera camera)
     }
 
     /// <summary>Answers past which of the hero's shoulders it looks: 1 for the right one, 0 for none.</summary>
-    int? Choose(SceneObject speaker, SceneObject hero, Vector3 neck)
+    /// <param name="girth">Metres about the line of sight in which nobody else may stand.</param>
+    int? Choose(SceneObject speaker, SceneObject hero, Vector3 neck, float girth)
     {
         // Two in a vehicle look ahead.
         var carrier = hero.IsBelow(speaker.Root) && speaker.Root.TryFind<VehicleComponents>(out _) ? speaker.Root : null;
@@ -110,11 +131,11 @@ sealed class TalkShot(Camera camera)
         var first = hero.TryFind(out Body? body) && Vector3.Dot(body.Velocity, right) < -Passing ? -1 : 1;
         if (!looksAway && Vector3.Distance(neck, face) < Together && MathF.Abs(neck.Y - face.Y) < Level)
             foreach (var side in (int[])[first, -first])
-                if (TryPlace(neck, way * Back + right * (side * Aside)) && IsFree(speaker, hero, carrier))
+                if (TryPlace(neck, way * Back + right * (side * Aside)) && IsFree(speaker, hero, carrier, girth))
                     return side;
-        foreach (var (distance, angle) in closer)
+        foreach (var (distance, angle) in carrier.Exists() ? inside : closer)
             if (TryPlace(face, Vector3.Transform(way, Maths.Euler(0, angle)) * distance + Vector3.UnitY * Above)
-                && IsFree(speaker, hero, carrier))
+                && IsFree(speaker, hero, carrier, girth))
                 return 0;
         return null;
     }
@@ -126,13 +147,17 @@ sealed class TalkShot(Camera camera)
     }
 
     /// <summary>Nobody and nothing is between.</summary>
-    bool IsFree(SceneObject speaker, SceneObject hero, SceneObject? carrier)
+    bool IsFree(SceneObject speaker, SceneObject hero, SceneObject? carrier, float girth)
     {
         var way = face - place;
         var count = PhysicsQuery.SphereCastAll(place, Width, way, hits, way.Length(), Layers.Seen, Triggers.Ignore);
         for (var i = 0; i < count; i++)
             if (hits[i].Collider is var thing && !Opens(thing) && !thing.Object.IsBelow(speaker)
                 && !thing.Object.IsBelow(hero) && !(carrier.Exists() && thing.Object.IsBelow(carrier)))
+                return false;
+        count = PhysicsQuery.SphereCastAll(place, girth, way, hits, way.Length(), 1 << Layers.Enemy, Triggers.Ignore);
+        for (var i = 0; i < count; i++)
+            if (!hits[i].Collider.Object.IsBelow(speaker) && !(carrier.Exists() && hits[i].Collider.Object.IsBelow(carrier)))
                 return false;
         return true;
     }

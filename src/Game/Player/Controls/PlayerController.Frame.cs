@@ -44,7 +44,12 @@ public sealed partial class PlayerController
         BlendWalk(attack);
     }
 
-    public void BeginTalk(SceneObject speaker) => characterControl.Face(speaker.Transform.Position);
+    public void BeginTalk(SceneObject speaker)
+    {
+        characterControl.Face(speaker.Transform.Position);
+        if (gun.Running())
+            gun.PutDown();
+    }
 
     /// <summary>Whoever has heard somebody out may have pressed the key once too often.</summary>
     public void EndTalk() => lastWordTimer.Run(LastWord);

@@ -25,7 +25,7 @@ public sealed class QuestNotificationViewController : BaseController<QuestNotifi
         isWaitingForActivation = true;
         Content.Value = currentPage = "";
         pages.Clear();
-        Listen(objective.OrNull()?.HeaderTextID ?? 0);
+        Listen(objective.OrNull()?.HeaderTextID ?? 0, objective is ObjectiveText words ? words.landmark : null);
         pages.AddRange((objective.OrNull()?.LongDescription ?? "").Split(separators, StringSplitOptions.RemoveEmptyEntries));
     }
 
@@ -45,8 +45,11 @@ public sealed class QuestNotificationViewController : BaseController<QuestNotifi
         ServiceLocator.GetPlayerModel().PlayerController.OrNull()?.EndTalk();
     }
 
-    /// <summary>The picture shows whoever speaks, if he is here and not on the telephone, and the two turn to each other.</summary>
-    static void Listen(int nameID)
+    /// <summary>
+    /// The picture shows whoever speaks, if he is here and not on the telephone, and the two turn to each other. What he points out goes
+    /// before him.
+    /// </summary>
+    static void Listen(int nameID, Vector3? landmark = null)
     {
         var player = ServiceLocator.GetPlayerModel();
         var speaker = nameID != 0 && player.Transform.Exists() ? Speaker.Near(player.Transform.Position, nameID) : null;
@@ -56,7 +59,7 @@ public sealed class QuestNotificationViewController : BaseController<QuestNotifi
             if (speaker.TryFind(out TurnsToListener? standing))
                 standing.TurnTo(player.Transform!);
         }
-        (ServiceLocator.Get<CameraManager>().OrNull()?.rigCamera).OrNull()?.ListenTo(speaker);
+        (ServiceLocator.Get<CameraManager>().OrNull()?.rigCamera).OrNull()?.ListenTo(speaker, landmark);
     }
 
     string HeaderOf(GameplayObjective? objective) =>
