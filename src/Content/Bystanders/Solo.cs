@@ -11,19 +11,24 @@ static class Solo
     /// <summary>On a chair or a bench; the feet are where the person is put.</summary>
     public static readonly AnimatorController Sitting = Of(Resting.Sit);
 
-    public static AnimatorController Of(AnimationClip movement) => new(movement.Name)
+    /// <param name="gesture">While he wants something of the hero.</param>
+    public static AnimatorController Of(AnimationClip movement, AnimationClip? gesture = null) => new(movement.Name)
     {
-        floats = HumanParameters.Floats, ints = HumanParameters.Ints, bools = HumanParameters.Bools,
+        floats = HumanParameters.Floats, ints = HumanParameters.Ints, bools = [.. HumanParameters.Bools, QuestProvider.Gesture],
         Layers =
         {
             new("Base Layer")
             {
                 States =
                 {
-                    new("Grounded", movement), new("StandUpFromBack", Rising.FromBack),
+                    new("Grounded", movement), new("Gesture", gesture ?? movement), new("StandUpFromBack", Rising.FromBack),
                     new("StandUpFromBelly", Rising.FromBelly),
                 },
-                Transitions = { new("StandUp*", "Grounded", "end", 0.3f) },
+                Transitions =
+                {
+                    new("StandUp*", "Grounded", "end", 0.3f), new("Grounded", "Gesture", QuestProvider.Gesture, 0.3f),
+                    new("Gesture", "Grounded", $"!{QuestProvider.Gesture}", 0.3f),
+                },
             },
         },
     };

@@ -30,7 +30,8 @@ static class Givers
 
     public static SceneObject[] Build() =>
     [
-        Giver("Nora", Reporter(Meeting.Hail), Speakers.Nora, QuestType.Unrepeatable, offers: 1).At(Nora, 250),
+        Giver("Nora", Standing("Reporter").Busy(Solo.Of(Meeting.Listen, gesture: Meeting.Hail)).Speaking(Speakers.Nora),
+            Speakers.Nora, QuestType.Unrepeatable, offers: 1).At(Nora, 250),
         Giver("Gus", Mechanic(Labour.Serve), Speakers.Gus, QuestType.Repeatable, offers: 4).At(Gus, 90),
         .. telephones.Select(static at => Giver("Telephone", Telephone.Build(), Speakers.Nora + Speakers.OnThePhone,
             QuestType.Unrepeatable, offers: 1, Telephone.Height + 0.5f).At(at.Place, at.Yaw)),

@@ -14,8 +14,14 @@ public sealed class QuestProvider : InteractiveObject, INavigationItem, IQuestPr
     /// <summary>Over his head while nobody is on an errand: whoever is would take it for his goal.</summary>
     public SceneObject? sign;
 
+    /// <summary>Of his animator.</summary>
+    public const string Gesture = "Gesture";
+
+    static readonly NameHash gesture = Gesture;
+
     readonly List<Quest> offer = new(8), availableQuests = new(16), questList = new(16);
     QuestManager? questManager;
+    Animator? animator;
     Action<QuestProvider, List<Quest>>? getQuestList;
 
     public string Name { get; private set; } = "";
@@ -67,11 +73,20 @@ public sealed class QuestProvider : InteractiveObject, INavigationItem, IQuestPr
     {
         Name = LocalizationManager.GetLocalizedText(nameID);
         questManager!.QuestChanged += OnQuestChanged;
+        animator = FindBelow<Animator>();
     }
 
     protected override void OnInteract() => ShowOffer();
 
-    protected override void OnUpdate() => sign.SetActiveSafe(!ActiveQuest.Exists() && !IsOffered());
+    protected override void OnUpdate()
+    {
+        sign.SetActiveSafe(!ActiveQuest.Exists() && !IsOffered());
+        animator.OrNull()?.SetBool(gesture, IsWaiting());
+    }
+
+    /// <summary>For somebody to whom he could give something to do, or who is on his way back to him.</summary>
+    bool IsWaiting() => ActiveQuest.OrNull() is not { } quest || quest.CurrentObjective.OrNull() is { IsActive: true } step
+        && Vector3.Distance(step.Position, Transform.Position) < 1;
 
     /// <summary>By now his name hangs where the sign would be.</summary>
     bool IsOffered() => ServiceLocator.GetPlayerModel().PlayerMonitor.OrNull()?.InteractiveObjectSensor.InteractiveObject == this;
