@@ -51,6 +51,8 @@ public sealed class QuestManager : Component, IQuestManager
         LoadQuests();
         foreach (var provider in questProviders)
             provider.Initialize(this, GetQuestList);
+        ServiceLocator.SubscribeMessage(MessageID.Player.Respawned, this,
+            () => CurrentQuest.OrNull()?.ObjectiveData.BringVehicle(ServiceLocator.GetPlayerModel().Transform!));
         ServiceLocator.SubscribeMessage(MessageID.Game.SceneLoadingStarted, this, OnSceneLeft);
         ServiceLocator.SubscribeMessage(MessageID.Game.Ending, this, OnSceneLeft);
     }

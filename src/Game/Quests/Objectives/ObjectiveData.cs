@@ -76,6 +76,17 @@ public sealed class ObjectiveData
         (vehicle, vehicleHealth, VehicleArrow, IsVehicleKilled, hasVehicle) = (null, null, null, false, false);
     }
 
+    /// <summary>A car waits where its driver has come to himself: the clock may run, and he wouldn't know where he left it.</summary>
+    public void BringVehicle(Transform driver)
+    {
+        const float InSight = 25;
+        if (IsVehicleLost || vehicle.OrNull() is not { type: VehicleType.Car or VehicleType.Bike } car || car.Driver.Exists()
+            || Vector3.Distance(car.Transform.Position, driver.Position) < InSight)
+            return;
+        car.Transform.SetPose(FreeSpot.Before(driver), Maths.LookRotation(driver.Right));
+        car.Find<Body>().OrNull()?.Velocity = Vector3.Zero;
+    }
+
     public void CleanNPC()
     {
         if (npc.Exists())

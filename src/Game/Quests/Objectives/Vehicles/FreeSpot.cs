@@ -14,6 +14,14 @@ static class FreeSpot
                 obstacles);
     }
 
+    /// <summary>A few steps before somebody who has come out of a door.</summary>
+    public static Vector3 Before(Transform hero)
+    {
+        const float Room = 2.5f;
+        return PhysicsUtils.GetValidSpherePosition(
+            hero.Position, hero.Forward, Room, startDistance: Room * 2, maxDistance: 20, scanAngle: 15, obstacles);
+    }
+
     public static Vector3 Around(Transform hero)
     {
         const float Room = 6;
