@@ -9,9 +9,12 @@ namespace Content.Screens;
 /// <summary>Who wants what, what comes next, and how it went.</summary>
 static class QuestScreens
 {
+    /// <summary>Four rows at once.</summary>
+    const float AllOffers = 230;
+
     public static SceneObject Offer()
     {
-        var (list, words) = (List(190, Entry()), Words(130));
+        var (list, words) = (List(AllOffers, Entry()), Words(130));
         var (accept, abandon) = (Answer(320000, "Check", UiStyle.Primary, "Accept"), Answer(320001, "Close", UiStyle.Danger));
         var close = Answer(31207, "Back", key: "Back");
         // The way back takes the place of the answer that has just been given: a hand that is still there gives up nothing.
