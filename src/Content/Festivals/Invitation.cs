@@ -10,10 +10,11 @@ sealed class Invitation : Component
 
     protected override void OnFirstFrame() => Invoke(Invite, SecondsAfterArrival);
 
-    /// <summary>Nobody wants to read it before a mirror: it would lie across his face.</summary>
+    /// <summary>Nobody wants to read it before a mirror, where it would lie across his face, or in the middle of a story.</summary>
     void Invite()
     {
-        if (ServiceLocator.Get<CameraManager>().OrNull() is { IsInShop: true })
+        if (ServiceLocator.Get<CameraManager>().OrNull() is { IsInShop: true }
+            || (ServiceLocator.Get<QuestManager>().OrNull()?.CurrentQuest).OrNull() is { HasBegun: true })
         {
             Invoke(Invite, SecondsBetweenTries);
             return;
