@@ -55,8 +55,7 @@ public sealed class QuestPlayer
             case ObjectiveDeliverVehicle delivery: Deliver(delivery); break;
             case ObjectiveFollowVehicle: Stand(Goal - Shared.Vehicle!.Transform.Forward * 12); break;
             case ObjectiveDriveTo or ObjectivePickupPassenger or ObjectiveDropOffPassenger when Shared.Vehicle.Exists(): Drive(); break;
-            // Nobody arrests whom he finds somewhere else again and again.
-            case ObjectiveLieLow: Stand(Goal + Vector3.UnitX * (Time.Now % 4 < 2 ? 12 : -12)); break;
+            case ObjectiveWaitForSeconds: break;
             default: Stand(Goal); break;
         }
     }

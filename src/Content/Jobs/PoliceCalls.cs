@@ -24,5 +24,5 @@ static class PoliceCalls
         new ObjectiveKillTarget { isTough = true }.Step(text, Errand.By(kind, number, right, ahead));
 
     static SceneObject StolenCar(int text, string id, PlaceKind kind, int number, float right, float ahead) =>
-        new ObjectiveDestroyVehicle { vehicleToSpawnID = id, shortDescriptionID = text }.Step(Errand.By(kind, number, right, ahead));
+        new ObjectiveDestroyVehicle { vehicleToSpawnID = id }.Step(text, Errand.By(kind, number, right, ahead));
 }

@@ -80,11 +80,18 @@ static class Errand
     }
 
     /// <summary>Words only.</summary>
-    public static SceneObject Words(int by, int words) =>
-        new ObjectiveText { disableDefaultEffect = true, isVisbleOnMap = false }.Step(default).Told(by, words);
+    /// <param name="about">Far away; the picture shows it instead of the speaker.</param>
+    public static SceneObject Words(int by, int words, Vector3? about = null) =>
+        new ObjectiveText { disableDefaultEffect = true, isVisbleOnMap = false, landmark = about }.Step(default).Told(by, words);
 
     /// <summary>The same from afar.</summary>
     public static SceneObject Call(int by, int words) => Words(by + Speakers.OnThePhone, words);
+
+    /// <summary>He sees what he has done before somebody rings him about it.</summary>
+    public static SceneObject Moment() => new ObjectiveWaitForSeconds
+    {
+        disableDefaultEffect = true, isVisbleOnMap = false, hideTimeLimit = true
+    }.Step(default).Within(2);
 
     /// <summary>Whoever gave the quest speaks to him before he is close enough to ask for other things to do.</summary>
     public static SceneObject BackTo(int line, Vector3 giver) =>

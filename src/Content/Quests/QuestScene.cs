@@ -39,7 +39,7 @@ static class QuestScene
         var light = Lighthouse.Light();
         light.Active = false;
         var end = quests.FindAllBelow<Quest>(includeInactive: true).Find(static quest => quest.questID == "theBayRemembers")!;
-        var last = end.FindBelow<ObjectiveWaitForSeconds>(includeInactive: true)!;
+        var last = end.FindAllBelow<ObjectiveWaitForSeconds>(includeInactive: true)[^1];
         return new("Lighthouse keeper")
         {
             Components = { new Aftermath { quest = end, since = last, change = light }, new Nightfall { since = last } },

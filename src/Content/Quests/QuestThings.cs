@@ -23,14 +23,15 @@ static class QuestThings
     /// <summary>Goes to pieces under wheels, rockets and heavy blows.</summary>
     static SceneObject Crate() => Solid("Crate", crate, new(1.1f, 1, 1.1f)).Bursting(mass: 30, momentum: 1500);
 
-    /// <summary>New ones whenever the errand begins.</summary>
+    /// <summary>New ones whenever the errand begins, each with its light: one looks for them, and not for their middle.</summary>
     public static SceneObject Crates(Vector3 around, params (float X, float Z)[] places) => new("Crates")
     {
         Components =
         {
             new QuestCast
             {
-                members = [.. places.Select(place => Crate().At(around + new Vector3(place.X, 0, place.Z), place.X * 20))]
+                members = [.. places.Select(place => Crate().With(Resources.Load<SceneObject>("Effects/FindMark")!.Copy())
+                    .At(around + new Vector3(place.X, 0, place.Z), place.X * 20))]
             }
         },
     };

@@ -160,7 +160,7 @@ public sealed class Quester(string questID) : Pastime
             case ObjectiveFollowVehicle: Stand(bot, Goal, Behind); break;
             case ObjectivePickupPassenger or ObjectiveDropOffPassenger or ObjectiveDriveTo: Drive(bot, Goal, 6); break;
             case ObjectiveWait wait when Shared.Enemies.Count > 0 && bot.Away(wait.Object) < wait.maxDistance && Defend(bot): break;
-            case ObjectiveWait or ObjectiveLieLow when !bot.IsRiding && bot.Mode is not (CharacterMode.Fly or CharacterMode.Glide)
+            case ObjectiveWait when !bot.IsRiding && bot.Mode is not (CharacterMode.Fly or CharacterMode.Glide)
                 && ServiceLocator.Get<CrimeManager>()!.StarCount > 0 && bot.Away(step.Object) < 9:
                 // Nobody arrests a man who keeps running.
                 bot.Look(bot.Elapsed * 80 % 360);

@@ -1,5 +1,6 @@
 using Content.City.Landmarks;
 using Content.City.Plan;
+using Content.City.Props.Grounds;
 using static Content.Quests.Errand;
 using static Content.Quests.QuestThings;
 using static Content.Things.Placing;
@@ -11,19 +12,19 @@ static class Endgame
 {
     public static SceneObject[] All() => [FrontPage(), ThickSkin(), Umbrella(), IronTide(), Vault(), TheBayRemembers()];
 
-    /// <summary>
-    /// The police have the posters, too. Then hide where the trees are dense, until the truth is in print: somebody there can read.
-    /// </summary>
+    /// <summary>The police have the posters, too, and so has somebody in the park. There, one hides until the truth is in print.</summary>
     static SceneObject FrontPage()
     {
-        var bandstand = new Vector3(510, 0.15f, 728);
+        const float InSight = 32;
+        var shed = ParkGround.Hideout;
         return Quest("frontPage",
         [
             new ObjectiveCrime { numberOfStars = 2 }.Step(Givers.Nora),
             .. Collect(322304, Poster(PlaceKind.CashMachine, 4, 1), Poster(PlaceKind.ClothesShop, 4, 3), Poster(PlaceKind.WeaponShop, 4, 2),
                 Poster(PlaceKind.Garage, 6, 5), Poster(PlaceKind.PoliceStation, 5, 6)).Told(Speakers.Nora, 322305),
-            new ObjectiveGoTo { minDistance = 9 }.Step(322306, bandstand),
-            new ObjectiveLieLow { maxDistance = 80 }.Step(322308, bandstand).Phoned(Speakers.Nora, 322309),
+            new ObjectiveGoTo { minDistance = InSight }.Step(322306, shed),
+            new ObjectiveCrime { numberOfStars = 2 }.Step(shed),
+            new ObjectiveWait { maxDistance = 5, failDistance = 80 }.Step(322308, shed).Phoned(Speakers.Nora, 322309).Within(30),
             new ObjectiveCrime().Step(Givers.Nora),
             ToNora(322312),
             Words(Speakers.Nora, 322315),
@@ -40,8 +41,11 @@ static class Endgame
         return Quest("thickSkin",
         [
             new ObjectiveBuy { itemName = "Vest" }.Step(322752, By(PlaceKind.WeaponShop, 0, 0, 2)).Told(Speakers.Nora, 322753),
+            // Once he has turned from the goods on the wall.
+            Moment(),
             new ObjectiveDestroyVehicle { vehicleToSpawnID = "van" }.Step(322754, beach, 90, Thugs((-8, -3), (8, -4), (0, -4)))
                 .Told(Speakers.Gunsmith, 322755),
+            Moment(),
             .. Collect(322756, Find("Parcel", beach + new Vector3(-9, 0, 6)), Find("Parcel", beach + new Vector3(6, 0, 10)),
                 Find("Page", beach + new Vector3(11, 0, -5))).AfterFight().Phoned(Speakers.Nora, 322757),
             Call(Speakers.Nora, 322759),
@@ -65,16 +69,18 @@ static class Endgame
         ]).Against(men);
     }
 
-    /// <summary>Nobody beats a tank with his fists: the scrap yard lends him another one.</summary>
+    /// <summary>Nobody beats a tank with his fists: the scrap yard lends him another one, and has more where that came from.</summary>
     static SceneObject IronTide()
     {
         var yard = By(PlaceKind.Landfill, 0, 0, 0);
         var (lent, other) = (Spot(new SpawnPoint(), 0, 0), Spot(new SpawnPoint(), 6, 48));
+        var spare = Spot(new SpareVehicle { vehicleID = "tank" }, 0, -16);
         return Quest("ironTide",
             new ObjectiveGoTo { minDistance = 20 }.Step(322402, yard).Told(Speakers.Nora, 322403),
             new ObjectiveUseVehicle { vehicleToSpawnID = "tank", spawnPosition = lent.Transform }.Step(322404, yard, 0, lent),
-            new ObjectiveDestroyVehicle { vehicleToSpawnID = "enemyTank", spawnPosition = other.Transform }.Step(322406, yard, 0, other)
-                .Phoned(Speakers.Crane, 322407),
+            new ObjectiveDestroyVehicle { vehicleToSpawnID = "enemyTank", spawnPosition = other.Transform }
+                .Step(322406, yard, 0, other, spare).Phoned(Speakers.Crane, 322407),
+            Moment(),
             Call(Speakers.Nora, 322409));
     }
 
@@ -103,12 +109,14 @@ static class Endgame
             new ObjectiveWait { maxDistance = 30, failDistance = 60 }.Step(322504, meadow).Told(Speakers.Crane, 322505).Within(35),
             new ObjectiveKillBoss { disableDefaultEffect = true, BossID = "gravelKing", dataManagement = { CleanEnemies = true } }
                 .Step(322506, meadow).Phoned(Speakers.Nora, 322507),
+            Moment(),
             new ObjectiveSetActive { active = true, objectsOnScene = friends }.Step(pier),
             new ObjectiveGoTo { minDistance = 3 }.Step(322510, pier).Phoned(Speakers.Professor, 322511),
             new ObjectiveWaitForSeconds { disableDefaultEffect = true, hideTimeLimit = true }
                 .Step(322512, Lighthouse.Place, 0, ThrownEmber(pier + new Vector3(-20, -4, -14) - Lighthouse.Place)).Within(13),
-            Words(Speakers.Nora, 322515))
-            .Among([Cast.Crane.At(By(PlaceKind.Boss, 0, 12, 4), 200), Deserted(meadow), .. friends]);
+            new ObjectiveAutoDestroyNPC { npc = friends }.Step(pier),
+            Words(Speakers.Nora, 322515, about: Lighthouse.Lamp))
+            .Against(friends).Among(Cast.Crane.At(By(PlaceKind.Boss, 0, 12, 4), 200), Deserted(meadow));
     }
 
     static SceneObject ToNora(int line) => NorasStory.ToNora(line);

@@ -20,8 +20,9 @@ static class GusErrands
             new ObjectiveUseVehicle { vehicleToSpawnID = "sportsCar" }.Step(322552, new(646.5f, 0.2f, 581), 180).Told(Speakers.Gus, 322553),
             new ObjectiveDriveTo { reachDistance = 11 }.Step(322554, default, 0,
                 Waypoint(4, 2), Waypoint(1, 2), Waypoint(1, 0), Spot(new ObjectiveWaypoint(), beach.X, 297)).Within(150),
-            new ObjectiveDestroyBreakableItems { targetsContainer = crates, amount = 3 }.Step(322556, beach)
+            new ObjectiveDestroyBreakableItems { targetsContainer = crates, amount = 3, disableDefaultEffect = true }.Step(322556, beach)
                 .Phoned(Speakers.Gus, 322557).Within(240),
+            Moment(),
             Call(Speakers.Gus, 322559)).Among(crates);
     }
 

@@ -78,6 +78,7 @@ static class NorasStory
             .. Collect(322156, Find("Page", new(626, 0.15f, 342))).Phoned(Speakers.Nora, 322157),
             .. Meet(322158, Cast.Doorman, Speakers.Doorman, 322161),
             new ObjectiveGoTo { minDistance = 3 }.Step(322162, new(604, 9.7f, 334), 0, Skylight()),
+            Moment(),
             Call(Speakers.Nora, 322165),
         ]).Among(casino);
     }
@@ -97,7 +98,7 @@ static class NorasStory
 
     /// <summary>
     /// What Crane digs for lies deeper than her pumps, and it has been woken. The pumps stand ready before the hero comes, with their
-    /// guards.
+    /// guards. Whoever else died there would bring the police.
     /// </summary>
     static SceneObject BelowTheTide()
     {
@@ -106,7 +107,8 @@ static class NorasStory
         return Quest("belowTheTide",
         [
             new ObjectiveGoTo { minDistance = 20 }.Step(322252, quay, 0, Thugs((-7, 3), (7, 2))).Told(Speakers.Nora, 322253),
-            new ObjectiveDestroyBreakableItems { targetsContainer = crates, amount = 8 }.Step(322254, quay),
+            new ObjectiveDestroyBreakableItems { targetsContainer = crates, amount = 8, disableDefaultEffect = true }.Step(322254, quay),
+            Moment(),
             .. Collect(322256, FindOnTop("Parcel", new(952, 0, 185)), FindOnTop("Parcel", new(967, 0, 176)),
                 FindOnTop("Parcel", new(983, 0, 184))).AfterFight().Phoned(Speakers.Foreman, 322257),
             .. Meet(322258, Cast.Foreman, Speakers.Foreman, 322261),
@@ -115,7 +117,7 @@ static class NorasStory
                 .Phoned(Speakers.Foreman, 322265),
             ToNora(322266),
             Words(Speakers.Nora, 322269),
-        ]).Among(crates);
+        ]).Among(crates, Deserted(quay), Deserted(meadow));
     }
 
     public static SceneObject ToNora(int line) => BackTo(line, Givers.Nora);

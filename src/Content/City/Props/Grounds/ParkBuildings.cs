@@ -27,6 +27,16 @@ static class ParkBuildings
     [Template("City/Props/Jetty")]
     public static SceneObject Jetty() => Solid("Jetty", jetty, new(2, 0.3f, 7));
 
+    /// <summary>For rakes, and for whoever would rather not be found. Open towards -z.</summary>
+    [Template("City/Props/GardenShed")]
+    public static SceneObject Shed() => Scenery("Garden shed", shed)
+        .With(new BoxCollider { center = new(-2.5f, 1.25f, 0), size = new(0.16f, 2.5f, 4) })
+        .With(new BoxCollider { center = new(2.5f, 1.25f, 0), size = new(0.16f, 2.5f, 4) })
+        .With(new BoxCollider { center = new(0, 1.25f, 2), size = new(5, 2.5f, 0.16f) })
+        .With(new BoxCollider { center = new(-1.7f, 1.25f, -2), size = new(1.6f, 2.5f, 0.16f) })
+        .With(new BoxCollider { center = new(1.7f, 1.25f, -2), size = new(1.6f, 2.5f, 0.16f) })
+        .With(new MeshCollider { mesh = shedRoof, convex = true });
+
     /// <summary>About 46 metres wide. Its water ends just below the banks, which lie within the same box.</summary>
     public static SceneObject Pond() => new("Pond")
     {
@@ -60,6 +70,21 @@ static class ParkBuildings
             Box(Palette.Chalk, 0.06f, 0.85f, 0.06f, 0, 0.75f, 4.35f), Box(Palette.Chalk, 0.06f, 0.85f, 0.06f, 1.2f, 0.75f, 4.35f))
             .Ring(8).Vanishing(),
         Shapes.Stairs(2.4f, 0.7f, 1.5f, 4).Standing().Tinted(Palette.Chalk.Darker(0.05f)).Moved(0, 0, -5.4f));
+
+    static readonly Mesh shedRoof =
+        Shapes.Extrusion([new(-3, 2.45f), new(0, 3.6f), new(3, 2.45f)], 4.8f).Tinted(Palette.Terracotta.Darker(0.1f));
+
+    static readonly Mesh shed = Shapes.Combine(
+        shedRoof, Box(Palette.Leaf.Darker(0.25f), 0.1f, 2.5f, 4, -2.5f), Box(Palette.Leaf.Darker(0.25f), 0.1f, 2.5f, 4, 2.5f),
+        Box(Palette.Leaf.Darker(0.25f), 5, 2.5f, 0.1f, 0, 0, 2), Box(Palette.Leaf.Darker(0.25f), 1.6f, 2.5f, 0.1f, -1.7f, 0, -2),
+        Box(Palette.Leaf.Darker(0.25f), 1.6f, 2.5f, 0.1f, 1.7f, 0, -2),
+        Box(Palette.Chalk, 0.14f, 2.5f, 0.18f, -0.92f, 0, -2), Box(Palette.Chalk, 0.14f, 2.5f, 0.18f, 0.92f, 0, -2),
+        Box(Palette.Chalk, 1.98f, 0.14f, 0.18f, 0, 2.36f, -2),
+        // A shelf, and what leans beside it.
+        Box(Palette.Wood, 2.4f, 0.06f, 0.4f, -1.1f, 1.1f, 1.7f), Box(Palette.Terracotta, 0.3f, 0.28f, 0.3f, -1.8f, 1.16f, 1.7f),
+        Box(Palette.Terracotta, 0.3f, 0.28f, 0.3f, -1.3f, 1.16f, 1.7f),
+        Beam(Palette.Wood, new(1, 0, 1.4f), new(1, 1.8f, 1.9f), 0.05f), Box(Palette.Iron, 0.5f, 0.1f, 0.08f, 1, 0, 1.4f),
+        Beam(Palette.Wood, new(1.6f, 0, 1.4f), new(1.6f, 1.7f, 1.9f), 0.05f), Box(Palette.Iron, 0.26f, 0.3f, 0.05f, 1.6f, 0, 1.4f));
 
     static readonly Mesh gate = Shapes.Combine(
         Stonework.PillarMesh(3.2f).Moved(-4, 0, 0), Stonework.PillarMesh(3.2f).Moved(4, 0, 0),

@@ -16,6 +16,11 @@ static class ParkGround
     /// <summary>From the middle of the park.</summary>
     public static readonly Vector2 pond = new(40, 38);
 
+    static readonly Vector2 shed = new(-67, 40);
+
+    /// <summary>Nobody sees into the shed who doesn't stand before its door.</summary>
+    public static Vector3 Hideout => CityLayout.Block("C4").Ground.Center with { Y = BlockSlab.Height } + new Vector3(shed.X, 0, shed.Y);
+
     static readonly Area all = new(-84, -84, 84, 84);
 
     static readonly (int Count, Area Area, Func<SceneObject>[] Trees)[] groves =
@@ -52,6 +57,7 @@ static class ParkGround
         Playground(plot);
         plot.Put(ParkBuildings.Fountain(), fountain.X, fountain.Y, radius: 4)
             .Put(ParkBuildings.Bandstand(), bandstand.X, bandstand.Y, radius: 7)
+            .Put(ParkBuildings.Shed(), shed.X, shed.Y, 90, 4)
             .Put(Stands.Kiosk(), 24, -14, 140, 2).Put(Stands.IceCream(), -8, 12, 60, 1.5f);
         Visitors(plot);
         Benches(plot);

@@ -1,0 +1,121 @@
+using System.Text.RegularExpressions;
+using Bots;
+
+namespace Game.Tests.Quests;
+
+/// <summary>What single errands promise, in the real city.</summary>
+public sealed class TaleTests : GameTest
+{
+    readonly QuestManager manager;
+    readonly ViewsManager views;
+    readonly PlayerModel hero;
+
+    public TaleTests()
+    {
+        LoadQuietCity();
+        World.Find<FirstErrand>()!.CancelInvokes();
+        (manager, views, hero) = (World.Find<QuestManager>()!, World.Find<ViewsManager>()!, ServiceLocator.GetPlayerModel());
+    }
+
+    GameplayObjective Current => manager.CurrentQuest!.CurrentObjective!;
+
+    [Fact]
+    public void The_hero_sees_what_he_has_blown_up_before_the_telephone_rings()
+    {
+        manager.StartQuest("thickSkin");
+        while (Current is not ObjectiveDestroyVehicle)
+            Current.Finish();
+        Run(3);
+        views.ShowLastGameplayView();
+        Run(0.5f);
+        World.FindAll<VehicleComponents>().Find(static vehicle => Vector3.Distance(vehicle.Transform.Position, QuestPlayer.Goal) < 1)!
+            .health!.Kill(DamageTypes.Explosion, hero.HeroObject);
+
+        var seconds = 0f;
+        for (; !InputUtils.GetIsGamePaused() && seconds < 10; seconds += 0.1f)
+            Run(0.1f);
+        Assert.InRange(seconds, 1.9f, 9);
+    }
+
+    [Fact]
+    public void Whoever_loses_the_lent_tank_and_the_spare_one_finds_another_in_the_yard()
+    {
+        manager.StartQuest("ironTide");
+        while (Current is not ObjectiveDestroyVehicle)
+        {
+            QuestPlayer.Play();
+            Run(0.25f);
+        }
+        views.ShowLastGameplayView();
+        var lent = manager.CurrentQuest!.ObjectiveData.Vehicle!;
+        lent.KickOffCurrentDriver(relocateCharacter: true, relocateForward: false);
+        lent.health!.Kill(DamageTypes.Explosion, null);
+
+        var yard = lent.Transform.Position;
+        FindTank(yard)!.health!.Kill(DamageTypes.Explosion, null);
+        var isThere = false;
+        for (var seconds = 0f; seconds < 10 && !isThere; seconds += 0.25f)
+        {
+            // He has gone to look for one elsewhere.
+            hero.Transform!.Position = yard + new Vector3(-90, 0.1f, 0);
+            Run(0.25f);
+            hero.Health!.ResetHealth(1);
+            isThere = FindTank(yard).Exists();
+        }
+        Assert.True(isThere, Current.ShortDecription);
+    }
+
+    [Fact]
+    public void Whoever_stands_there_with_the_soup_reads_which_key_hands_it_over()
+    {
+        manager.StartQuest("hotSoup");
+        views.ShowLastGameplayView();
+        var guest = manager.CurrentQuest!.ObjectiveData.NPC!.Transform;
+        hero.Transform!.SetPose(guest.Position + guest.Forward * 1.3f, Maths.LookRotation(-guest.Forward));
+        Run(2);
+        Assert.Matches(new Regex(@"\bE\b"), Current.ShortDecription);
+    }
+
+    [Fact]
+    public void A_car_waits_where_its_driver_comes_to_himself()
+    {
+        manager.StartQuest("againstTheClock");
+        while (Current is not ObjectiveDestroyBreakableItems)
+        {
+            QuestPlayer.Play();
+            Run(0.25f);
+        }
+        views.ShowLastGameplayView();
+        var car = manager.CurrentQuest!.ObjectiveData.Vehicle!;
+        car.KickOffCurrentDriver(relocateCharacter: true, relocateForward: false);
+        World.Find<CrimeManager>()!.SetBusted(true);
+        RunUntil(() => !World.Find<CrimeManager>()!.Busted);
+        Run(0.1f);
+        Assert.InRange(Vector3.Distance(car.Transform.Position, hero.Transform!.Position), 3, 20);
+        Assert.True(Current.IsActive);
+    }
+
+    [Fact]
+    public void All_friends_are_still_on_the_pier_when_the_hero_reads_his_last_reward()
+    {
+        manager.StartQuest("theBayRemembers");
+        var quest = manager.CurrentQuest!;
+        while (quest.CurrentObjective != quest.LastObjective)
+            quest.CurrentObjective!.Finish();
+        var friends = quest.FindBelow<ObjectiveSetActive>(includeInactive: true)!.objectsOnScene;
+        hero.Transform!.Position = friends[0]!.Transform.Position + new Vector3(2, 0.1f, 0);
+        Assert.All(friends, static friend => Assert.True(friend!.ActiveInHierarchy));
+
+        views.ShowLastGameplayView();
+        RunUntil(() => views.GetActiveView()!.GetViewType() == PanelType.QuestCompleted);
+        Assert.All(friends, static friend => Assert.True(friend!.ActiveInHierarchy));
+
+        views.ShowLastGameplayView();
+        hero.Transform.Position += new Vector3(0, 0, 110);
+        Run(1);
+        Assert.All(friends, static friend => Assert.False(friend.OrNull()?.ActiveInHierarchy == true));
+    }
+
+    static VehicleComponents? FindTank(Vector3 yard) => World.FindAll<VehicleComponents>().Find(tank => tank.type == VehicleType.Tank
+        && !tank.health!.Dead() && !tank.Find<AIController>().Exists() && Vector3.Distance(tank.Transform.Position, yard) < 60);
+}
