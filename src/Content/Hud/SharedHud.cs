@@ -131,7 +131,7 @@ static class SharedHud
             {
                 text = name.Find<Label>()!, image = sign.Find<Image>(), change = Resources.Load<AudioClip>("Sounds/Weapons/Draw"),
             })
-            .With(new NextWeaponButton()).With(new KeyPress { input = "SwitchWeapon" });
+            .With(new NextWeaponButton()).With(new KeyPress { input = "SwitchWeapon" }).With(new WeaponWheel());
     }
 
     static SceneObject Grenades()

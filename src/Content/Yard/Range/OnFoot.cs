@@ -22,7 +22,8 @@ static class OnFoot
     {
         var controls = Resources.Load<SceneObject>("Hud/WalkControls")!.Copy();
         controls.Children.Add(
-            UpperRow(Key("Aim", "Aim"), Key("Grenade", "Bomb"), Key("SwitchGrenade", "FireBottle"), Key("SwitchWeapon", "Pistol"),
+            UpperRow(Key("Aim", "Aim"), Key("Grenade", "Bomb"), Key("SwitchGrenade", "FireBottle"),
+                Key("SwitchWeapon", "Pistol").With(new WeaponWheel()),
                 Key("StickRocket", "Rocket"), Key("LaunchStickyRockets", "Fire")));
         return controls;
     }

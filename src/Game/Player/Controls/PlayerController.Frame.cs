@@ -195,12 +195,8 @@ public sealed partial class PlayerController
 
     void UseHands()
     {
-        // On the map, it zooms.
-        var wheel = InputUtils.GetIsGamePaused() ? 0 : Input.Axis("Mouse ScrollWheel");
-        if (InputUtils.SwitchWeapon.IsDown || wheel > 0)
+        if (InputUtils.SwitchWeapon.IsDown)
             weapons.SwitchGun();
-        else if (wheel < 0)
-            weapons.SwitchGunBack();
         if (InputUtils.Interact.IsDown && !lastWordTimer.InProgress())
             playerMonitor.OrNull()?.InteractiveObjectSensor.InteractiveObject.OrNull()?.Interact();
     }
