@@ -60,9 +60,8 @@ static class RecoveryScreens
 
     public static SceneObject Resting()
     {
-        var up = Answer(31249, "ArrowUp", UiStyle.Primary, "Back").Sized(240).At(0.5f, 0, 0, 60)
-            .Upright(static up => up.At(0.5f, 0, 0, 260));
-        return Waiting(HudScreen("At rest", up)).With(new RestingView { buttonFinishRest = up.Find<Button>() })
+        var up = Answer(31249, "ArrowUp", UiStyle.Primary, "Back").Sized(240).At(0.5f, 0, 0, 60);
+        return PlayScreens.Played("At rest", up).With(new RestingView { buttonFinishRest = up.Find<Button>() })
             .With(new RestingViewController()).With(new ScreenKeys { first = up.Find<Button>() });
     }
 

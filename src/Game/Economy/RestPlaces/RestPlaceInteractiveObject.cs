@@ -29,7 +29,7 @@ public sealed class RestPlaceInteractiveObject : FurnitureInteractiveObject, IRe
     Vector3 standPosition;
 
     /// <summary>When he lay down; he takes it up again.</summary>
-    bool heldGun;
+    ICharacterModeController? heldWeapon;
 
     public SpawnPoint? SpawnPoint { get; set; }
 
@@ -49,9 +49,9 @@ public sealed class RestPlaceInteractiveObject : FurnitureInteractiveObject, IRe
         if (candidates.Count == 0 || IsResting || !player.Transform.Exists())
             return;
         var chosen = Chance.Of(candidates);
-        heldGun = player.ShotController.OrNull()?.Running() == true;
-        if (heldGun)
-            player.ShotController!.Stop();
+        heldWeapon = Array.Find<ICharacterModeController?>([player.ShotController, player.meleeWeaponController],
+            static weapon => weapon.OrNull()?.Running() == true);
+        heldWeapon.OrNull()?.Stop();
         standPosition = player.Transform.Position;
         SetRestState(type, isOn: true);
         player.Transform.SetPose(chosen.Position, chosen.Rotation);
@@ -68,8 +68,7 @@ public sealed class RestPlaceInteractiveObject : FurnitureInteractiveObject, IRe
             return;
         SetRestState(selectedPosition.type, isOn: false);
         player.Transform.OrNull()?.Position = standPosition;
-        if (heldGun)
-            player.ShotController.OrNull()?.Run();
+        heldWeapon.OrNull()?.Run();
         cameraManager.OrNull()?.SetPlayerCamera();
         selectedPosition = null;
         ServiceLocator.SendMessage(MessageID.Player.RestEnded, this);

@@ -1,0 +1,53 @@
+using App.Houses;
+
+namespace Game.Tests.Homes;
+
+public sealed class RestTests : GameTest
+{
+    readonly ScriptedInput hands = new();
+    readonly RestPlaceInteractiveObject bed = new() { interactionDistance = 3 };
+
+    public RestTests()
+    {
+        Input.Source = hands;
+        SceneLoader.Load("ProvingGround");
+        Run(0.5f);
+        World.Place(new SceneObject("Bed")
+        {
+            Transform = { LocalPosition = new(-5, 0, -8) }, Components = { bed },
+            Children = { new SceneObject("Mattress") { Components = { new RestPosition { type = RestType.LieDown } } } },
+        });
+        bed.Initialize();
+        bed.CameraPosition = World.Place(new SceneObject("Eye") { Transform = { LocalPosition = new(-5, 2, -12) } }).Transform;
+    }
+
+    [Fact]
+    public void Whoever_rests_looks_round_with_the_mouse()
+    {
+        bed.Rest(RestType.LieDown);
+        Run(0.5f);
+        var eye = ServiceLocator.GetCamera()!.Transform;
+        var ahead = eye.Forward;
+        for (var step = 1; step <= 20; step++)
+        {
+            hands.MoveMouse(new(400 + step * 8, 300));
+            Run(Time.PhysicsStep);
+        }
+        Assert.True(Maths.Angle(ahead, eye.Forward) > 5);
+    }
+
+    [Fact]
+    public void Whoever_lies_down_puts_his_knives_away_until_he_gets_up()
+    {
+        var player = ServiceLocator.GetPlayerModel();
+        player.WeaponInventory!.SetControllers(GunType.DoubleKnives);
+        Run(1);
+        bed.Rest(RestType.LieDown);
+        Run(3);
+        var animator = player.PlayerAnimatorHandler!.Animator;
+        Assert.InRange(animator.GetBone(HumanBone.Head)!.Position.Y - animator.GetBone(HumanBone.Hips)!.Position.Y, -0.3f, 0.3f);
+        bed.StopRest();
+        Run(1);
+        Assert.Equal(GunType.DoubleKnives, player.WeaponInventory.GetCurrentRunningGunType());
+    }
+}
