@@ -77,7 +77,7 @@ static class Heroes
         var (vests, skin) = (HeroWardrobe.Vests(), tailor.near);
         HumanSkeleton.BonesBelow(hero)[(int)HumanBone.Chest].Children.Add(vests);
         hero.AddAll(
-            new Armor { armorMesh = vests[0], damageCapacity = 600 },
+            new Armor { armorMesh = vests[0], damageCapacity = HeroWardrobe.VestCapacity },
             new PlayerColorManager { _renderer = skin, materials = [.. Dye.Materials] },
             new ClothesManager
             {

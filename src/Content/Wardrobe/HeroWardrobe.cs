@@ -11,6 +11,9 @@ static class HeroWardrobe
 {
     public const string NoOutfit = "noOutfit";
 
+    /// <summary>Damage that a vest takes for any hero.</summary>
+    public const float VestCapacity = 600;
+
     static readonly Color denim = Color.Hex(0x2F4E78), khaki = Color.Hex(0xB79F74), crimson = Color.Hex(0xB9243A),
         ice = Color.Hex(0xDFF3FF);
 

@@ -42,7 +42,7 @@ static class Wrestler
         bones[(int)HumanBone.Chest].Children.Add(vest);
         var builder = new WrestlerCustomizationController { skeleton = SkeletonOf(hero), assetsPath = Catalogue };
         hero.AddAll(
-            new Armor { armorMesh = vest }, builder,
+            new Armor { armorMesh = vest, damageCapacity = HeroWardrobe.VestCapacity }, builder,
             new PlayerColorManager { _renderer = hero.FindBelow<SkinnedMeshRenderer>()!, materials = [.. Dye.Materials] },
             new BakeClothesManager
             {

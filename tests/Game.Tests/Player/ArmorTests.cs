@@ -19,4 +19,11 @@ public sealed class ArmorTests : HeroTest
         Assert.False(armor.armorMesh.Active);
         Assert.Equal(health.MaxHealth - armor.damageCapacity / 2, health.GetCurrentHealthNumeric(), 0.1f);
     }
+
+    [Fact]
+    public void A_vest_takes_as_much_on_every_hero()
+    {
+        string[] heroes = ["Hero", "Heroine", "Wrestler"];
+        Assert.Single(heroes.Select(who => Resources.Load<SceneObject>("Player/" + who)!.Find<Armor>()!.damageCapacity).Distinct());
+    }
 }
