@@ -34,7 +34,12 @@ static class Masks
     [Wearable("goldenRobotMask", ClothesKind.Mask)]
     static Piece GoldenRobotMask() => Robot(Palette.Gold, Palette.Red);
 
-    static Piece Band(Color color) => new("Mask", Skin.Lids, (into, _) => into.Tube(Chain.Head, color, Skull.Cut(0.08f, 0.134f, MaskLift)));
+    /// <summary>So much tighter at the back, in metres, that it never shows through hair.</summary>
+    const float Tight = 0.006f;
+
+    static Piece Band(Color color) => new("Mask", Skin.Lids, (into, _) => into.Tube(Chain.Head, color,
+        Array.ConvertAll(Skull.Cut(0.08f, 0.134f, MaskLift),
+            static ring => ring with { Depth = ring.Depth - Tight, Z = ring.Z + Tight / 2 })));
 
     /// <summary>Tied behind the head: loose over the nose, tight at the back.</summary>
     static Piece Scarf(Color cloth, Color hem) => new("Bandana", Skin.None, (into, _) => into
