@@ -1,7 +1,8 @@
 namespace App.Weapons;
 
 /// <summary>
-/// The point at the shoulder about which a gun is raised and lowered. It looks where the player aims, and every shot kicks it.
+/// The point at the shoulder about which a gun is raised and lowered. It looks where the player aims, and every shot kicks it. Who leans
+/// forward takes it along, or his head would go into the gun.
 /// </summary>
 public sealed class GunRig : Component
 {
@@ -12,13 +13,16 @@ public sealed class GunRig : Component
 
     ShotController holder = null!;
     Transform? virtualTarget;
-    Vector3 place;
+    Transform? head;
+    Vector3 place, uprightHead;
     float pitch, kick;
 
     protected override void OnCreated()
     {
         holder = FindAbove<ShotController>(includeInactive: true)!;
         place = Transform.LocalPosition;
+        head = holder.Find<Animator>().OrNull()?.GetBone(HumanBone.Head);
+        uprightHead = Head;
     }
 
     protected override void OnFirstFrame()
@@ -36,8 +40,10 @@ public sealed class GunRig : Component
         pitch = Maths.MoveTowards(pitch, virtualTarget.Exists() ? PitchTo(virtualTarget.Position) : 0, AimSpeed * Time.Delta);
         kick = Maths.Lerp(kick, 0, Recovery * Time.Delta);
         var rotation = Maths.Euler(pitch - KickUp * kick, 0);
-        Transform.SetLocalPose(place - Vector3.Transform(Vector3.UnitZ, rotation) * (KickBack * kick), rotation);
+        Transform.SetLocalPose(place + Head - uprightHead - Vector3.Transform(Vector3.UnitZ, rotation) * (KickBack * kick), rotation);
     }
+
+    Vector3 Head => head.Exists() ? holder.Transform.InverseTransformPoint(head.Position) : Vector3.Zero;
 
     void Kick() => kick = MathF.Min(1.4f, kick + 1);
 
