@@ -38,9 +38,10 @@ public sealed class ScarfTail : Component
     const float Calming = 12, Following = 5;
 
     /// <summary>
-    /// Metres a second of a fall that blows the cloth up; how steeply it does, and how steeply a mere stoop may fling it.
+    /// Metres a second of a fall that blows the cloth up; how steeply it does, and how steeply it may be flung: in the strongest wind, and
+    /// in none, where cloth that somebody has thrown up by stopping or getting up comes down at once.
     /// </summary>
-    const float Fall = 6, Steepest = 0.95f, Flung = 0.15f;
+    const float Fall = 6, Steepest = 0.95f, Flung = 0.15f, Limp = -0.95f;
 
     /// <summary>How soon the strongest wind smooths a kink between two links out; in none, cloth is limp.</summary>
     const float Smoothing = 14;
@@ -64,40 +65,41 @@ public sealed class ScarfTail : Component
     CarDriver? driver;
     float phase;
 
-    bool IsInCar => driver.OrNull()?.SittingInVehicle == true;
-
     protected override void OnEnabled()
     {
         driver = FindAbove<CarDriver>();
         (points, speeds) = (new Vector3[links.Length + 1], new Vector3[links.Length + 1]);
         phase = Maths.Repeat(head.X * Apart, MathF.Tau);
-        Hang();
+        Hang(Vector3.UnitY);
         Lay();
     }
 
     protected override void OnLateFrame()
     {
         if (Vector3.Distance(points[0], Transform.Position) > Jump)
-            Hang();
+            Hang(Vector3.UnitY);
         GoAlong();
         if (Time.Delta < Shortest)
             return;
-        Swing(MathF.Min(Time.Delta, Longest));
+        // The seat holds it against his back, whichever way up the car is.
+        if (driver.OrNull()?.SittingInVehicle == true)
+            Hang(Transform.Up);
+        else
+            Swing(MathF.Min(Time.Delta, Longest));
         Lay();
     }
 
-    void Hang()
+    void Hang(Vector3 up)
     {
         travel = Vector3.Zero;
         for (var i = 0; i < points.Length; i++)
-            (points[i], speeds[i]) = (Transform.Position - Vector3.UnitY * (link * i), Vector3.Zero);
+            (points[i], speeds[i]) = (Transform.Position - up * (link * i), Vector3.Zero);
     }
 
     void GoAlong()
     {
         var step = Transform.Position - points[0];
-        // A car takes it along around every bend; the closed doors leave it no room to swing.
-        if (IsInCar || Vector3.Distance(step, lastStep) > Jerk)
+        if (Vector3.Distance(step, lastStep) > Jerk)
             foreach (ref var point in points.AsSpan())
                 point += step;
         lastStep = step;
@@ -108,18 +110,16 @@ public sealed class ScarfTail : Component
         var (knot, aside, ahead) = (Transform.Position, Transform.Right, Transform.Forward);
         var skull = Transform.TransformPoint(head);
         travel = Vector3.Lerp(travel, (knot - points[0]) / time, Share(Following));
-        // In a car the air goes along.
-        var wind = IsInCar ? travel
-            : breeze * (0.8f + MathF.Sin(Time.Now * 1.3f) * MathF.Sin(Time.Now * 0.37f));
+        var wind = breeze * (0.8f + MathF.Sin(Time.Now * 1.3f) * MathF.Sin(Time.Now * 0.37f));
         var draught = MathF.Min(Vector3.Distance(wind, travel), Strongest);
         phase = Maths.Repeat(phase + (5 + draught) * time, MathF.Tau);
         // Waves run along the cloth, which lies in the wind.
         var outward = Maths.SafeNormalize(Vector3.Cross(wind - travel, aside));
         var falling = Math.Clamp(-travel.Y / Fall, 0, 1);
-        var steepest = MathF.Max(Flung, falling * Steepest);
         points[0] = knot;
         var isLow = PhysicsQuery.Ray(knot + Vector3.UnitY * AboveKnot, -Vector3.UnitY, out var floor, AboveKnot + link * points.Length,
             ground, Triggers.Ignore);
+        var steepest = Maths.Lerp(isLow ? Flung : Maths.Lerp(Limp, Flung, draught / Strongest), Steepest, falling);
         for (var i = 1; i < points.Length; i++)
         {
             var (above, here) = (points[i - 1], points[i]);

@@ -62,3 +62,23 @@ public sealed class ScarfTests : GameTest
         Assert.True(bend > 15 && apart > 10, $"Bent by {bend}°, {apart}° apart.");
     }
 }
+
+public sealed class ClimbersScarfTests : HeroTest
+{
+    [Fact]
+    public void On_a_wall_it_hangs_down_his_back()
+    {
+        Block(new(0, 0, 6), new(10, 30, 10), Layers.Climbable);
+        var hero = Meet();
+        Of<Animator>(hero).alwaysPosed = true;
+        var scarf = hero.FindBelow<ScarfTail>()!;
+        Run(0.2f);
+        Hands.Hold(Key.W);
+        Until(() => hero.Transform.Position.Y > 6);
+        Hands.Release(Key.W);
+        Run(1);
+        var knot = scarf.Transform.Position;
+        var end = scarf.links[^1].Transform.Position - knot;
+        Assert.True(end.Y < -0.7f, $"Its end is at {end}.");
+    }
+}
