@@ -66,7 +66,7 @@ static class MenuScene
     static SceneObject Heroes()
     {
         var stand = Podium.Build();
-        SceneObject[] heroes = [Shown("Hero"), Shown("Heroine"), Shown("Wrestler")];
+        SceneObject[] heroes = [Shown("Hero"), Shown("Heroine"), Shown("Wrestler"), Shown("Gull")];
         return new SceneObject("Heroes to choose")
         {
             Components =

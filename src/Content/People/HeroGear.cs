@@ -49,6 +49,8 @@ static class HeroGear
 
     static FlyController Flying(SceneObject hero, SceneObject[] bones)
     {
+        if (hero.TryFind<WingsAnimationHandler>(out _))
+            return Beating(hero);
         var voice = Voice(hero, "Flight", "Sounds/Hero/Flight");
         voice.loop = true;
         var feet = new[] { bones[(int)HumanBone.LeftFoot], bones[(int)HumanBone.RightFoot] };
@@ -58,6 +60,18 @@ static class HeroGear
             particleSystems = Array.ConvertAll(feet, foot => Trail(foot, "Effects/FlightTrail")),
             underwaterParticleSystems = Array.ConvertAll(feet, foot => Trail(foot, "Effects/BubbleTrail")),
         };
+    }
+
+    /// <summary>As fast as the others. Wings push half of the time only.</summary>
+    static FlyController Beating(SceneObject hero)
+    {
+        hero.Components.Add(new WingsController
+        {
+            upWingsAnimationSettings = new() { moveForce = 1800 },
+            // On the spot he goes up and down by a hand's breadth.
+            idleWingsAnimationSettings = new() { moveForce = 240 },
+        });
+        return new() { flyStyle = FlyStyle.Wings, upForce = 900, downForce = 900, horizontalForce = 3000 };
     }
 
     static GlideController Gliding(SceneObject hero)

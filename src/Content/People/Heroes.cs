@@ -1,5 +1,6 @@
 using Content.Dogs;
 using Content.Effects;
+using Content.People.Winged;
 using Content.Powers;
 using Content.Wardrobe;
 using Content.Weapons;
@@ -11,7 +12,7 @@ namespace Content.People;
 static class Heroes
 {
     /// <summary>As the player steers them; whoever stores a choice stores its place in this row.</summary>
-    public static readonly string[] Paths = ["Player/Hero", "Player/Heroine", "Player/Wrestler"];
+    public static readonly string[] Paths = ["Player/Hero", "Player/Heroine", "Player/Wrestler", "Player/Gull"];
 
     /// <summary>Slides along walls instead of sticking to them.</summary>
     static readonly PhysicsMaterial smooth = new() { Name = "Smooth", friction = 0, frictionCombine = MaterialCombine.Lower };
@@ -33,11 +34,22 @@ static class Heroes
         return Dressed("Heroine", new(Physique.Heroine, skin, 0.97f, Faces.Woman(skin, hair, Palette.Leaf)), Haircuts.ForWomen(hair), []);
     }
 
-    static SceneObject Dressed(string name, Figure look, Cloth[] haircuts, Cloth[] beards)
+    /// <summary>He has wings, and no use for backpacks.</summary>
+    [Template("People/Gull")]
+    static SceneObject Gull()
+    {
+        var (skin, hair) = (Palette.Skins[2], Hair.Blond);
+        return Dressed("Gull", new(Physique.Hero, skin, 1, Faces.Man(skin, hair, Palette.Sea)), Haircuts.ForMen(hair),
+            Haircuts.Beards(hair), isWinged: true);
+    }
+
+    static SceneObject Dressed(string name, Figure look, Cloth[] haircuts, Cloth[] beards, bool isWinged = false)
     {
         var hero = look.BuildDressed(name);
         hero.Find<Tailor>()!.near.material = Dye.Materials[0];
-        HeroWardrobe.Fill(hero, look.Body, haircuts, beards);
+        HeroWardrobe.Fill(hero, look.Body, haircuts, beards, hasRoomForPacks: !isWinged);
+        if (isWinged)
+            Wings.GrowOn(hero, look.Body);
         hero.Alive(Tags.Player, Layers.Player, "Animators/Hero");
         hero.Find<Animator>()!.hasMomentum = true;
         return hero;
@@ -52,6 +64,9 @@ static class Heroes
 
     [Template("Shown/Wrestler")]
     static SceneObject ShownWrestler() => Choosing("People/Wrestler");
+
+    [Template("Shown/Gull")]
+    static SceneObject ShownGull() => Choosing("People/Gull");
 
     /// <summary>Ready to be copied when a scene begins, and not for the first time. For steps in the background.</summary>
     public static SceneObject[] Ready() => Array.ConvertAll(Paths, static path =>
@@ -121,6 +136,9 @@ static class Heroes
 
     [Template("Player/Wrestler")]
     static SceneObject PlayerWrestler() => Player("People/Wrestler");
+
+    [Template("Player/Gull")]
+    static SceneObject PlayerGull() => Player("People/Gull");
 
     /// <summary>With everything that a hero can do.</summary>
     static SceneObject Player(string look)

@@ -17,6 +17,12 @@ static class Heroics
     static AudioClip Flight() => Recording.Loop("Flight", 2,
         Noise().BandPass(420, 1.2f) * 0.8f + Noise(2).BandPass(1150, 3) * 0.25f + Sine(92) * 0.12f + Sine(138) * 0.08f, loudness: 0.15f);
 
+    /// <summary>Air under large feathers, on their way down.</summary>
+    [Asset("Sounds/Hero/WingBeat")]
+    static AudioClip WingBeat() => Recording.Once("WingBeat", 0.45f,
+        Noise().BandPass((260, 620, 0.2f), 0.9f).Swell(0.12f, 0.4f) + Noise(2).BandPass((900, 1700, 0.2f), 1.4f).Swell(0.1f, 0.28f) * 0.25f,
+        loudness: 0.3f);
+
     [Asset("Sounds/Swimming/StrokeLeft")]
     static AudioClip StrokeLeft() => Stroke("StrokeLeft", 1, 900);
 

@@ -73,7 +73,7 @@ static class HeroWardrobe
     static readonly DependencyItemDefinition informal = Those(outfits, outfit => !formal.dependencyItemIDs.Contains(outfit.Id));
 
     /// <summary>Hangs everything on a hero, and on his head the hooks for what comes from the shop's own catalogue.</summary>
-    public static void Fill(SceneObject hero, Physique body, Cloth[] haircuts, Cloth[] beards)
+    public static void Fill(SceneObject hero, Physique body, Cloth[] haircuts, Cloth[] beards, bool hasRoomForPacks = true)
     {
         var bones = HumanSkeleton.BonesBelow(hero);
         hero.Children.Add(new SceneObject("Wardrobe")
@@ -85,7 +85,7 @@ static class HeroWardrobe
                 outfits.Select((cloth, i) => cloth.For(body, isWorn: i == 0)),
                 haircuts.Select((cloth, i) => cloth.For(body, isWorn: i == 0)),
                 beards.Select((cloth, i) => cloth.For(body, isWorn: i == 0)), wrists.Select((cloth, i) => cloth.For(body, isWorn: i == 0)),
-                packs.Select(cloth => cloth.For(body)),
+                hasRoomForPacks ? packs.Select(cloth => cloth.For(body)) : [],
             },
         });
         bones[(int)HumanBone.Chest].Children.Add(

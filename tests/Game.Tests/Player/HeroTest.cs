@@ -38,9 +38,9 @@ public abstract class HeroTest : GameTest
     protected static T Of<T>(SceneObject hero) where T : Component => hero.Find<T>()!;
 
     /// <summary>Alone: his dog would help him.</summary>
-    protected static SceneObject Meet(Vector3 at = default)
+    protected static SceneObject Meet(Vector3 at = default, string who = "Hero")
     {
-        var hero = Resources.Load<SceneObject>("Player/Hero")!.Instantiate(at, Quaternion.Identity);
+        var hero = Resources.Load<SceneObject>("Player/" + who)!.Instantiate(at, Quaternion.Identity);
         Of<DogManager>(hero).disableDogSpawn = true;
         return hero;
     }

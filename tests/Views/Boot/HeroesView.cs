@@ -20,6 +20,8 @@ public sealed class HeroesView : View
         Picture("wrestler"),
         Press(Key.Enter), Wait(0.5f), Do(() => ServiceLocator.SendMessage(MessageID.InputSignal.ClothesShopClicked, null)), Wait(1.5f),
         Do(() => ServiceLocator.SendMessage(MessageID.InputSignal.ClothesKindClicked, null, ClothesKind.TattooBack)), Wait(0.5f),
-        Press(Key.Right), Wait(1), Picture("ink"),
+        Press(Key.Right), Wait(1), Picture("ink"), Press(Key.Escape), Wait(1),
+        Do(() => ServiceLocator.SendMessage(MessageID.InputSignal.CharacterSelectorClicked, null)), Wait(0.5f), Press(Key.Right), Wait(1),
+        Picture("gull"),
     ];
 }

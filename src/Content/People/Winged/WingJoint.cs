@@ -1,0 +1,3 @@
+namespace Content.People.Winged;
+
+enum WingJoint { Arm, Forearm, Hand }

@@ -1,0 +1,48 @@
+namespace Game.Tests.Player;
+
+/// <summary>The hero who has some.</summary>
+public sealed class WingsTests : HeroTest
+{
+    /// <summary>Now and then he shakes them.</summary>
+    static readonly string[] closed = ["Folded", "Ruffled"];
+
+    [Fact]
+    public void They_beat_in_flight_with_pauses_and_are_folded_on_the_ground()
+    {
+        var hero = Meet(who: "Gull");
+        Run(0.5f);
+        Assert.Contains(Shown(hero), closed);
+        Press(Key.F);
+        Run(0.8f);
+        Assert.Equal("Beating", Shown(hero));
+
+        Hands.Hold(Key.R);
+        Run(1.5f);
+        Hands.Release(Key.R);
+        Hands.Hold(Key.W);
+        Until(() => Shown(hero) == "Held", 9.5f);
+        Until(() => Shown(hero) == "Beating", 4);
+        Assert.InRange(hero.Transform.Position.Z, 80, 250);
+        Hands.Release(Key.W);
+        Hands.Hold(Key.C);
+        Until(() => !Of<FlyController>(hero).Running());
+        Run(1);
+        Assert.Contains(Shown(hero), closed);
+        Assert.Empty(Log.Warnings);
+    }
+
+    [Fact]
+    public void They_lie_still_in_a_glide()
+    {
+        var hero = Meet(new(0, 60, 0), "Gull");
+        Hands.Hold(Key.W);
+        Until(Of<GlideController>(hero).Running);
+        Run(0.5f);
+        Assert.Equal("Sailing", Shown(hero));
+        Until(() => Of<CharacterControl>(hero).Grounded, 20);
+        Run(1);
+        Assert.Contains(Shown(hero), closed);
+    }
+
+    static string Shown(SceneObject hero) => Of<WingsAnimationHandler>(hero).wingsAnimator!.GetState().Path.Split('.')[^1];
+}
