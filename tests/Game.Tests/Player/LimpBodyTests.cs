@@ -29,6 +29,17 @@ public sealed class LimpBodyTests : HeroTest
         Assert.InRange(person.Transform.Position.Y, -0.1f, 0.3f);
     }
 
+    [Fact]
+    public void Who_is_pressed_through_the_street_does_not_fall_for_ever()
+    {
+        var hero = Meet(new(0, -5, -120));
+        var helper = Of<RagdollHelper>(hero);
+        Run(0.1f);
+        helper.Ragdolled = true;
+        Until(() => !helper.VeryRagdolled, 3);
+        Assert.InRange(hero.Transform.Position.Y, -0.1f, 0.3f);
+    }
+
     [Theory]
     [InlineData(4, 31, 4, -9)]
     [InlineData(-1.5f, 22, 13, 13)]

@@ -24,6 +24,7 @@ public sealed class WaterAndAirTests : HeroTest
         var hero = Meet(new(0, Surface - 5, 0));
         Until(Of<SwimController>(hero).IsUnderwater);
         Press(Key.F);
+        Until(() => hero.Transform.Position.Y > Surface - 0.2f, 4);
         Hands.Hold(Key.R);
         Until(() => hero.Transform.Position.Y > Surface + 5);
         Assert.True(Of<FlyController>(hero).Running());

@@ -52,7 +52,7 @@ public sealed partial class FlyController : Component, ICharacterModule
         swim = Find<SwimController>();
         initialDrag = body.drag;
         ServiceLocator.SubscribeMessage(MessageID.Player.SwimingStarted, this, CallbackStopParticles);
-        ServiceLocator.SubscribeMessage(MessageID.Player.SwimingStopped, this, CallbackStopParticles);
+        ServiceLocator.SubscribeMessage(MessageID.Player.SwimingStopped, this, LeaveWater);
     }
 
     protected override void OnFirstFrame() => animatorHandler.FlyType = flyType;
@@ -131,6 +131,14 @@ public sealed partial class FlyController : Component, ICharacterModule
     }
 
     void CallbackStopParticles() => PlayParticles();
+
+    /// <summary>A diver has used up his push on the way to the surface, and would hang there with his feet in the water.</summary>
+    void LeaveWater()
+    {
+        PlayParticles();
+        if (running && liftUpTimer.GetRemainingTime() < LiftSeconds)
+            liftUpTimer.Run(LiftSeconds);
+    }
 
     /// <summary>Bubbles below the surface, something hotter above it, nothing on the ground.</summary>
     void PlayParticles()

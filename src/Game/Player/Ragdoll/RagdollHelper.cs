@@ -20,6 +20,8 @@ public sealed class RagdollHelper : Component, IResetable
     /// <summary>Metres of water in which nobody can stand, and above limp hips that drift at the surface.</summary>
     const float Throat = 1.45f, Bobbing = 0.4f;
 
+    static readonly int solid = Layers.Seen & ~Layers.Mask(Layers.Player, Layers.Enemy, Layers.Water);
+
     readonly List<BodyPart> parts = [];
     PlayerAnimatorHandler animatorHandler = null!;
     Ragdoll ragdoll = null!;
@@ -60,7 +62,9 @@ public sealed class RagdollHelper : Component, IResetable
     public bool StandingUp => ragdoll.IsBlending || standUpStarted && IsRising;
 
     /// <summary>Whoever still falls has nothing to get up from, and in deep water only swimmers come to themselves.</summary>
-    public bool CanRise => DeepWater.Exists() ? swimming.Exists() : HipsTransform.Position.Y - ragdoll.GroundBelow < Lying;
+    public bool CanRise => IsAdrift ? swimming.Exists() : !IsFalling;
+
+    public bool IsAdrift => DeepWater.Exists();
 
     /// <summary>Where his body is. A limp one flies and rolls away from him; he follows it only when he gets up.</summary>
     public Vector3 Whereabouts => VeryRagdolled ? HipsTransform.Position : Transform.Position;
@@ -77,6 +81,9 @@ public sealed class RagdollHelper : Component, IResetable
 
     /// <summary>The hips, of another skeleton while another body is shown.</summary>
     public Transform? pelvis { get; set; }
+
+    /// <summary>Nothing is below him yet. Whoever has got below the street finds nothing there, and doesn't wait for it.</summary>
+    bool IsFalling => !(HipsTransform.Position.Y - ragdoll.GroundBelow < Lying) && Footing.IsAbove(HipsTransform, solid);
 
     /// <summary>The water that carries his body, if he can't stand in it.</summary>
     Water? DeepWater

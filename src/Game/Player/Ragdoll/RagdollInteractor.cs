@@ -153,10 +153,12 @@ public sealed class RagdollInteractor : Component, IResetable
         if (standUpTimer.Done() || HasRecovered)
             if (ragdollHelper.Ragdolled)
             {
-                var isDown = !ragdollHelper.VeryRagdolled || ragdollHelper.CanRise;
-                if (!isDown || IsFasterThan(StillSliding))
+                var isMoving = IsFasterThan(StillSliding);
+                // Somebody may also hang over an edge for good.
+                var canRise = ragdollHelper.CanRise || !isMoving && !ragdollHelper.IsAdrift;
+                if (isMoving || !canRise)
                     standUpTimer.Run(SecondsDown);
-                if (isDown && ragdollHelper.VeryRagdolled)
+                if (canRise && ragdollHelper.VeryRagdolled)
                     ragdollHelper.Ragdolled = false;
             }
             else if (!ragdollHelper.StandingUp)

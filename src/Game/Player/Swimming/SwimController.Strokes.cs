@@ -31,7 +31,8 @@ public sealed partial class SwimController
             return;
         if (IsDriving)
         {
-            animatorHandler.Underwater = IsUnderwater() ? 1 : 0;
+            // He sits on, and knows which way leads out.
+            (animatorHandler.Swim, animatorHandler.Underwater) = (false, IsUnderwater() ? 1 : 0);
             return;
         }
         if (fire.Exists() && fire.IsBurning)
