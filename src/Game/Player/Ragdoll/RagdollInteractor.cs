@@ -156,7 +156,7 @@ public sealed class RagdollInteractor : Component, IResetable
                 var isMoving = IsFasterThan(StillSliding);
                 // Somebody may also hang over an edge for good.
                 var canRise = ragdollHelper.CanRise || !isMoving && !ragdollHelper.IsAdrift;
-                if (isMoving || !canRise)
+                if (standUpTimer.Done() && (isMoving || !canRise))
                     standUpTimer.Run(SecondsDown);
                 if (canRise && ragdollHelper.VeryRagdolled)
                     ragdollHelper.Ragdolled = false;
