@@ -51,8 +51,9 @@ sealed class SwallowedBody
         // The hero, who is just getting in, isn't taken along.
         if (ServiceLocator.GetPlayerModel().HeroObject.OrNull()?.IsBelow(target) == true)
             return;
-        if (target.TryFind(out VehicleComponents? vehicle))
-            vehicle.health.OrNull()?.Kill(deathDamageType: 0, by);
+        var isVehicle = target.TryFind(out VehicleComponents? vehicle);
+        if (isVehicle)
+            vehicle!.health.OrNull()?.Kill(deathDamageType: 0, by);
         if (target.TryFind(out IRemovable? removable))
             removable.Remove();
         else if (target.TryFind(out Poolable? poolable))
@@ -60,7 +61,8 @@ sealed class SwallowedBody
         else
             target.Destroy();
         // It doesn't blow up in its last frame.
-        target.OrNull()?.Active = false;
+        if (isVehicle)
+            target.Active = false;
     }
 
     public static void SetNavigating(SceneObject target, bool on)
