@@ -9,8 +9,9 @@ public sealed class CameraManager : Component
     /// <summary>All ways, those that this camera lacks left empty.</summary>
     Component?[] cameras = [];
 
-    /// <summary>Waits until a shot is over.</summary>
+    /// <summary>Waits until a shot is over; and where the eye was then, as the hero sees it.</summary>
     Component? interrupted;
+    (Vector3 Position, Quaternion Rotation) place;
     GunShopCamera? gunShopCamera;
     ClothesShopCamera? clothesShopCamera;
     HelicopterCamera? helicopterCamera;
@@ -21,6 +22,8 @@ public sealed class CameraManager : Component
     LootCamera? lootCamera;
     Vector3 initialPosition;
     Quaternion initialRotation;
+
+    Component? Current => Array.Find(cameras, static camera => camera.OrNull() is { Enabled: true });
 
     public RigCamera? rigCamera { get; private set; }
 
@@ -48,24 +51,25 @@ public sealed class CameraManager : Component
             camera.Enabled = true;
     }
 
-    /// <summary>
-    /// A shot takes the camera, or gives it back to whatever moved it, unless something else has it by now. The hero's camera only
-    /// puts its rig aside, which the shot sees to.
-    /// </summary>
-    public void Interrupt(bool isShot)
+    /// <summary>Whatever moves the camera in the air or on a board waits. The hero's own has a rig, which the shot puts aside.</summary>
+    public void BeginShot()
     {
-        var current = Array.Find(cameras, static camera => camera.OrNull() is { Enabled: true });
-        if (!isShot)
+        if (Current.OrNull() is not { } camera || camera == rigCamera || ServiceLocator.GetPlayerModel().Transform.OrNull() is not { } hero)
+            return;
+        interrupted = camera;
+        place = (hero.InverseTransformPoint(Transform.Position), Quaternion.Conjugate(hero.Rotation) * Transform.Rotation);
+        camera.Enabled = false;
+    }
+
+    /// <summary>It is back where the hero has flown meanwhile, unless something else has the camera by now.</summary>
+    public void EndShot()
+    {
+        if (interrupted.Exists() && !Current.Exists() && ServiceLocator.GetPlayerModel().Transform.OrNull() is { } hero)
         {
-            if (!current.Exists())
-                interrupted.OrNull()?.Enabled = true;
-            interrupted = null;
+            Transform.SetPose(hero.TransformPoint(place.Position), hero.Rotation * place.Rotation);
+            interrupted.Enabled = true;
         }
-        else if (current.Exists() && current != rigCamera)
-        {
-            interrupted = current;
-            current.Enabled = false;
-        }
+        interrupted = null;
     }
 
     public void SetPlayerCamera()

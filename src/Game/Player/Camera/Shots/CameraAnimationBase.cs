@@ -108,6 +108,7 @@ public abstract class CameraAnimationBase : Component
     {
         Remember();
         ServiceLocator.GetPlayerModel().AimingController.OrNull()?.ResetStates();
+        manager.OrNull()?.BeginShot();
     }
 
     /// <summary>Where the camera belongs.</summary>
@@ -142,7 +143,8 @@ public abstract class CameraAnimationBase : Component
 
     void SwitchRig(bool isOn)
     {
-        manager.OrNull()?.Interrupt(!isOn);
+        if (isOn)
+            manager.OrNull()?.EndShot();
         if (cameraController.Exists())
             cameraController.Enabled = isOn && manager.OrNull()?.rigCamera.OrNull()?.Enabled != false;
     }
