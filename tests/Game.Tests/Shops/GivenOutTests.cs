@@ -86,19 +86,21 @@ public sealed class GivenOutTests : GameTest
     }
 
     [Theory]
-    [InlineData("hillVilla")]
-    [InlineData("seaVilla")]
-    public void He_gets_into_his_car_in_the_open_garage_of_his_house(string id)
+    [InlineData("hillVilla", "saloon", 0)]
+    [InlineData("seaVilla", "pickup", 3)]
+    [InlineData("hillVilla", "van", -3)]
+    public void He_gets_into_his_car_in_the_open_garage_of_his_house(string id, string vehicle, float aside)
     {
         var house = World.FindAll<House>().Find(house => house.HouseID == id)!;
         World.Find<SaveEntities>()!.PlayerSave.score = 10000000;
         Assert.True(house.BuyHouse());
         var garage = house.FindBelow<GarageManager>()!;
         Stand(garage, 5);
-        var car = GiveOut(garage, "saloon");
+        var car = GiveOut(garage, vehicle);
+        Hero.Transform.Position = garage.Transform.TransformPoint(new(aside, 0.2f, -3.5f));
         Run(2);
         hands.Tap(Key.E);
-        for (var second = 0; second < 12 && car.Driver != Hero.Transform; second++)
+        for (var second = 0; second < 7 && car.Driver != Hero.Transform; second++)
             Run(1);
         Assert.True(car.Driver == Hero.Transform, $"He is at {garage.Transform.InverseTransformPoint(Hero.Transform.Position)}.");
     }

@@ -7,10 +7,13 @@ public class GarageSpawnPoint : SpawnPoint
     public VehicleType[] types = [];
 
     /// <summary>
-    /// Metres of the longest vehicle that fits. A shorter one stands back by half of what it leaves free, so that people get past it
-    /// to its doors; with 0, each stands in the middle.
+    /// Metres of the longest vehicle that fits. Shorter ones stand back, so that people get past them to their doors; with 0, each
+    /// stands in the middle.
     /// </summary>
     public float length;
+
+    /// <summary>Metres before the middle at which vehicles begin, if there is room behind them.</summary>
+    const float Front = 1.45f;
 
     public VehicleType[] Types => types;
 
@@ -23,6 +26,9 @@ public class GarageSpawnPoint : SpawnPoint
 
     public void Clean() => ReservedVehicle = null;
 
-    public Vector3 PlaceFor(SceneObject vehicle) => Transform.Position
-        - Transform.Forward * MathF.Max(0, (length - (vehicle.Find<NavigationObstacle>().OrNull()?.size.Z ?? length)) / 4);
+    public Vector3 PlaceFor(SceneObject vehicle)
+    {
+        var own = vehicle.Find<NavigationObstacle>().OrNull()?.size.Z ?? length;
+        return Transform.Position - Transform.Forward * Math.Clamp(own / 2 - Front, 0, MathF.Max(0, (length - own) / 2));
+    }
 }
