@@ -45,6 +45,20 @@ public sealed class MachineTests : GameTest
         Assert.True(Vector3.Distance(hero.Transform.Position, Place) > 2);
     }
 
+    [Fact]
+    public void The_light_over_the_nearest_tank_waits_for_the_first_picture()
+    {
+        var cover = World.Place(new SceneObject("Loading") { Components = { new LoadingScreen() } });
+        var light = World.Place(new SceneObject("Light") { Components = { new FindTank() } });
+        Run(8);
+        Assert.True(light.Active);
+        cover.Active = false;
+        Run(5.5f);
+        Assert.True(light.Active);
+        Run(1);
+        Assert.False(light.Active);
+    }
+
     [Theory]
     [InlineData("tank", 3.7f)]
     [InlineData("mech", 2)]
