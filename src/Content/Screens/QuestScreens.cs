@@ -35,7 +35,7 @@ static class QuestScreens
         words.Find<LayoutItem>()!.uprightHeight = 90;
         speaker.Find<Label>()!.color = UiStyle.Primary;
         var (next, close) = (Answer(320002, "Play", UiStyle.Primary, "Interact"), Answer(320007, "Close", key: "Back"));
-        return Waiting(Screen("Words", Veil(0.25f), Sheet(920, speaker, words, Row(close.Growing(), next.Growing())).At(0.5f, 0, 0, 12)))
+        return Waiting(Screen("Words", Veil(0), Sheet(920, speaker, words, Row(close.Growing(), next.Growing())).At(0.5f, 0, 0, 12)))
             .With(new QuestNotificationView
             {
                 textHeader = speaker.Find<Label>(), textContent = words.Find<Label>(), buttonContinue = next.Find<Button>(),

@@ -13,14 +13,16 @@ public sealed class Light : Component
     public float range = 10;
 
     /// <summary>Whether the scene has sunlight at all. Halls do without by a sun of intensity 0.</summary>
-    public static bool IsSunny
+    public static bool IsSunny => Sun.OrNull() is not { intensity: 0 };
+
+    public static Light? Sun
     {
         get
         {
             for (var i = RenderWorld.Lights.Count - 1; i >= 0; i--)
                 if (RenderWorld.Lights[i].isSun)
-                    return RenderWorld.Lights[i].intensity > 0;
-            return true;
+                    return RenderWorld.Lights[i];
+            return null;
         }
     }
 

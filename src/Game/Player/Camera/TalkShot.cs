@@ -51,6 +51,7 @@ sealed class TalkShot(Camera camera)
 
     static readonly RayHit[] hits = new RayHit[16];
 
+    readonly TalkLight light = new();
     SceneObject? speaker;
     Vector3 place, face;
     Quaternion view;
@@ -81,7 +82,11 @@ sealed class TalkShot(Camera camera)
 
     public void End() => isOn = false;
 
-    public void Cancel() => (isOn, share) = (false, 0);
+    public void Cancel()
+    {
+        (isOn, share) = (false, 0);
+        light.Shine(face, place, share);
+    }
 
     /// <summary>After the rig has moved, which it only turns: so the way back is the shortest.</summary>
     public void Update(CameraRigController rig)
@@ -98,6 +103,7 @@ sealed class TalkShot(Camera camera)
         var (part, from) = (Maths.SmoothStep(share), rig.Transform);
         camera.Transform.SetPose(Vector3.Lerp(from.Position, place, part), Quaternion.Slerp(from.Rotation, view, part));
         camera.fieldOfView = Maths.Lerp(camera.fieldOfView, fieldOfView, part);
+        light.Shine(face, place, part);
         // Posts and leaves before him open.
         if (isOn)
             camera.Subject = face;
