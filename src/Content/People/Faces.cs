@@ -51,11 +51,23 @@ static class Faces
             BothSides(Shapes.Sphere(0.03f, 6).Scaled(0.4f, 1, 0.6f).Moved(0.09f, 0.1f, -0.002f).Tinted(skin.Darker(0.04f)))));
     }
 
-    /// <summary>Dark ones, with sides back to the ears.</summary>
+    /// <summary>Dark ones in a frame, brighter below, so that nobody takes them for his eyes; with sides back to the ears.</summary>
     public static Mesh Glasses(Color frame) => BothSides(Shapes.Combine(
-        Spot(Palette.Ink, new(0.039f, 0.104f), 0.052f, 0.042f, 0.009f),
-        Stroke(frame, 0.008f, new(0, 0.115f), new(0.03f, 0.128f), new(0.07f, 0.12f), 0.011f),
-        Shapes.Box(0.005f, 0.009f, 0.075f).Turned(yaw: -13).Moved(0.087f, 0.117f, 0.03f).Tinted(frame)));
+        Lens(frame, 1.17f, top: 1, lift: 0.0155f),
+        Lens(Palette.Slate.Darker(0.35f), 1, top: 1, lift: 0.019f),
+        Lens(Color.Lerp(Palette.Slate, Palette.Gold, 0.3f), 0.93f, top: -0.25f, lift: 0.021f),
+        Stroke(frame, 0.012f, new(0, 0.113f), new(0.008f, 0.115f), new(0.016f, 0.111f), 0.019f),
+        Shapes.Box(0.005f, 0.009f, 0.085f).Turned(yaw: -13).Moved(0.092f, 0.114f, 0.032f).Tinted(frame)));
+
+    /// <summary>Straight above and round below. The face bends away under it, so that it stands well before the eyes.</summary>
+    /// <param name="top">How far up it goes, of half its height.</param>
+    static Mesh Lens(Color color, float size, float top, float lift)
+    {
+        Vector2[] outline = [new(0.031f, top * 0.021f), new(-0.027f, top * 0.019f), new(-0.03f, -0.006f), new(-0.019f, -0.021f),
+            new(0.014f, -0.022f), new(0.031f, -0.007f)];
+        return new MeshBuilder { Color = color }
+            .Polygon(Array.ConvertAll(outline, point => OnFace(0.042f + point.X * size, 0.104f + point.Y * size, lift))).Build("Lens");
+    }
 
     public static Mesh Eyes(Color iris, Color skin, Color brow, bool feminine, float lift)
     {
