@@ -81,7 +81,8 @@ public sealed class RobberyTests : StreetLifeTest
         Run(0.2f);
         robber.Find<Health>()!.Kill(DamageTypes.Shot, null);
         Run(4);
-        Assert.True(driver.SittingInVehicle || !driver.Running(), $"He is in {victim.Find<Animator>()!.GetState().Path}.");
+        Assert.True(driver.SittingInVehicle, $"He is in {victim.Find<Animator>()!.GetState().Path}.");
+        Assert.Equal((Vector3.Zero, Quaternion.Identity), (driver.Transform.LocalPosition, car.door!.LocalRotation));
 
         driver.ResetStates();
         driver.RunDirectlySitting(Park("hatchback", 20));

@@ -16,6 +16,7 @@ public sealed class CarDriver : AbstractVehicleDriver
     readonly AnimatorEventBugFix doorEvents = new(3);
     ShotController? shotController;
     RadioPlayer? radio;
+    bool hasDoorToShut;
 
     /// <summary>As a passenger he bears the car being damaged.</summary>
     public bool StayInCar { get; private set; }
@@ -142,7 +143,7 @@ public sealed class CarDriver : AbstractVehicleDriver
 
     void Sit(VehicleComponents vehicle)
     {
-        SlideBack();
+        Settle(vehicle);
         if (IsPassenger)
         {
             vehicle.Passenger = Transform;
@@ -158,12 +159,19 @@ public sealed class CarDriver : AbstractVehicleDriver
         TellEntered();
     }
 
-    /// <summary>Whoever was half pulled out and let go again.</summary>
-    void SlideBack()
+    /// <summary>Whoever was half pulled out and let go again slides back onto his seat and shuts the door.</summary>
+    void Settle(VehicleComponents vehicle)
     {
         if (Transform.LocalPosition != Vector3.Zero || Transform.LocalRotation != Quaternion.Identity)
+        {
             Transform.SetLocalPose(Maths.MoveTowards(Transform.LocalPosition, Vector3.Zero, WalkSpeed * Time.Delta),
                 Maths.RotateTowards(Transform.LocalRotation, Quaternion.Identity, TurnSpeed * Time.Delta));
+            hasDoorToShut = true;
+        }
+        if (!hasDoorToShut)
+            return;
+        TurnDoor(vehicle, after: 0, 0, DoorSpeed);
+        hasDoorToShut = DoorOf(vehicle).OrNull() is { } door && door.LocalRotation != Quaternion.Identity;
     }
 
     void GetOut(VehicleComponents vehicle, Transform? handle)
