@@ -40,6 +40,25 @@ public sealed class FireTests : JobTest
         Assert.Empty(Log.Errors);
     }
 
+    [Theory]
+    [InlineData(true, 10)]
+    [InlineData(false, 20)]
+    public void Fire_engines_put_out_a_burning_wreck(bool isHeros, float seconds)
+    {
+        var truck = isHeros ? Drive("fireTruck") : Put("fireTruck", 5);
+        if (!isHeros)
+            Crew(truck, EnemyType.Civil);
+        Put("saloon", isHeros ? 34 : 45).health!.Kill(0, null);
+        Run(0.5f);
+        var fire = World.FindByName("Wreck")!.Find<FireManager>()!;
+        Assert.True(fire.IsInFire);
+
+        if (isHeros)
+            Hands.Hold(Key.MouseLeft);
+        Await(() => !fire.IsInFire, seconds, "water on the flames");
+        Assert.True(fire.Exists());
+    }
+
     [Fact]
     public void Houses_keep_the_water_out()
     {

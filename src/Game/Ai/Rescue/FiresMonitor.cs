@@ -13,7 +13,14 @@ public sealed class FiresMonitor() : TroubleMonitor<FireManager>(checkInterval: 
 
     protected override void LookRound()
     {
-        foreach (var vehicle in AllWith(Tags.Vehicle))
+        AddAll(Tags.Vehicle);
+        AddAll(Tags.FallenVehiclePart);
+    }
+
+    /// <summary>A wreck is a fallen part of its vehicle.</summary>
+    void AddAll(string tag)
+    {
+        foreach (var vehicle in AllWith(tag))
             if (vehicle.TryFind(out FireManager? fire) && fire.IsInFire && (fire.IsWreck || vehicle.BelongsToTraffic))
                 Troubles.Add(fire);
     }

@@ -8,23 +8,27 @@ sealed class JetVictims(Cannon cannon)
 
     const float WindowForce = 3;
 
+    /// <summary>Wrecks burn like vehicles, and are fallen parts of them.</summary>
+    static readonly WhoIsItemDefinition[] mask =
+        WhoIsMasks.MergeMasks(WhoIs.Masks.FiretruckWater, [WhoIs.Entities.FallenVehiclePart]);
+
     readonly SceneObject vehicle = (cannon.FindAbove<VehicleComponents>().OrNull() ?? (Component)cannon).Object;
 
     Vector3 Forward => cannon.Transform.Forward;
 
     /// <summary>Neither the vehicle that carries it nor anybody aboard.</summary>
-    public bool IsVictim(Collider other) => WhoIs.Resolve(other, WhoIs.Masks.FiretruckWater).GameObject.OrNull() is { } thing
+    public bool IsVictim(Collider other) => WhoIs.Resolve(other, mask).GameObject.OrNull() is { } thing
         && thing != vehicle && !thing.IsBelow(vehicle);
 
     /// <param name="used">Those who have been hit in this step.</param>
     public void Hit(Collider other, HashSet<Transform> used)
     {
         Burst(FragmentablePart.TryGetFragmentablePart(other));
-        var found = WhoIs.Resolve(other, WhoIs.Masks.FiretruckWater, used);
+        var found = WhoIs.Resolve(other, mask, used);
         if (found.IsEmpty)
             return;
         var thing = found.GameObject!;
-        if (found.Compare(WhoIs.Entities.Vehicle))
+        if (found.Compare(WhoIs.Entities.Vehicle) || found.Compare(WhoIs.Entities.FallenVehiclePart))
             HitVehicle(other, thing);
         else if (found.Compare(WhoIs.Masks.AllRagdollableHumans))
             HitPerson(other, thing);
