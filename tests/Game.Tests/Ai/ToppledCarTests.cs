@@ -24,4 +24,24 @@ public sealed class ToppledCarTests : StreetLifeTest
         Assert.Equal((false, false), (car.Driver.Exists(), person.Find<Health>()!.Dead()));
         Assert.InRange(person.Transform.Position.Y, -0.1f, 0.1f);
     }
+
+    [Theory]
+    [InlineData("enemyMech")]
+    [InlineData("enemyTank")]
+    public void Nobody_is_safe_from_a_war_machine_in_a_car_that_lies_on_its_roof(string kind)
+    {
+        var car = Resources.Load<SceneObject>("Vehicles/saloon")!.Instantiate(new Vector3(0, 0.05f, 0), Quaternion.Identity)
+            .Find<VehicleComponents>()!;
+        Hero.Find<CarDriver>()!.RunDirectlySitting(car);
+        Run(0.5f);
+        car.Transform.SetPose(new(0, 1.6f, 0), Maths.Euler(0, 0, 180));
+        Run(2);
+        var machine = Resources.Load<SceneObject>("Vehicles/" + kind)!.Instantiate(new Vector3(0, 0, 28), Maths.Euler(0, 180))
+            .Find<WarMachineController>()!;
+        machine.Initialize();
+        machine.Spawn(new(0, 0, 28));
+        for (var second = 0; second < 60 && car.Exists(); second++)
+            Run(1);
+        Assert.False(car.Exists());
+    }
 }

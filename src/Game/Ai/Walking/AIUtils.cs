@@ -18,10 +18,14 @@ public static class AIUtils
         vehicleHit = false;
         if (!playerModel.Transform.Exists())
             return false;
-        var aim = playerModel.Transform.Position + Vector3.UnitY * verticalOffset;
+        var aim = PointOn(playerModel.Transform, verticalOffset);
         return PhysicsQuery.SphereCast(origin, SightRadius, aim - origin, out var hit, distance, SightMask, Triggers.Ignore)
             && IsWorthALook(hit.Collider, playerModel, out vehicleHit);
     }
+
+    /// <summary>Metres above somebody's feet, which are uppermost in a car that lies on its roof.</summary>
+    internal static Vector3 PointOn(Transform person, float above) =>
+        person.Position + (person.FindAbove<VehicleComponents>().Exists() ? person.Up : Vector3.UnitY) * above;
 
     /// <summary>Somebody or a vehicle, of which a window is a part, and not a wall or a passer-by.</summary>
     internal static bool IsWorthALook(Collider seen, PlayerModel player, out bool isPlayersVehicle)

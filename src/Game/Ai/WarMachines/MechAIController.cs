@@ -49,7 +49,7 @@ public sealed class MechAIController : WarMachineController
     public override void Attack(SceneObject target)
     {
         foreach (var weapon in weaponControllers)
-            Fire(weapon, target.Transform.Position, PLAYER_VERTICAL_OFFSET, maxFixAngle);
+            Fire(weapon, target, PLAYER_VERTICAL_OFFSET, maxFixAngle);
     }
 
     public override void Paralyze(float seconds)

@@ -67,7 +67,7 @@ public sealed class TankAIController : WarMachineController
         if (MathF.Abs(Maths.SignedAngle(Maths.Flat(tankTower.Transform.Forward), Maths.Flat(way), Vector3.UnitY)) > TurretTolerance)
             return;
         foreach (var weapon in weaponControllers)
-            Fire(weapon, target.Transform.Position,
+            Fire(weapon, target,
                 weapon.GetCurrentWeapon().OrNull()?.GetGunType() == GunType.Rpg ? 0 : PLAYER_VERTICAL_OFFSET, GunFreedom);
     }
 }

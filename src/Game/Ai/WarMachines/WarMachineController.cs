@@ -118,14 +118,14 @@ public abstract class WarMachineController : AIController, IAIEntity, ITargetMan
     bool CanSeeFrom(Transform place, float range) =>
         AIUtils.CanSeePlayer(place.Position, player, range, PLAYER_VERTICAL_OFFSET, out _);
 
-    /// <param name="feet">Where the target stands.</param>
+    /// <param name="above">Metres from the target's feet.</param>
     /// <param name="freedom">Degrees by which a gun turns on its own.</param>
-    protected void Fire(WeaponController controller, Vector3 feet, float above, float freedom)
+    protected void Fire(WeaponController controller, SceneObject target, float above, float freedom)
     {
         if (controller.GetCurrentWeapon().OrNull() is not { } weapon
-            || weapon.Range > 0 && Vector3.Distance(feet, Transform.Position) > weapon.Range)
+            || weapon.Range > 0 && Vector3.Distance(target.Transform.Position, Transform.Position) > weapon.Range)
             return;
-        controller.Transform.LookAt(feet + Vector3.UnitY * above);
+        controller.Transform.LookAt(AIUtils.PointOn(target.Transform, above));
         controller.Transform.LocalRotation = Maths.RotateTowards(Quaternion.Identity, controller.Transform.LocalRotation, freedom);
         controller.LaunchWeapon();
     }
