@@ -32,7 +32,7 @@ static class StreetVehicleParts
         GroundKinds.Respect(legs);
         vehicle.Layer = Layers.Impact;
         vehicle.Children.Add([lying, riding, left, right]);
-        vehicle.AddAll(hub, life, modes, new StreetVehicleCrasher { minImpulseMultiplier = 0.6f }, new RandomPositionFinder(),
+        vehicle.AddAll(hub, life, modes, new StreetVehicleCrasher(), new RandomPositionFinder(),
             legs, new NavigationObstacle { size = new(0.6f, 1, 1.6f) }, new Resetor(),
             new DestroyGameObject { vehicle = true, Enabled = false },
             new VehiclePrefabId { tid = vehicle.Name });

@@ -38,7 +38,11 @@ static class Skateboard
     /// <summary>Fast and calm.</summary>
     [Template("Vehicles/longboard")]
     static SceneObject Long() => Build("longboard", 1.32f,
-        new() { maxSpeed = 20, motorPower = 85, minJumpForce = 75, maxJumpForce = 115, maxRotationSpeed = 110 }, Palette.Orange);
+        new()
+        {
+            maxSpeed = 20, motorPower = 70, minJumpForce = 75, maxJumpForce = 115, maxRotationSpeed = 110,
+            rotationFix = new() { rampMinFixSpeed = 40, rampMaxFixSpeed = 100 },
+        }, Palette.Orange);
 
     /// <summary>Light as a feather: for stairs and walls.</summary>
     [Template("Vehicles/trickboard")]
@@ -58,7 +62,7 @@ static class Skateboard
             Active = false,
             Components =
             {
-                new Wheel { radius = Height, mass = 4, travel = 0.05f, spring = new() { force = 18000, damper = 1600 },
+                new Wheel { radius = Height, mass = 4, travel = 0.05f, spring = new() { force = 18000, damper = 1600 }, climbsSteps = true,
                     sidewaysFriction = new() { peakGrip = 1.1f, slidingGrip = 0.9f } },
             },
         }.At(0, Height + 0.025f, 0);

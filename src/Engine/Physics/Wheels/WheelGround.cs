@@ -21,6 +21,9 @@ internal static class WheelGround
     /// <summary>With more, it is no bike.</summary>
     const int MostWheelsFlattened = 2;
 
+    /// <summary>Metres from where a wheel touches the ground to where one sees whether that is an edge.</summary>
+    const float Beyond = 0.03f;
+
     /// <summary>
     /// Metres beyond its highest place by which a wheel gets up on people and vehicles. It can land on a roof, but drives against a
     /// bumper as against a wall.
@@ -41,7 +44,10 @@ internal static class WheelGround
         hit.Lambda > 0 && -Vector3.Dot(hit.Normal, up) > Steepest
         && (hit.Lambda > lift - HighestClimb || !StandsItsGround(((IColliderShape)hit.Entity!).Collider.Owner));
 
+    static readonly DynamicTree.RayCastFilterPre isSlope = static proxy => ((IColliderShape)proxy).Collider == slope;
+
     static Body vehicle = null!;
+    static Collider slope = null!;
     static Body? carrier;
     static Vector3 up;
     static float lift;
@@ -68,6 +74,19 @@ internal static class WheelGround
         drop -= bump;
         point += up * bump;
         return found;
+    }
+
+    /// <summary>
+    /// Whether the ground goes on beyond the wheel as steep as where that touches it: a ramp, or a road on which a leaning
+    /// vehicle comes down. On the edge of a step it does not.
+    /// </summary>
+    /// <param name="alike">The cosine of what its direction may differ by.</param>
+    public static bool IsSlope(Collider ground, Vector3 point, Vector3 normal, Vector3 up, float alike)
+    {
+        slope = ground;
+        var uphill = Maths.SafeNormalize(up - normal * Vector3.Dot(up, normal));
+        return PhysicsWorld.Simulation.DynamicTree.RayCast(point + uphill * Beyond + normal * Beyond, -normal, Beyond * 2, isSlope, null,
+            out _, out var face, out _) && Vector3.Dot(normal, face) > alike;
     }
 
     /// <summary>What a wheel stands on already goes on carrying it, however hard it is pressed.</summary>

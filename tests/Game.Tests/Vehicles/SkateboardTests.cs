@@ -1,0 +1,65 @@
+namespace Game.Tests.Vehicles;
+
+public sealed class SkateboardTests : YardTest
+{
+    [Theory]
+    [InlineData("skateboard")]
+    [InlineData("trickboard")]
+    [InlineData("longboard")]
+    public void Whoever_only_holds_the_key_rides_the_half_pipe_up_and_down(string id)
+    {
+        Resources.Load<SceneObject>("City/Props/HalfPipe")!.Instantiate(new(60, 0, 0), Quaternion.Identity);
+        foreach (var speed in (float[])[4, 7, 10])
+        {
+            var (board, highest) = (Roll(id, new(61, 0.2f, 1), speed), 0f);
+            for (var time = 0f; time < 12; time += Time.PhysicsStep)
+            {
+                Run(Time.PhysicsStep);
+                highest = MathF.Max(highest, board.Transform.Position.Y);
+                Assert.True(board.Driver.Exists(), $"Begun with {speed} m/s, he falls after {time:0} s.");
+            }
+            Assert.True(highest > 2.5f, $"Begun with {speed} m/s, he only comes {highest:0.0} m high.");
+            Leave(board);
+        }
+    }
+
+    [Fact]
+    public void A_kerb_does_not_throw_a_skateboard_into_the_air()
+    {
+        World.Place(new SceneObject("Road") { Layer = Layers.Ground, Transform = { LocalPosition = new(300, -0.5f, 0) },
+            Components = { new BoxCollider { size = new(60, 1, 200) } } });
+        World.Place(new SceneObject("Pavement") { Layer = Layers.Ground, Transform = { LocalPosition = new(300, 0.075f, 50) },
+            Components = { new BoxCollider { size = new(60, 0.15f, 100) } } });
+        for (var speed = 8; speed < 20; speed++)
+        {
+            var board = Roll("skateboard", new(300, 0, -4 - speed / 2f), speed);
+            var highest = 0f;
+            for (var time = 0f; time < 3; time += Time.PhysicsStep)
+            {
+                Run(Time.PhysicsStep);
+                highest = MathF.Max(highest, board.Transform.Position.Y);
+            }
+            Assert.True(highest < 0.7f, $"With {speed} m/s it flies {highest:0.0} m high.");
+            Leave(board);
+        }
+    }
+
+    VehicleComponents Roll(string id, Vector3 from, float speed)
+    {
+        var board = Take(Put(id, from));
+        Run(0.3f);
+        board.Find<Body>()!.Velocity = new(0, 0, speed);
+        Hands.Hold(Key.W);
+        return board;
+    }
+
+    void Leave(VehicleComponents board)
+    {
+        Hands.Release(Key.W);
+        board.KickOffEverybody();
+        board.Object.Destroy();
+        Hero.Find<Resetor>()!.ResetStates();
+        Hero.Transform.Position = new(0, 0.2f, -20);
+        Run(0.5f);
+    }
+}
