@@ -32,7 +32,7 @@ static class WaterCannon
         var all = MovingParts.Of(turret, aim).At(at);
         turret.Components.Add(new TankTowerControl
         {
-            horizontalSpeed = 120, verticalSpeed = 70, minCannonAngle = -35, maxCannonAngle = 25, cannonAngleOffset = 2,
+            horizontalSpeed = 120, verticalSpeed = 70, minCannonAngle = -35, maxCannonAngle = 25, cannonAngleOffset = -6,
             cameraRotator = all.Transform,
             cannonTransform = pipe.Transform, virtualTarget = aim.Transform,
         });

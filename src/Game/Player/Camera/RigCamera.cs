@@ -245,7 +245,7 @@ public sealed class RigCamera : Component
         }
         if (followMotorTimer.Done())
             followMotorTimer.Stop();
-        if (!lastTouched && !followMotorTimer.Running())
+        if (!lastTouched && !followMotorTimer.Running() && vehicle.OrNull()?.IsAiming != true)
             Switch(mainMotor, followMotor);
     }
 

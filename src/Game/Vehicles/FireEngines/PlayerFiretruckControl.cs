@@ -3,12 +3,17 @@ namespace App.Vehicles;
 /// <summary>Lets the player aim the water cannon with his eyes and spray while he holds the button.</summary>
 public sealed class PlayerFiretruckControl : Component
 {
+    /// <summary>Degrees that the picture looks down at the fire before the vehicle, until the player looks elsewhere.</summary>
+    const float FirePitch = 15;
+
+    VehicleComponents vehicle = null!;
     VehicleModesHandler? vehicleModesHandler;
     ITankTowerControl? towerControl;
     Cannon? cannon;
 
     protected override void OnCreated()
     {
+        vehicle = this.GetComponentSafe<VehicleComponents>()!;
         vehicleModesHandler = Find<VehicleModesHandler>();
         towerControl = FindBelow<ITankTowerControl>();
         cannon = FindBelow<Cannon>();
@@ -21,12 +26,18 @@ public sealed class PlayerFiretruckControl : Component
         if (vehicleModesHandler.OrNull()?.Mode == VehicleMode.Player)
         {
             towerControl.SetState(TankTowerState.PlayerControl);
-            cannon.Control(InputUtils.WaterShoot.IsPressed);
+            Spray(InputUtils.WaterShoot.IsPressed);
         }
         else if (towerControl.CurrentTankTowerState == TankTowerState.PlayerControl)
         {
             towerControl.SetState(TankTowerState.Home);
-            cannon.Clear();
+            Spray(false);
         }
+    }
+
+    void Spray(bool isOn)
+    {
+        cannon!.Control(isOn);
+        (vehicle.IsAiming, vehicle.WorkingPitch) = (isOn, isOn ? FirePitch : null);
     }
 }

@@ -89,6 +89,9 @@ public sealed class VehicleComponents : Component
     /// <summary>Degrees that the camera looks down while the driver works with something close before him.</summary>
     public float? WorkingPitch { get; set; }
 
+    /// <summary>Its driver aims a jet with his eyes: the picture stays where he looks.</summary>
+    public bool IsAiming { get; set; }
+
     /// <summary>It stands because it does something that its driver has to wait for.</summary>
     public bool IsAtWork { get; set; }
 

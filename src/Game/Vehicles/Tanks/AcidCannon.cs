@@ -22,12 +22,13 @@ public sealed class AcidCannon : Component
     const float WashingSpeed = 8, RiderDamage = 5;
 
     TankManager? tank;
+    VehicleComponents? vehicle;
     float Distance, Pulse = Highest;
     bool PulseBool, isClear;
 
     protected override void OnFirstFrame()
     {
-        tank = FindAbove<TankManager>();
+        (tank, vehicle) = (FindAbove<TankManager>(), FindAbove<VehicleComponents>());
         Clear();
     }
 
@@ -47,6 +48,7 @@ public sealed class AcidCannon : Component
             return;
         }
         isClear = false;
+        vehicle.OrNull()?.IsAiming = true;
         Distance = MathF.Min(Distance + Time.Delta * Growth, MaxDistance);
         if (waterFlowParticles.OrNull() is { IsPlaying: false } stream)
             stream.Play();
@@ -55,15 +57,15 @@ public sealed class AcidCannon : Component
         var isHitting = PhysicsQuery.Ray(Transform.Position, way, out var hit, Distance, layerMask, Triggers.Ignore);
         if (debug && waterFlowObject.Exists())
             waterFlowObject.LocalScale = waterFlowObject.LocalScale with { Z = isHitting ? hit.Distance : Distance };
-        if (!isHitting)
-            return;
         Wander();
-        Strike(hit.Collider);
+        if (isHitting)
+            Strike(hit.Collider);
     }
 
     public void Clear()
     {
         isClear = true;
+        vehicle.OrNull()?.IsAiming = false;
         Distance = 0;
         waterFlowObject.OrNull()?.Object.Active = false;
         waterFlowParticles.OrNull()?.Stop();

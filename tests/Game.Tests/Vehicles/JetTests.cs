@@ -1,0 +1,45 @@
+using App.Util;
+
+namespace Game.Tests.Vehicles;
+
+public sealed class JetTests : YardTest
+{
+    [Theory]
+    [InlineData(11)]
+    [InlineData(16)]
+    [InlineData(20)]
+    public void Water_falls_on_the_burning_car_under_the_crosshair(float away)
+    {
+        Take(Put("fireTruck"));
+        var car = Put("saloon", new(0, 0, away), 90);
+        Run(2);
+        car.health!.ApplyDamage(car.health.MaxHealth / 2, 0, null);
+        Run(0.5f);
+        var fire = car.Find<FireManager>()!;
+        Assert.True(fire.IsInFire);
+
+        Vector3 Middle() => car.Transform.Position + Vector3.UnitY * 0.8f;
+        Aim(Middle, 4);
+        Hands.Hold(Key.MouseLeft);
+        Aim(Middle, 9, () => !fire.IsInFire);
+        Assert.False(fire.IsInFire);
+    }
+
+    [Theory]
+    [InlineData(8)]
+    [InlineData(14)]
+    public void Acid_burns_whoever_is_under_the_crosshair(float away)
+    {
+        Take(Put("acidTank"));
+        var person = Resources.Load<SceneObject>("Citizens/Civilian")!.Instantiate(new(0, 0.1f, away), Maths.Euler(0, 180));
+        person.FindBelow<FreeWalkAIModule>(includeInactive: true)!.Enabled = false;
+        Run(2);
+
+        Vector3 Chest() => person.Transform.Position + Vector3.UnitY * 1.1f;
+        bool Burns() => person.Find<HumanFireManager>()!.IsBurning || person.Find<Health>()!.Dead();
+        Aim(Chest, 5);
+        Hands.Hold(Key.MouseLeft);
+        Aim(Chest, 6, Burns);
+        Assert.True(Burns());
+    }
+}
