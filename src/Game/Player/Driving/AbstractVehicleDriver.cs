@@ -208,7 +208,8 @@ public abstract partial class AbstractVehicleDriver : Component, ICharacterModeV
     {
         var handle = IsPassenger ? Vehicle.OrNull()?.passengerHandleTrigger : Vehicle.OrNull()?.handleTrigger;
         if (relocateCharacter && handle.Exists())
-            Transform.Position = relocateForward ? handle.Position + Transform.Forward * 2 + Transform.Up : Beside(Vehicle!, handle);
+            Transform.Position = relocateForward && !IsWalledIn(handle) ? handle.Position + Transform.Forward * 2 + Transform.Up
+                : Beside(Vehicle!, handle);
         // Whom the water washes off doesn't get up later, so he has to be upright at once.
         var falls = ragdollHelper.Exists() && SwimController.OrNull()?.Running() != true;
         SetVehicled(false, null, fixRotation: !isPlayer || !falls);
@@ -325,6 +326,10 @@ public abstract partial class AbstractVehicleDriver : Component, ICharacterModeV
         BeforeRun?.Invoke();
         ClearBeforeRun();
     }
+
+    /// <summary>A house is where he would fly to.</summary>
+    bool IsWalledIn(Transform handle) => PhysicsQuery.Ray(handle.Position + Transform.Up, Transform.Forward, out _, 2.5f,
+        Layers.Mask(Layers.Climbable), Triggers.Ignore);
 
     /// <summary>Next to the door, or on the other side when the vehicle lies on the door.</summary>
     Vector3 Beside(VehicleComponents vehicle, Transform handle)

@@ -11,6 +11,15 @@ public sealed class Deformation : VehicleDeformationBase
 
     const float DroppedWheelRadius = 0.001f;
 
+    /// <summary>Metres a second that a crash costs which pushes in the frame, and with which the driver flies at most.</summary>
+    const float CrushSpeed = 33, FastestFlight = 14;
+
+    /// <summary>Metres: from the middle of the nose to the windscreen, but at a corner only deep enough for the wheel there.</summary>
+    const float CrushRadius = 1.7f, CrushDepth = 1.2f;
+
+    /// <summary>Seconds in which all parts that touch belong to one crash.</summary>
+    const float CrashDuration = 0.5f;
+
     /// <summary>The mean bend of a part, over the sensitivity, at which it is lost altogether.</summary>
     public float damageCoeficient = 0.065f;
     public float healthSensitivity = 1;
@@ -48,10 +57,12 @@ public sealed class Deformation : VehicleDeformationBase
     BodyAnchor[] wheelAnchors = [];
     Body rigid = null!;
     Vector3 velocityBeforeLastDamage;
-    float mainColliderVolume, lastTotalDamagePercentage;
+    float mainColliderVolume, lastTotalDamagePercentage, crushedAt = float.MinValue;
     bool applyToHealth = true, isKickedOut;
 
     public Deformation() => lateDamage = LateDamage;
+
+    bool IsCrashing => Time.Now < crushedAt + CrashDuration;
 
     /// <summary>A tank has been over it.</summary>
     public bool isTankSquashAreaCollision { get; set; }
@@ -97,7 +108,8 @@ public sealed class Deformation : VehicleDeformationBase
     /// <summary>Any part has a new dent. A series of them is looked at once, when it is over.</summary>
     public void OnDeform(ImpactDeformable part)
     {
-        velocityBeforeLastDamage = rigid.Velocity;
+        if (!IsCrashing)
+            velocityBeforeLastDamage = rigid.Velocity;
         applyToHealth = Vehicle.Driver.Exists();
         CancelInvoke(lateDamage);
         Invoke(lateDamage, lateDamageDelay);
@@ -153,6 +165,8 @@ public sealed class Deformation : VehicleDeformationBase
 
     protected override void OnCollisionEnter(Collision collision)
     {
+        if (!isWreck && !IsCrashing && body.Exists() && !body.IsDisabled && SpeedLostIn(collision) > CrushSpeed)
+            CrushFrame(collision);
         if (IsTankCollision || !collision.OtherObject.FindAbove<TankManager>().Exists())
             return;
         IsTankCollision = true;
@@ -161,6 +175,27 @@ public sealed class Deformation : VehicleDeformationBase
         foreach (var box in colliders)
             if (box.Exists())
                 Flatten(box, times: box.Object == Object ? 2 : 1);
+    }
+
+    /// <summary>What breaks gives way, and a lighter car is pushed along.</summary>
+    float SpeedLostIn(in Collision collision)
+    {
+        var closing = Vector3.Dot(Maths.Flat(collision.RelativeVelocity), collision.Normal);
+        if (closing <= CrushSpeed || collision.Other.FindAbove<BreakableItem>().Exists())
+            return 0;
+        return collision.OtherBody.OrNull() is { } other ? closing * other.mass / (other.mass + rigid.mass) : closing;
+    }
+
+    /// <summary>One deep dent in the middle of what was hit: before the windscreen, or at a wheel.</summary>
+    void CrushFrame(in Collision collision)
+    {
+        crushedAt = Time.Now;
+        var flight = -Maths.Flat(collision.RelativeVelocity);
+        velocityBeforeLastDamage = flight * MathF.Min(1, FastestFlight / flight.Length());
+        var middle = Vector3.Zero;
+        for (var i = 0; i < collision.Points.Count; i++)
+            middle += collision.Points[i] / collision.Points.Count;
+        body!.Crush(middle, collision.Normal * CrushDepth, CrushRadius);
     }
 
     protected override void OnRepair()

@@ -121,7 +121,11 @@ sealed class DentedMesh(ImpactDeformable part)
         if (part.ColorDeformationDistance > 0)
             Mesh!.Colors[index] = Color.Lerp(ColorAtRest(index), part.DeformedColor with { A = ColorAtRest(index).A },
                 Math.Clamp(way * way / (part.ColorDeformationDistance * part.ColorDeformationDistance), 0, 1) * part.DeformedColor.A);
-        return part.MaxVertexMov > 0 && way > part.MaxVertexMov ? rest.Vertices[index] + offset * (part.MaxVertexMov / way) : vertex;
+        if (part.MaxVertexMov <= 0 || way <= part.MaxVertexMov)
+            return vertex;
+        // What was crushed deeper stays there.
+        var most = MathF.Max(part.MaxVertexMov, Vector3.Distance(Mesh!.Positions[index], rest.Vertices[index]));
+        return rest.Vertices[index] + offset * MathF.Min(1, most / way);
     }
 
     Color ColorAtRest(int vertex) => IsPainted ? originalColors[vertex] : rest!.ColorOf(vertex);

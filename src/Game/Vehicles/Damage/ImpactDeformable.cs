@@ -154,6 +154,17 @@ public sealed class ImpactDeformable : Component, IRepairable
         OnDeformForce?.Invoke(this, localPoint, localForce);
     }
 
+    /// <summary>Pushes in what holds against usual blows. All in the world.</summary>
+    public void Crush(Vector3 point, Vector3 way, float radius)
+    {
+        if (!Bind())
+            return;
+        var (space, usual) = (MeshFilter!.Transform, (MaxVertexMov, RandomFactorDeformation));
+        (MaxVertexMov, RandomFactorDeformation) = (way.Length(), 0);
+        updatePending |= dents.Dent(space.InverseTransformPoint(point), space.InverseTransformDirection(way), radius, space.Rotation);
+        (MaxVertexMov, RandomFactorDeformation) = usual;
+    }
+
     /// <param name="percentual">The share of the way back, 0 to 1.</param>
     /// <param name="point">In the world; with a radius, only what lies closer is mended.</param>
     public void Repair(float percentual, Vector3? point = null, float? radius = null)

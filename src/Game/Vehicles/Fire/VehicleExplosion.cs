@@ -163,6 +163,7 @@ public sealed class VehicleExplosion : Component, IResetable
         foreach (var component in FindAll<Component>())
             if (component != this && IsScript(component) && kept?.Contains(component.GetType()) == false)
                 component.Destroy();
+        Object.AddUniqueComponent<WreckDestroyer>();
     }
 
     /// <summary>Body, colliders and looks stay.</summary>
