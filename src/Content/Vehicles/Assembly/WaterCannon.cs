@@ -59,7 +59,7 @@ static class WaterCannon
             new ParticleSystem
             {
                 material = ParticleMaterials.Soft, playOnEnable = false, rate = 420, shape = new ConeShape { radius = 0.05f, angle = 1.6f },
-                startLife = (0.75f, 0.9f), startSpeed = (25, 28), startSize = (0.1f, 0.2f),
+                startLife = (0.75f, 0.9f), startSpeed = (25, 28), startSize = (0.22f, 0.4f),
                 startColors = [water, water.Lighter(0.35f), foam],
                 gravity = 0.25f, collides = true, collisionMask = Layers.Mask(Layers.Climbable, Layers.Ground), streak = 0.05f,
                 sizeOverLife = [0.6f, 1.2f, 3],
@@ -76,8 +76,8 @@ static class WaterCannon
                     {
                         material = ParticleMaterials.Smoke, playOnEnable = false, rate = 45,
                         shape = new ConeShape { radius = 0.1f, angle = 4 },
-                        startLife = (0.9f, 1.3f), startSpeed = (16, 22), startSize = (0.4f, 0.7f), startTurn = (0, 360),
-                        startColors = [foam with { A = 0.22f }],
+                        startLife = (0.9f, 1.3f), startSpeed = (16, 22), startSize = (0.6f, 1), startTurn = (0, 360),
+                        startColors = [foam with { A = 0.45f }],
                         gravity = 0.2f, drag = 0.3f, sizeOverLife = [0.4f, 1.6f, 3.4f],
                         colorOverLife = [Color.White, Color.White with { A = 0 }],
                     },
