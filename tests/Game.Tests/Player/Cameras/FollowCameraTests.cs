@@ -415,6 +415,22 @@ public sealed class FollowCameraTests : HeroTest
     }
 
     [Fact]
+    public void Out_of_a_mech_he_is_seen_from_behind_and_not_from_over_its_head()
+    {
+        World.Place(new SceneObject("Vehicle services") { Components = { new SmartPooler(), new FragmentableObjectCache() } });
+        var mech = Resources.Load<SceneObject>("Vehicles/mech")!.Instantiate(new Vector3(0, 0.1f, 20), Quaternion.Identity)
+            .Find<VehicleComponents>()!;
+        Of<MechDriver>(hero).RunDirectlySitting(mech);
+        manager.SetVehicleCamera(mech);
+        Run(1);
+        Of<MechDriver>(hero).Stop();
+        Until(() => !Of<MechDriver>(hero).Running());
+        manager.SetPlayerCamera();
+        Run(4);
+        Assert.InRange(Lens.Position.Y, 0.5f, 3);
+    }
+
+    [Fact]
     public void At_the_wheel_it_does_not_look_out_of_the_lorry_behind_him()
     {
         var car = Place(new VehicleComponents { cameraViewSetting = new() { distance = 7, height = 1 } });

@@ -15,6 +15,9 @@ sealed class OwnRoof
     /// <summary>Degrees below the middle of the picture down to which his vehicle is in it, and the steepest view for its sake.</summary>
     const float InPicture = 22, Steepest = 60;
 
+    /// <summary>Metres; no car or van is as high.</summary>
+    const float Tall = 3.5f;
+
     /// <summary>How fast it gets there, and sinks again.</summary>
     const float RisingRate = 3, SinkingRate = 4;
 
@@ -36,7 +39,9 @@ sealed class OwnRoof
         }
     }
 
-    public bool Covers(Vector3 point) => vehicle.Exists() && HeightOver(point, 0.2f, Clearance) > 0;
+    /// <summary>Whoever got out lies there still. Beside a mech or below a rotor he just stands, and sees it as any other thing.</summary>
+    public bool Covers(Vector3 point) =>
+        vehicle.Exists() && hull.Extents.Y * 2 < Tall && HeightOver(point, 0.2f, Clearance) > 0;
 
     /// <param name="lacking">Metres that it would be farther back without a wall.</param>
     public Vector3 Over(Vector3 eye, float lacking)
