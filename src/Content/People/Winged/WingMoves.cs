@@ -11,6 +11,9 @@ static class WingMoves
     /// <summary>Degrees by which folded wings stand off from the back, so that legs have room behind him.</summary>
     const float StandOff = 9;
 
+    /// <summary>Degrees by which they lie around his sides.</summary>
+    const float Wrapped = -24;
+
     /// <summary>The wings play faster while he flies somewhere; a beat then lasts as long as on the spot.</summary>
     const float Faster = 1.5f;
 
@@ -19,16 +22,18 @@ static class WingMoves
     {
         floats = ["FlyX", "FlyY", "FlyZ", "FlyUpDown", "GlideY"], ints = ["RandomState"],
         bools = ["UseCar", "Glide", "Fly", "OnGround", "FwdGlide"],
+        // Whoever looks at the heroes to choose from sees at once that he has some.
+        starts = new() { ["RandomState"] = 1 },
         Layers =
         {
             new("Base Layer")
             {
                 States =
                 {
-                    new("Folded", Moving("Wings folded", 4, loop: true, static t => new(0.02f + 0.015f * Wave(t)))),
+                    new("Folded", Moving("Wings folded", 4, loop: true, static t => new(0.02f + 0.015f * Wave(t), Wrapped))),
                     new("Ruffled", Moving("Wings ruffled", 2.2f, loop: false, static t =>
-                        new(0.3f * MathF.Pow(MathF.Sin(t * MathF.PI), 2), 5 * Wave(t * 6) * MathF.Sin(t * MathF.PI)))),
-                    new("Tucked", Moving("Wings tucked", 1, loop: true, static _ => new(0) { Size = 0.5f })),
+                        new(0.4f * MathF.Pow(MathF.Sin(t * MathF.PI), 2), Wrapped + 5 * Wave(t * 6) * MathF.Sin(t * MathF.PI)))),
+                    new("Tucked", Moving("Wings tucked", 1, loop: true, static _ => new(0, Wrapped) { Size = 0.5f })),
                     new("Beating", new Blend("FlyX")
                     {
                         { -1, Beat("Wings aside, left", Faster, 34, 0) },
@@ -62,7 +67,7 @@ static class WingMoves
                     new("Held", "Folded", "!Fly", 0.6f),
                     new("Beating", "Folded", "!Fly & OnGround", 0.4f),
                     new("Beating", "Folded", "!Fly", 0.6f),
-                    new("Folded", "Ruffled", "RandomState = 1 & OnGround", 0.3f),
+                    new("Folded", "Ruffled", "RandomState = 1", 0.3f),
                     new("Ruffled", "Folded", "RandomState = 0", 0.3f),
                 },
             },
