@@ -254,21 +254,44 @@ public sealed class QuestScreensTests : GameTest
     [InlineData(false)]
     public void Enter_does_what_the_mouse_lies_on_be_it_the_way_back_or_the_second_errand(bool isWayBack)
     {
+        var (second, offer) = ShowOffer();
+        PointAt(isWayBack ? World.Find<QuestOfferView>()!.buttonClose! : second);
+        Run(0.1f);
+        hands.Tap(Key.Enter);
+        Run(0.2f);
+        Assert.Equal(isWayBack ? null : offer[1].QuestID, Manager.CurrentQuest.OrNull()?.QuestID);
+    }
+
+    /// <summary>All rows lie between the first one and the answers.</summary>
+    [Theory]
+    [InlineData(0.1f, 0)]
+    [InlineData(0.6f, 1)]
+    public void Whoever_rests_on_an_errand_means_it_and_whoever_passes_over_it_does_not(float seconds, int taken)
+    {
+        var (second, offer) = ShowOffer();
+        PointAt(second);
+        Run(seconds);
+        PointAt(World.Find<QuestOfferView>()!.buttonAccept!);
+        Run(0.1f);
+        hands.Tap(Key.MouseLeft);
+        Run(0.2f);
+        Assert.Equal(offer[taken].QuestID, Manager.CurrentQuest.OrNull()?.QuestID);
+    }
+
+    (Button Second, List<Quest> Offer) ShowOffer()
+    {
         var giver = Manager.questProviders[1];
         giver.ShowOffer();
         Run(0.3f);
-        var rows = World.FindAll<QuestItemControl>().FindAll(static row => row.Object.ActiveInHierarchy);
-        var button = isWayBack ? World.Find<QuestOfferView>()!.buttonClose! : rows[1].FindBelow<Button>()!;
         hands.MoveMouse(new Vector2(5, 5));
         Run(0.1f);
+        return (World.FindAll<QuestItemControl>().FindAll(static row => row.Object.ActiveInHierarchy)[1].FindBelow<Button>()!, giver.Offer);
+    }
+
+    void PointAt(Button button)
+    {
         var middle = button.Transform.TransformPoint(new(button.Rect.Area.Center, 0));
         hands.MoveMouse(new(middle.X, middle.Y));
-        Run(0.1f);
-        Assert.Equal(button.Object, Selection.Current);
-
-        hands.Tap(Key.Enter);
-        Run(0.2f);
-        Assert.Equal(isWayBack ? null : giver.Offer[1].QuestID, Manager.CurrentQuest.OrNull()?.QuestID);
     }
 
     void Meet(int giver)

@@ -3,11 +3,15 @@ namespace App.GUI.Controls;
 /// <summary>One quest in the list of a giver.</summary>
 public sealed class QuestItemControl : Component
 {
+    /// <summary>Seconds for which the mouse lies still on what the player means.</summary>
+    const float Rest = 0.25f;
+
     Button button = null!;
     Label text = null!;
     Image image = null!;
     Color colorBackup, textColor;
-    bool wasChosen;
+    float mouseMoved = float.MinValue;
+    bool isMeant;
 
     public event Action<QuestItemControl>? Selected;
 
@@ -40,12 +44,15 @@ public sealed class QuestItemControl : Component
         Selected?.Invoke(this);
     }
 
-    /// <summary>Whoever walks down the list with keys reads what he comes to. The mouse may only pass over it.</summary>
+    /// <summary>Whoever comes to it by keys means it, and whoever rests on it with the mouse, which may only pass on its way.</summary>
     protected override void OnFrame()
     {
-        if (IsChosen && !wasChosen && Input.MouseMovement == Vector2.Zero)
+        if (Input.MouseMovement != Vector2.Zero)
+            mouseMoved = Time.RealNow;
+        var isRested = Time.RealNow > mouseMoved + Rest;
+        if (IsChosen && !isMeant && isRested)
             Selected?.Invoke(this);
-        wasChosen = IsChosen;
+        isMeant = IsChosen && (isMeant || isRested);
     }
 
     /// <summary>It is the one that the answers are about, wherever the mouse goes.</summary>
