@@ -50,7 +50,9 @@ sealed class LeftAtTheDoor : Component
 
     static bool IsDriven(VehicleComponents vehicle) => vehicle.Driver == ServiceLocator.GetPlayerModel().Transform;
 
-    /// <summary>Not what burns or drives off, and not what would stand there twice, as it has a place of its own.</summary>
+    /// <summary>
+    /// Not what burns or drives off or was lent for an errand, nor what would stand there twice, as it has a place of its own.
+    /// </summary>
     bool StaysHere(VehicleComponents vehicle)
     {
         var place = vehicle.Transform.Position;
@@ -60,7 +62,7 @@ sealed class LeftAtTheDoor : Component
             && IsNear(ServiceLocator.GetPlayerModel().Transform!.Position)
             && (isDriven || !vehicle.Driver.Exists()) && vehicle.health.OrNull()?.Dead() != true
             && !(vehicle.TryFind(out VehicleExplosion? fire) && fire.IsInFire)
-            && !(ServiceLocator.Get<QuestManager>().OrNull()?.IsOnErrand == true && !vehicle.Object.BelongsToTraffic)
+            && !vehicle.IsAskedFor
             && !World.FindAll<GarageManager>().Exists(garage => garage.Keeps(vehicle))
             && (isDriven || !World.FindAll<CarSpawnPoint>().Exists(
                 point => point.Vehicle == vehicle.Object && point.VehicleID != "" && IsNear(point.Position)));
@@ -70,10 +72,11 @@ sealed class LeftAtTheDoor : Component
 
     void SetDown(Ride ride)
     {
+        var (place, rotation) = PoseOf(ride);
         var template = ServiceLocator.Get<PrefabsManager>(showError: true)!.GetVehicle(ride.Kind);
-        if (ServiceLocator.Get<VehicleSpawner>(showError: true)!.SpawnVehicle(PlaceOf(ride), template).OrNull() is not { } vehicle)
+        if (ServiceLocator.Get<VehicleSpawner>(showError: true)!.SpawnVehicle(place, template).OrNull() is not { } vehicle)
             return;
-        vehicle.Transform.Rotation = ride.Rotation;
+        vehicle.Transform.Rotation = rotation;
         vehicle.BelongsToTraffic = false;
         last = vehicle.Find<VehicleComponents>();
         last!.MarkStolen();
@@ -82,8 +85,10 @@ sealed class LeftAtTheDoor : Component
         Invoke(() => ride.Wear.PutOn(last), Settling);
     }
 
-    /// <summary>Nobody holds it in the air any more.</summary>
-    static Vector3 PlaceOf(Ride ride) => ride.Kind.type is VehicleType.Helicopter or VehicleType.Airplane
+    /// <summary>Nobody holds an aircraft in the air any more: it stands on what lies below.</summary>
+    static (Vector3 Place, Quaternion Rotation) PoseOf(Ride ride) => ride.Kind.type is VehicleType.Helicopter or VehicleType.Airplane
         && PhysicsQuery.Ray(ride.Position + Vector3.UnitY, -Vector3.UnitY, out var ground, HighestFlight, triggers: Triggers.Ignore)
-            ? ground.Point + Vector3.UnitY * Clearance : ride.Position;
+            ? (ground.Point + Vector3.UnitY * Clearance,
+                Maths.LookRotation(Maths.Flat(Vector3.Transform(Vector3.UnitZ, ride.Rotation))))
+            : (ride.Position, ride.Rotation);
 }

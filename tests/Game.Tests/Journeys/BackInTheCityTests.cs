@@ -1,3 +1,5 @@
+using App.Garages;
+
 namespace Game.Tests.Journeys;
 
 public sealed class BackInTheCityTests : GameTest
@@ -27,20 +29,37 @@ public sealed class BackInTheCityTests : GameTest
         Assert.Equal(0, World.Find<CrimeManager>()!.CriminalityValue);
     }
 
-    [Fact]
-    public void Whoever_goes_to_his_treasures_from_the_wheel_finds_his_car_beside_him_afterwards()
+    /// <summary>Also one from the garage that he has just left, and a helicopter that he would fall out of.</summary>
+    [Theory]
+    [InlineData("sportsCar", 0)]
+    [InlineData("saloon", 0, true)]
+    [InlineData("motorbike", 0)]
+    [InlineData("tank", 0)]
+    [InlineData("helicopter", 40)]
+    public void Whoever_goes_to_his_treasures_from_the_wheel_finds_his_vehicle_beside_him_afterwards(
+        string id, float height, bool isOnErrand = false)
     {
-        var place = Hero.Transform.Position + Hero.Transform.Forward * 5 + Vector3.UnitY * 0.3f;
-        var car = World.Find<VehicleSpawner>()!.SpawnVehicle(place, World.Find<PrefabsManager>()!.GetVehicle("sportsCar"))!;
+        var garage = World.FindAll<GarageManager>().Find(static garage => garage.garageNum == 0)!.Transform;
+        var place = garage.TransformPoint(new(0, 0.3f + height, -14));
+        var vehicle = World.Find<VehicleSpawner>()!.SpawnVehicle(place, World.Find<PrefabsManager>()!.GetVehicle(id))!
+            .Find<VehicleComponents>()!;
+        Hero.FindAll<AbstractVehicleDriver>().Find(driver => driver.DriverType == vehicle.type)!.RunDirectlySitting(vehicle);
         Run(1);
-        Hero.Find<CarDriver>()!.RunDirectlySitting(car.Find<VehicleComponents>()!);
-        Run(1);
+        if (isOnErrand)
+        {
+            World.Find<QuestManager>()!.StartQuest("insurance");
+            World.Find<QuestManager>()!.CurrentQuest!.CurrentObjective!.Finish();
+            World.Find<ViewsManager>()!.ShowLastGameplayView();
+        }
 
         VisitAndComeBack(SceneType.LootScene);
         Quieten();
+        Run(2);
 
-        Assert.Contains(World.FindAll<VehicleComponents>(), static found => found.Settings?.ID == "sportsCar"
+        var found = World.FindAll<VehicleComponents>().Find(found => found.Settings?.ID == id
             && Vector3.Distance(found.Transform.Position, Hero.Transform.Position) < 8);
+        Assert.True(found.Exists() && !found.health!.Dead());
+        Assert.True(Hero.Transform.Position.Y < 2 && found.Transform.Up.Y > 0.9f);
     }
 
     static void VisitAndComeBack(SceneType place)
