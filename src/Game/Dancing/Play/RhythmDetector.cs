@@ -1,9 +1,9 @@
 namespace App.Dancing;
 
-/// <summary>Listens to a track, heard or not, and tells when its drum strikes.</summary>
+/// <summary>Listens to a track, heard or not, and tells when its drum strikes, or a chord where there is none.</summary>
 public sealed class RhythmDetector : Component
 {
-    /// <summary>How much louder the deepest tones have to get at once, times the sensibility.</summary>
+    /// <summary>Of a stroke, times the sensibility.</summary>
     const float Threshold = 1.6f;
 
     /// <summary>Seconds that a stroke takes to be noticed: so far ahead of the track it listens.</summary>
