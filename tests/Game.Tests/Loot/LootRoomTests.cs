@@ -22,8 +22,12 @@ public sealed class LootRoomTests : GameTest
     [Fact]
     public void A_box_is_bought_opened_and_what_was_in_it_belongs_to_the_player()
     {
-        Save.score = 15000;
+        Save.score = 14900;
         Press(Key.A);
+        Press(Key.Enter);
+        Assert.Contains(World.Find<App.GUI.HUD.HUDText>()!.FindAllBelow<Label>(),
+            static line => line.text.Contains("100 more needed", StringComparison.Ordinal));
+        Save.score = 15000;
         Press(Key.Enter);
         Assert.Equal((0, 1), (Save.score, LootSystemManager.Instance.GetCountByRarity(RarityType.Legendary)));
         Press(Key.Enter);
