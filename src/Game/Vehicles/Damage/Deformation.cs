@@ -17,6 +17,9 @@ public sealed class Deformation : VehicleDeformationBase
     /// <summary>Metres: from the middle of the nose to the windscreen, but at a corner only deep enough for the wheel there.</summary>
     const float CrushRadius = 1.7f, CrushDepth = 1.2f;
 
+    /// <summary>Metres from his seat to where he has come through the windscreen.</summary>
+    static readonly Vector3 OverBonnet = new(0, 1, 1.2f);
+
     /// <summary>Seconds in which all parts that touch belong to one crash.</summary>
     const float CrashDuration = 0.5f;
 
@@ -234,7 +237,10 @@ public sealed class Deformation : VehicleDeformationBase
         windshield.OrNull()?.Disintegrate();
         var ragdoll = Vehicle.Driver.OrNull()?.Find<RagdollHelper>();
         Vehicle.KickOffCurrentDriver(relocateCharacter: true, relocateForward: true);
-        ragdoll.OrNull()?.SetRagdollVelocity(velocityBeforeLastDamage);
+        if (!ragdoll.Exists())
+            return;
+        ragdoll.Transform.Position = Vehicle.sitPoint!.Position + Transform.Forward * OverBonnet.Z + Transform.Up * OverBonnet.Y;
+        ragdoll.SetRagdollVelocity(velocityBeforeLastDamage);
     }
 
     void DropWheel(int index)
