@@ -8,7 +8,7 @@ namespace Content.Traffic;
 /// <summary>What fills the streets around the player with people and cars, and brings him back when he is dead.</summary>
 static class CityLife
 {
-    public static readonly Func<SceneObject>[] Steps = [People, Streets, Templates, WakingPlaces, Law];
+    public static readonly Func<SceneObject>[] Steps = [People, Streets, CraneStreet.Build, Templates, WakingPlaces, Law];
 
     /// <summary>Everybody there is: nobody is created while the city runs.</summary>
     static SceneObject People()
