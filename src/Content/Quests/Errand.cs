@@ -117,6 +117,16 @@ static class Errand
     /// <summary>Close in at once on whoever stands in their middle.</summary>
     public static SceneObject[] Besiegers(params (float X, float Z)[] posts) => Posted(posts, turn: 180);
 
+    /// <summary>Makes the round of these places, and attacks whom he meets.</summary>
+    public static SceneObject Patrol(params (float X, float Z)[] round)
+    {
+        var (x, z) = round[0];
+        var man = Spot(new EnemySpawnPoint { isAgressive = true }, x, z);
+        man.Children.Add([.. round.Select(stop => Spot(new PatrolPoint { waitForSeconds = new(1, 4) }, stop.X - x, stop.Z - z,
+            MathF.Atan2(stop.X, stop.Z) * Maths.RadiansToDegrees))]);
+        return man;
+    }
+
     static SceneObject[] Posted((float X, float Z)[] posts, float turn) =>
         [.. posts.Select(post => Spot(new EnemySpawnPoint { isAgressive = true }, post.X, post.Z,
             MathF.Atan2(post.X, post.Z) * Maths.RadiansToDegrees + turn))];

@@ -70,4 +70,17 @@ public sealed class CollectorsTests : GameTest
         World.Find<ViewsManager>()!.ShowLastGameplayView();
         RunUntil(() => Vector3.Distance(target.Position, hero.Position) < 2);
     }
+
+    [Fact]
+    public void One_of_those_who_guard_the_pumps_makes_his_round()
+    {
+        LoadQuietCity();
+        World.Find<QuestManager>()!.StartQuest("belowTheTide");
+        World.Find<ViewsManager>()!.ShowLastGameplayView();
+        RunUntil(() => World.Find<PatrolAIModule>().OrNull() is { Enabled: true });
+        var man = World.Find<PatrolAIModule>()!.ComponentsRoot;
+        var start = man.Position;
+        RunUntil(() => Vector3.Distance(man.Position, start) > 5);
+        Assert.Empty(Log.Errors);
+    }
 }

@@ -21,7 +21,7 @@ public sealed class EnemySpawnPoint : SpawnPointBase
     public void Initialize()
     {
         patrolPoints.Clear();
-        FindAllBelow(patrolPoints);
+        FindAllBelow(patrolPoints, includeInactive: true);
         Validate();
     }
 
