@@ -249,6 +249,19 @@ public sealed class QuestScreensTests : GameTest
         Assert.Equal((PanelType.Pause, "The main menu ends your errand"), (Shown, World.Find<PauseView>()!.textRemark.text));
     }
 
+    [Fact]
+    public void Whoever_asks_again_for_what_he_is_busy_with_has_the_way_back_chosen_and_not_the_end_of_it()
+    {
+        Meet(giver: 1);
+        Press(Key.Enter);
+        Assert.Equal("againstTheClock", Manager.CurrentQuest!.QuestID);
+        World.Find<ViewsManager>()!.ShowLastGameplayView();
+        Run(1);
+        Press(Key.E);
+        Run(0.2f);
+        Assert.Equal((PanelType.QuestOffer, World.Find<QuestOfferView>()!.buttonClose!.Object), (Shown, Selection.Current));
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
