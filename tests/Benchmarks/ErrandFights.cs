@@ -7,8 +7,8 @@ namespace Benchmarks;
 
 /// <summary>
 /// The fights of the story, for somebody who walks up, fires straight ahead and never dodges. He has what the money of the errands before
-/// has bought. FIGHTS names some of the errands, SEEDS how many tries there are. He should live through three of five, and beat the last
-/// giant in two.
+/// has bought. FIGHTS names some of the errands, SEEDS how many tries there are. Men with guns should cost him a third to two thirds of
+/// his armour, and either giant four minutes at most, the last of them with his fists.
 /// </summary>
 static class ErrandFights
 {
@@ -22,9 +22,9 @@ static class ErrandFights
 
     static readonly Fight[] fights =
     [
-        new("insurance", 1, 2), new("insurance", 6, 6), new("belowTheTide", 0, 1), new("thickSkin", 1, 1), new("umbrella", 0, 0),
-        new("umbrella", 4, 5), new("vault", 0, 1),
-        new("theBayRemembers", 0, 1, GunType.Qk47, BossFights.Rounds), new("theBayRemembers", 2, 2, GunType.Qk47, BossFights.Rounds),
+        new("insurance", 1, 2), new("insurance", 6, 6), new("belowTheTide", 0, 1), new("belowTheTide", 9, 9),
+        new("thickSkin", 2, 2), new("umbrella", 0, 0),
+        new("umbrella", 4, 5), new("vault", 0, 1), new("theBayRemembers", 0, 1), new("theBayRemembers", 2, 2),
     ];
 
     [Benchmark("errand_fights_won_of_five")]

@@ -10,7 +10,7 @@ static class TwinstingMoves
 
     [Asset("Animators/Twinsting")]
     static AnimatorController Controller() => Movements.Build("Twinsting", Stand(), Walk(), Roar(), roarsAt: 1.3f, Die(),
-        [new(Bite(), 0.9f, Hits.Blow(51, 72)), new(Whip(), 0.95f, Hits.Blow(45, 64))],
+        [new(Bite(), 0.9f, Hits.Blow(38, 54)), new(Whip(), 0.95f, Hits.Blow(34, 48))],
         new("Tails", "TailAttack", Tails, Crouch("Lizard stalks", 0.3f), Grab(), () => new BossTailsAttackBehaviour
         {
             Id = Tails, SnapHitType = Hits.Snap(15, 25), WaitAfterDelay = 2,

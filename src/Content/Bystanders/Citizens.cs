@@ -63,7 +63,7 @@ static class Citizens
         person.Find<AdvancedFightController>()!.damageMultiplier = 0.13f;
         foreach (var gun in person.FindAllBelow<WeaponLauncher>(includeInactive: true))
             (gun.Missile, gun.Spread, gun.FireRate) = (Resources.Load<SceneObject>("Weapons/HastyShot"), 2, MathF.Max(gun.FireRate, 0.3f));
-        return person.Bearing(gangster ? 200 : 60);
+        return person.Bearing(gangster ? 160 : 60);
     }
 
     /// <summary>Some are out for a run. Of the others every second woman has a bag, and every

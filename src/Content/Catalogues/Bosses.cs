@@ -12,13 +12,13 @@ static class Bosses
                 runSpeed = 5.2f, specialAttackCheck_FrequencyMin = 6, specialAttackCheck_FrequencyMax = 10 },
             new()
             {
-                id = "twinsting", nameID = 340001, prefab = Template("Twinsting"), health = 5600, runSpeed = 5.1f, attackRange = 5,
+                id = "twinsting", nameID = 340001, prefab = Template("Twinsting"), health = 3600, runSpeed = 5.1f, attackRange = 5,
                 expPerKill = 2000,
                 specialAttackCheck_FrequencyMin = 3.5f, specialAttackCheck_FrequencyMax = 7.5f,
             },
             new()
             {
-                id = "gravelKing", nameID = 340002, prefab = Template("GravelKing"), health = 5500, walkSpeed = 1.5f, runSpeed = 3,
+                id = "gravelKing", nameID = 340002, prefab = Template("GravelKing"), health = 3600, walkSpeed = 1.5f, runSpeed = 3,
                 attackRange = 5.5f, expPerKill = 3000,
                 specialAttackCheck_FrequencyMin = 4.5f, specialAttackCheck_FrequencyMax = 8,
             },

@@ -16,19 +16,19 @@ static class Dogs
             {
                 id = "shepherd", breedID = 28000, prefab = Template("Shepherd"), minScale = 0.9f, maxScale = 1.15f,
                 walkSpeed = 4.2f, runSpeed = 9, attackRange = 1.5f,
-                minHealth = 260, maxHealth = 1400, minDamage = 7, maxDamage = 40,
+                minHealth = 260, maxHealth = 1400, minDamage = 5, maxDamage = 24,
             },
             new()
             {
                 id = "bulldog", breedID = 28001, prefab = Template("Bulldog"), price = Economy.PriceOf("bulldog"),
                 minScale = 0.95f, maxScale = 1.25f,
-                minHealth = 380, maxHealth = 2200, walkSpeed = 3.6f, runSpeed = 7.8f, attackRange = 1.4f, minDamage = 14, maxDamage = 60,
+                minHealth = 380, maxHealth = 2200, walkSpeed = 3.6f, runSpeed = 7.8f, attackRange = 1.4f, minDamage = 10, maxDamage = 40,
             },
             new()
             {
                 id = "husky", breedID = 28002, prefab = Template("Husky"), price = Economy.PriceOf("husky"),
                 minScale = 0.95f, maxScale = 1.2f,
-                minHealth = 260, maxHealth = 1700, walkSpeed = 5, runSpeed = 12, attackRange = 1.6f, minDamage = 12, maxDamage = 50,
+                minHealth = 260, maxHealth = 1700, walkSpeed = 5, runSpeed = 12, attackRange = 1.6f, minDamage = 8, maxDamage = 34,
             },
         ],
         defaultDogID = "shepherd",

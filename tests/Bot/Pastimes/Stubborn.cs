@@ -12,6 +12,7 @@ public sealed class Stubborn : Pastime
     const float Finger = 0.3f, Memory = 30;
 
     readonly Traveller feet = new();
+    bool hasRounds = true;
 
     public GunType Gun { get; init; } = GunType.Pistol;
 
@@ -22,7 +23,9 @@ public sealed class Stubborn : Pastime
 
     public override void Play(Bot bot)
     {
-        if (bot.Hero.ShotController!.GetWeapon().OrNull()?.GetGunType() != Gun)
+        if (!hasRounds)
+            Box(bot);
+        else if (bot.Hero.ShotController!.GetWeapon().OrNull()?.GetGunType() != Gun)
             bot.Press(Key.Tab, every: 0.5f);
         else if ((World.Find<BossManager>().OrNull()?.Boss).OrNull() is { IsAlive: true, Object.Active: true } giant)
             WalkUp(bot, giant.TargetPosition, NearGiant);
@@ -30,6 +33,24 @@ public sealed class Stubborn : Pastime
             WalkUp(bot, RagdollHelper.PlaceOf(enemy.Object) + Vector3.UnitY, Near);
         else
             feet.GoTo(bot, Goal, 2);
+    }
+
+    /// <summary>When the last round is gone: forward, and the attack held.</summary>
+    void Box(Bot bot)
+    {
+        var enemy = (World.Find<BossManager>().OrNull()?.Boss).OrNull() is { IsAlive: true, Object.Active: true } giant
+            ? giant.Object : NearestEnemy(bot).OrNull()?.Object;
+        if (bot.Hero.ShotController!.GunType != GunType.Unknown)
+            bot.Press(Key.Tab, every: 0.5f);
+        else if (!enemy.Exists())
+            feet.GoTo(bot, Goal, 2);
+        else
+        {
+            var way = enemy.Transform.Position - bot.Position;
+            bot.Look(MathF.Atan2(way.X, way.Z) * Maths.RadiansToDegrees);
+            bot.Hold(Key.W);
+            bot.Hold(Key.MouseLeft);
+        }
     }
 
     /// <summary>Whoever is sent by an errand, or angry.</summary>
@@ -48,6 +69,7 @@ public sealed class Stubborn : Pastime
             MathF.Atan2(-way.Y, Maths.Flat(way).Length()) * Maths.RadiansToDegrees);
         if (Vector3.Distance(at, bot.Position) > near)
             bot.Hold(Key.W);
+        hasRounds = bot.Hero.ShotController!.GetWeapon()!.GetAmmoReserve() > 0;
         if (bot.Hero.ShotController!.GetWeapon()!.IsAutomat())
             bot.Hold(Key.MouseLeft);
         else
