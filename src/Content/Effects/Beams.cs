@@ -6,30 +6,41 @@ namespace Content.Effects;
 /// <summary>Light that reaches from its object forward to the next thing, for as long as it is active.</summary>
 static class Beams
 {
+    static readonly Texture softSides = SoftEdges.Across();
+
+    static readonly Material glare = Glaring();
+
     [Template("Beams/Heat")]
-    static SceneObject Heat() => Heat(1.6f);
+    static SceneObject Heat() => Heat(0.6f);
 
     [Template("Beams/Strong")]
-    static SceneObject Strong() => Heat(3);
+    static SceneObject Strong() => Heat(1);
 
+    /// <param name="width">1 is half a metre, with its halo.</param>
     static SceneObject Heat(float width)
     {
         var impact = Impact(Palette.Orange);
-        impact.Children.Add(Trace());
+        impact.Children.Add([Trace(), Glare(0.55f * width)]);
         var light = Part("Glow", new Light { color = Palette.Red, intensity = 1.2f, range = 6 }, new FlickeringLight { speed = 20 });
-        var (core, halo) = (Line(Palette.Yellow.Lighter(0.7f), 0.04f * width, BlendMode.Transparent),
-            Line(Palette.Orange with { A = 0.55f }, 0.13f * width, BlendMode.Transparent));
+        LineRenderer[] lines =
+        [
+            Line(Palette.Orange with { A = 0.6f }, 0.5f * width, BlendMode.Additive, layer: 0),
+            Line(Palette.Orange, 0.15f * width, BlendMode.Transparent, layer: 1),
+            Line(Palette.Yellow.Lighter(0.85f), 0.075f * width, BlendMode.Transparent, layer: 2),
+        ];
+        // The halo begins inside the glare.
+        lines[0].endWidth = 0.18f * width;
         return new("Heat beam")
         {
             Components = { new PrefabSettings { MoveDistance = 40, LayerMask = Layers.Seen & ~(1 << Layers.Player) } },
             Children =
             {
-                Part("Ray", halo, core, new LineProjectileCollisionBehaviour_Optimized
+                Part("Ray", [.. lines, new LineProjectileCollisionBehaviour_Optimized
                 {
-                    LineRenderers = [halo, core], EffectOnHit = impact, GoLight = light, IsCenterLightPosition = true,
+                    LineRenderers = lines, EffectOnHit = impact, GoLight = light, IsCenterLightPosition = true,
                     EffectOnHiPrefab = Resources.Load<SceneObject>("Effects/Scorch")!.Find<AddMaterialOnHitEffect>(),
-                }),
-                impact, light,
+                }]),
+                Glare(0.3f * width), impact, light,
             },
         };
     }
@@ -59,11 +70,27 @@ static class Beams
         Children = { new SceneObject[] { Part("Ray", new LineProjectileCollisionBehaviour_Optimized()) }.Concat(parts).ToArray() },
     };
 
-    static LineRenderer Line(Color color, float width, BlendMode blend) => new()
+    /// <summary>Soft on its long sides. Its ends lie in a glare.</summary>
+    static LineRenderer Line(Color color, float width, BlendMode blend, int layer) => new()
     {
-        material = new Material { Name = "Beam", glow = 1, blend = blend, haze = false }, castsShadow = false,
-        startWidth = width, endWidth = width, startColor = color, endColor = color,
+        material = new Material { Name = "Beam", texture = softSides, glow = 1, blend = blend, haze = false, queue = layer },
+        castsShadow = false, startWidth = width, endWidth = width, startColor = color, endColor = color,
     };
+
+    /// <summary>Before the lines, whose ends it hides.</summary>
+    static Material Glaring()
+    {
+        var material = ParticleMaterials.Spark.Copy();
+        (material.Name, material.haze, material.queue) = ("Glare", false, 3);
+        return material;
+    }
+
+    /// <summary>A ball of light that trembles.</summary>
+    static SceneObject Glare(float size) => Part("Glare", new ParticleSystem
+    {
+        material = glare, rate = 40, worldSpace = false, startLife = 0.08f, startSpeed = 0, startSize = (size * 0.8f, size * 1.2f),
+        startColors = [Palette.Yellow.Lighter(0.75f)], colorOverLife = [Color.White, Color.White with { A = 0.5f }],
+    });
 
     /// <summary>What the ray has passed over burns on for a while.</summary>
     static SceneObject Trace() => Part("Trace", new ParticleSystem

@@ -1,3 +1,4 @@
+using Content.Effects;
 using static Content.Places.Club.ClubPlan;
 using static Content.Things.Crafting;
 using static Content.Things.Lights;

@@ -1,4 +1,4 @@
-namespace Content.Places.Club;
+namespace Content.Effects;
 
 /// <summary>White pictures that cover less and less towards their edges.</summary>
 static class SoftEdges
