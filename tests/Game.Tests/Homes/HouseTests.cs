@@ -180,6 +180,17 @@ public sealed class HouseTests : GameTest
     }
 
     [Fact]
+    public void Whoever_looks_along_a_wall_sees_the_room_and_not_the_dark_beside_it()
+    {
+        var room = House.FindBelow<OpenRoom>()!;
+        Player.Transform!.SetPose(room.Transform.TransformPoint(new(room.size.X / 2 - 0.6f, 0.1f, 0)),
+            room.Transform.Rotation * Maths.Euler(0, -30));
+        World.Find<CameraRigController>()!.LookAhead(Player.Transform);
+        Run(2);
+        Assert.True(room.Seen.Contains(Camera.Main!.Transform.Position));
+    }
+
+    [Fact]
     public void Every_room_and_every_piece_of_furniture_can_be_reached_on_foot()
     {
         var path = new NavigationPath();

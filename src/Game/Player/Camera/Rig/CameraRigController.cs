@@ -158,7 +158,7 @@ public sealed class CameraRigController : Component
     {
         var reach = room.Reach(eye, back, distance);
         free = Math.Min(reach, Maths.Lerp(free, room.ReachOverSteps(eye, back, reach), OutwardRate * Time.Delta));
-        Transform.SetPose(place = eye + back * free, rotation);
+        Transform.SetPose(place = room.BetweenWalls(eye + back * free, back), rotation);
         ShowSubject(room.Seen, null);
     }
 

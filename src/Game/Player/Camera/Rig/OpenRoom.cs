@@ -21,6 +21,9 @@ public sealed class OpenRoom : Component
     /// <summary>Metres from a wall within which things hang on it.</summary>
     const float WallDepth = 0.2f;
 
+    /// <summary>Metres that it keeps from a wall that it looks along, and how soon it gets there while the picture turns.</summary>
+    const float Margin = 0.1f, Turning = 3;
+
     static readonly Kept<List<OpenRoom>> all = new(() => []);
 
     /// <summary>Between the walls, from the floor to the ceiling.</summary>
@@ -65,6 +68,18 @@ public sealed class OpenRoom : Component
     public float ReachOverSteps(Vector3 from, Vector3 back, float reach) =>
         back.Y > 0 && PhysicsQuery.Ray(from - Vector3.UnitY * OverSteps, back, out var step, reach, 1 << Layers.Ground, Triggers.Ignore)
             ? MathF.Min(reach, MathF.Max(NearestOnStairs, step.Distance)) : reach;
+
+    /// <summary>
+    /// The eye goes out through the wall behind him, but stays this side of one that it looks along: there it would see as much dark
+    /// as room.
+    /// </summary>
+    public Vector3 BetweenWalls(Vector3 eye, Vector3 back)
+    {
+        var (seen, along) = (Seen.Grown(-Margin), MathF.Abs(back.Z) - MathF.Abs(back.X));
+        var inside = Vector3.Clamp(eye, seen.Min, seen.Max);
+        var share = MathF.Min(1, MathF.Abs(along) * Turning);
+        return along > 0 ? eye with { X = Maths.Lerp(eye.X, inside.X, share) } : eye with { Z = Maths.Lerp(eye.Z, inside.Z, share) };
+    }
 
     static float WayOut(float from, float step, float min, float max) =>
         step == 0 ? float.MaxValue : ((step > 0 ? max : min) - from) / step;
