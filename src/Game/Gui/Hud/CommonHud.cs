@@ -74,7 +74,7 @@ public sealed class CommonHud : Component
         On(MessageID.GUI.ShowText, (_, text) => AddRow(text as string ?? "", Color.White));
         On(MessageID.GUI.ShowStaticText, (_, text) => hudStaticText.OrNull()?.Show(text as string ?? "", StaticTextSeconds));
         On(MessageID.PlayerSkillLevelUp.HairDresser, (_, name) => hudLevelUp.OrNull()?.Show((name as HUDLevelUpDataContext)?.Name));
-        On(MessageID.Player.ExperienceGained, (_, experience) => AddRow($"+{experience} XP", Color.Green));
+        On(MessageID.Player.ExperienceGained, (_, experience) => ShowExperience((int)experience!));
         On(MessageID.Player.LevelUp, (_, _) => AddRow(LocalizationManager.GetLocalizedText(LevelUpID)));
     }
 
@@ -132,6 +132,13 @@ public sealed class CommonHud : Component
             AddRow(CurrencyType.GameMoney.GetPlusFormat(change));
         else if (change < 0)
             AddRow(CurrencyType.GameMoney.GetMinusFormat(-change));
+    }
+
+    /// <summary>What costs nothing teaches nothing.</summary>
+    void ShowExperience(int gained)
+    {
+        if (gained != 0)
+            AddRow($"+{gained} XP", Color.Green);
     }
 
     void OnHealBoxCollected(float amount) => AddRow($"+{amount:N0} {Lower(HealID)}", Color.Green);
