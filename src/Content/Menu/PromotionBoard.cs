@@ -4,7 +4,7 @@ using static Content.Ui.UiKit;
 
 namespace Content.Menu;
 
-/// <summary>A billboard at the edge of the menu with the makers' other games. A click opens a game's page in the browser.</summary>
+/// <summary>A billboard at the edge of the menu with the makers' other games. A click opens the page about them in the browser.</summary>
 static class PromotionBoard
 {
     const float Width = 336, Height = 168, Border = 10, Legs = 54;
@@ -21,7 +21,7 @@ static class PromotionBoard
             new Poutac
             {
                 poutac = [.. pictures], ID_hry = [.. games.Select(static game => game.Id)],
-                shop = "https://apps.example/details?id=", tizenShop = "https://apps.example/tizen/",
+                ownPage = "Games.html",
             }).Sized(Width + 2 * Border, Height + 2 * Border).At(1, 0, -40, Legs)
             .Upright(static board => board.At(1, 0, -14, Legs));
         board.Children.Add([Leg(0.2f), Leg(0.8f), .. pictures]);

@@ -19,6 +19,9 @@ public sealed class Poutac : Component
     /// <summary>The page of a game in a shop, without the id at its end.</summary>
     public string shop = "", tizenShop = "";
 
+    /// <summary>Lies beside the game, and takes the place of the shop.</summary>
+    public string ownPage = "";
+
     /// <summary>For the shop of that name: the first shows nothing by itself and hears no key, the other has its own pages.</summary>
     public bool amazon, tizen;
 
@@ -78,7 +81,10 @@ public sealed class Poutac : Component
             return;
         Invoke(invisible, SecondsToGo);
         Preferences.SetInt(Clicked(Index), 1);
-        WebPage.Open((tizen ? tizenShop : shop) + Uri.EscapeDataString(ID_hry[Index]));
+        if (ownPage != "")
+            WebPage.OpenOwn(ownPage);
+        else
+            WebPage.Open((tizen ? tizenShop : shop) + Uri.EscapeDataString(ID_hry[Index]));
     }
 
     /// <summary>Passes over games that are gone.</summary>

@@ -42,12 +42,14 @@ public sealed class PromotionTests : GameTest
     }
 
     [Fact]
-    public void The_menu_has_a_board_with_something_on_it()
+    public void The_menu_has_a_board_that_leads_to_a_page_about_what_is_on_it()
     {
         SceneLoader.Load(SceneNames.MenuScene);
         Run(1);
         Assert.Single(Seen(World.Find<Poutac>()!));
         Assert.Empty(Log.Errors);
+        World.Find<Poutac>()!.Odkliknuto();
+        Assert.Contains("Pelican Post", File.ReadAllText(new Uri(Assert.Single(opened)).LocalPath));
     }
 
     [Fact]
