@@ -56,6 +56,22 @@ public sealed class SkillTests : GameTest
         Assert.Equal(3, Log.Entries.Count(entry => entry.Level == LogLevel.Warning));
     }
 
+    /// <summary>At the wheel, too.</summary>
+    [Fact]
+    public void Whoever_has_learned_wrestling_knows_every_grab()
+    {
+        LoadQuietCity();
+        var player = ServiceLocator.GetPlayerModel();
+        player.HeroObject!.Find<CarDriver>()!.RunDirectlySitting(Resources.Load<SceneObject>("Vehicles/saloon")!
+            .Instantiate(player.Transform!.Position + player.Transform.Forward * 4, player.Transform.Rotation).Find<VehicleComponents>()!);
+        Run(0.5f);
+        var hero = player.Agent!;
+        for (hero.Saves.skillPoints = 10; hero.SkillsManager.TryUpgrade("wrestling", out _);)
+            Run(Time.PhysicsStep);
+        var grabs = Resources.Load<FightMovementDefinitions>("Settings/FightMovements")!.grabDefinitions;
+        Assert.Equal(grabs.Max(static grab => grab.unlockedAtSkillLevel), hero.GetAttributeValue(AttributeType.CombatMovesLevel));
+    }
+
     [Theory]
     [InlineData(1000, 15, true, 1150)]
     [InlineData(999, -50, true, 500)]

@@ -10,7 +10,8 @@ public sealed class StockExchangeBuyScreenViewController
     readonly RewardBaseData rewardData = new(1000, CurrencyType.GameDepositMoney);
     IRewardedAdsContext? rewards;
 
-    int FreeSlots => manager.AvailableSlotsQuantity - manager.OwnedTransactionData.Count;
+    /// <summary>Whoever forgets what he has learned may hold more than he could buy.</summary>
+    int FreeSlots => Math.Max(0, manager.AvailableSlotsQuantity - manager.OwnedTransactionData.Count);
 
     bool CanEarnSlot =>
         FreeSlots <= 0 && manager.AvailableSlotsQuantity < short.MaxValue && rewards.OrNull()?.IsAdAvailable == true;
