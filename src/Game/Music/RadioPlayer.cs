@@ -1,6 +1,6 @@
 namespace App.Core;
 
-/// <summary>The radio of vehicles. While it plays, the player's own music is silent.</summary>
+/// <summary>The radio of vehicles. While it plays, the player's own music is silent. It rests with the world when the game does.</summary>
 public sealed class RadioPlayer : Component
 {
     const int NoStation = -1;
@@ -10,6 +10,7 @@ public sealed class RadioPlayer : Component
     readonly List<AudioClip> stationClips = [];
     readonly DurationTimer startTimer = new();
     MusicPlayer? musicPlayer;
+    AudioVolumeManager? volumes;
     AudioSource audio = null!;
     int stationIndex = NoStation;
 
@@ -53,6 +54,7 @@ public sealed class RadioPlayer : Component
     protected override void OnFirstFrame()
     {
         musicPlayer = ServiceLocator.Get<MusicPlayer>(showError: true);
+        volumes = ServiceLocator.Get<AudioVolumeManager>();
         audio = this.GetComponentSafe<AudioSource>()!;
         audio.loop = false;
         Volume = ServiceLocator.Get<SaveEntities>(showError: true).OrNull()?.SettingsSave.musicVolume ?? Volume;
@@ -62,8 +64,13 @@ public sealed class RadioPlayer : Component
     {
         if (startTimer.Done())
             Begin();
-        musicPlayer.OrNull()?.Hush(audio);
-        if (!IsStopped && !audio.IsPlaying && musicPlayer.OrNull()?.IsHeard != true && stationClips.Count > 0)
+        if (volumes.OrNull()?.IsPaused == true || musicPlayer.OrNull()?.IsHeard == true)
+        {
+            audio.Pause();
+            return;
+        }
+        audio.Resume();
+        if (!IsStopped && !audio.IsPlaying && stationClips.Count > 0)
         {
             audio.clip = stationClips.GetRandomElement(allowRepeat: false);
             audio.Play();

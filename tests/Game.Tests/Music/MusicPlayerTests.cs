@@ -80,6 +80,27 @@ public sealed class MusicPlayerTests : GameTest
     }
 
     [Fact]
+    public void The_radio_rests_while_the_game_does_and_goes_on_with_its_song()
+    {
+        PlaceMusic();
+        var volumes = Place(new AudioVolumeManager());
+        var radio = new RadioPlayer { stations = [new() { Name = "A", Clips = songs }] };
+        World.Place(new SceneObject("Radio") { Components = { new AudioSource { ignoresListenerVolume = true }, radio } });
+        Run(0.1f);
+        radio.SetNextStation();
+        Run(0.5f);
+        var source = radio.Find<AudioSource>()!;
+        var song = source.clip;
+
+        volumes.IsPaused = true;
+        Run(2);
+        Assert.False(source.IsPlaying);
+        volumes.IsPaused = false;
+        Run(0.1f);
+        Assert.Equal((true, song), (source.IsPlaying, source.clip));
+    }
+
+    [Fact]
     public void The_radio_goes_on_with_the_station_of_before()
     {
         PlaceMusic();
