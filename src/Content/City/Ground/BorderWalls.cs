@@ -12,6 +12,9 @@ static class BorderWalls
     /// <summary>Deeper than the sea.</summary>
     const float Deepest = -30;
 
+    /// <summary>Metres that whoever falls goes through: at any speed he is noticed there.</summary>
+    const float BottomThickness = 20;
+
     public static SceneObject Build()
     {
         var land = CityPlan.Border.Shrunk(0.2f);
@@ -28,6 +31,17 @@ static class BorderWalls
                     size = new(front.Width + 2 * Thickness, Height, Thickness) } },
             });
         }
-        return walls;
+        return walls.With(Bottom(inside));
     }
+
+    /// <summary>A vehicle that fell through the ground goes no further, and its driver comes back into the city.</summary>
+    static SceneObject Bottom(Bounds inside) => new("Bottom of the world")
+    {
+        Layer = Layers.IgnoreRaycast,
+        Transform = { LocalPosition = inside.Center with { Y = Deepest - BottomThickness } },
+        Components =
+        {
+            new BoxCollider { size = inside.Size with { Y = BottomThickness }, isTrigger = true }, new DeadTrigger { destroy = true },
+        },
+    };
 }
