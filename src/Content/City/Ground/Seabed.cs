@@ -48,7 +48,12 @@ static class Seabed
         foreach (var reef in reefs)
         {
             Overgrow(reef);
-            life.Children.Add([Shoals.Build(reef), SeaLife.Shafts(reef)]);
+            life.Children.Add(
+            [
+                Shoals.Build(reef).With(new GraphicsQualityDrivenObject { minAllowedQuality = GraphicsQuality.Medium }),
+                SeaLife.Shafts(reef).With(new GraphicsQualitiesDrivenObject
+                    { AllowedInQualities = [GraphicsQuality.Medium, GraphicsQuality.High, GraphicsQuality.VeryHigh] }),
+            ]);
         }
         life.Children.Add(bed.Meshes.Select(static mesh => new SceneObject("Growth")
         {
