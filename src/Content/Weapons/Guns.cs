@@ -6,6 +6,9 @@ namespace Content.Weapons;
 /// <summary>The guns, as they hang in a hand. Pace, magazine and damage of each are here.</summary>
 static class Guns
 {
+    /// <summary>The number of a weapon's kind is added.</summary>
+    const int NamesID = 21000;
+
     public static SceneObject[] All =>
     [
         Gun(GunType.Pistol, "Pistol", SmallGuns.Pistol, "Pistol", Shots.Bullet(20), new()
@@ -43,6 +46,7 @@ static class Guns
         var outlet = Point(gun, "ShellOuter", model.Shell);
         outlet.LocalRotation = Maths.Euler(-40, 80);
         (launcher.gunName, launcher.gunType, launcher.leftHandPosition) = (name, type, grip);
+        gun.Components.Add(new LocalizationGunItems { textID = NamesID + (int)type });
         // Nobody else keeps a gun in a hand going.
         launcher.OnActive = true;
         launcher.Ammo = launcher.AmmoMax;
@@ -78,6 +82,7 @@ static class Guns
                 new Body { isKinematic = true }, new TriggerStaySensor() },
         };
         nozzle.Object.Children.Add([room, Flames.Build()]);
+        gun.Components.Add(new LocalizationFlameThowerItems { textID = NamesID + (int)GunType.Flamethrower });
         flame.leftHandPosition = Point(gun, "LeftGrip", HeavyGuns.Flamethrower.LeftGrip);
         (flame.flameOuter, flame.flameCollider) = (nozzle, room.Find<TriggerStaySensor>()!);
         flame.flameParticles = nozzle.Object.Children[1].Find<ParticlesGroup>();
