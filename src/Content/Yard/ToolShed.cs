@@ -11,12 +11,15 @@ static class ToolShed
 
     static readonly Color plaster = Palette.Chalk.Darker(0.04f);
 
+    /// <summary>Inside and before the door.</summary>
+    static BoxCollider Around => new() { center = new(0, 1, -0.5f), size = new(Width, 1.9f, 5), isTrigger = true };
+
     public static SceneObject Build() => new SceneObject("Tool shed")
     {
         Layer = Layers.IgnoreRaycast,
         Components =
         {
-            new BoxCollider { center = new(0, 1, -0.5f), size = new(Width, 1.9f, 5), isTrigger = true },
+            Around,
             new Animator { controller = Resources.Load<AnimatorController>("Animators/Door"), rootMotion = false },
             new AudioSource { spatialBlend = 1, minDistance = 4 },
             new Dvere
@@ -29,7 +32,7 @@ static class ToolShed
         {
             Shaped("Walls", Walls()), Scenery("Roof", Shapes.Wedge(Width + 0.4f, 0.6f, Depth + 0.4f).Standing()
                 .Tinted(Palette.Terracotta)).At(0, Height, Depth / 2 - 0.2f),
-            Leaf().At(-DoorWidth / 2, 0.02f, Wall / 2), Shelves(), Lamp().At(0.9f, 2.1f, 0.7f),
+            Leaf().At(-DoorWidth / 2, 0.02f, Wall / 2), Shelves(), Lighting(),
         },
     }.At(15.72f, 0, 6.9f, yaw: 90);
 
@@ -95,6 +98,18 @@ static class ToolShed
         Post(Palette.Teal, 0.12f, 0.26f, 0.15f, 1.15f, Depth - 0.35f, 10),
         Shapes.Sphere(0.2f, 12).Moved(-0.3f, 1.9f, Depth - 0.35f).Tinted(Palette.Chalk),
         Shapes.Sphere(0.2f, 12).Moved(0.2f, 1.9f, Depth - 0.35f).Tinted(Palette.Red));
+
+    /// <summary>Burns while the hero is there.</summary>
+    static SceneObject Lighting()
+    {
+        var lamp = Lamp().At(0.9f, 2.1f, 0.7f);
+        return new("Lighting")
+        {
+            Layer = Layers.IgnoreRaycast,
+            Components = { Around, new HideTriggers { objekty = [lamp], volba = [true], optimalization = true } },
+            Children = { lamp },
+        };
+    }
 
     static SceneObject Lamp() => new("Lamp")
     {
