@@ -9,8 +9,8 @@ public sealed class SeaTunnelTests : HeroTest
     [Fact]
     public void One_walks_down_to_the_sea_bed_without_getting_wet()
     {
-        World.Place(Sea.Build());
         World.Place(SeaTunnel.Build());
+        World.Place(Sea.Build());
         var ground = SeaTunnel.Ground;
         Block(new(ground.Center.X, -1, 250), new(40, 1.15f, 28));
         var hero = Meet(ground.Center with { Y = 0.2f, Z = ground.North + 1 });
@@ -23,6 +23,8 @@ public sealed class SeaTunnelTests : HeroTest
             return hero.Transform.Position.Z < ground.South + 6;
         }, 30);
         Assert.InRange(hero.Transform.Position.Y, -8, -5);
+        Assert.True(WaterManager.IsInsideUnderwaterBlocker(hero.Transform.Position));
+        Assert.False(WaterManager.IsInsideUnderwaterBlocker(hero.Transform.Position + Vector3.UnitY * 4), "Over its roof it is dry.");
 
         hero.Transform.Position += Vector3.UnitX * 8;
         Until(swim.Running);

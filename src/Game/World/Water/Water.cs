@@ -22,7 +22,7 @@ public sealed class Water : Component
 
     readonly List<Floating> affected = new(20);
     readonly DurationTimer timer = new();
-    Bounds[] underwaterBlockers = [];
+    DryPlace[] underwaterBlockers = [];
     WaterSplashesDetector? splashDetector;
 
     public Collider Collider { get; private set; } = null!;
@@ -81,7 +81,7 @@ public sealed class Water : Component
     protected override void OnCreated()
     {
         underwaterBlockers = [.. ServiceLocator.GetGameObjects(Tags.UnderwaterBlocker)
-            .SelectMany(dry => dry.FindAll<Collider>()).Select(dry => dry.Bounds)];
+            .SelectMany(dry => dry.FindAll<Collider>()).Select(DryPlace.Of)];
         Collider = Find<Collider>()!;
         splashDetector = Find<WaterSplashesDetector>();
         timer.Run(refreshFrequency);
