@@ -318,14 +318,20 @@ public sealed class FollowCameraTests : HeroTest
         {
             rig.Pitch = pitch;
             Run(1);
-            Assert.True(Lens.Position.Y > surface, $"With a pitch of {pitch} it is at {Lens.Position.Y - surface}.");
+            Assert.True(Lens.Position.Y > surface + 0.18f, $"With a pitch of {pitch} it is at {Lens.Position.Y - surface}.");
             Assert.True(rig.FreeDistance > 1.2f, $"With a pitch of {pitch} it is {rig.FreeDistance} away.");
         }
 
         Hands.Hold(Key.C);
         Until(Of<SwimController>(hero).IsUnderwater);
-        Run(3);
+        Run(0.4f);
         Assert.True(Lens.Position.Y < surface, "It stayed above.");
+        Run(2);
+        Hands.Release(Key.C);
+        Hands.Hold(Key.Space);
+        Until(() => !Of<SwimController>(hero).IsUnderwater());
+        Run(0.1f);
+        Assert.True(Lens.Position.Y > surface + 0.18f, "It stayed below.");
     }
 
     [Theory]

@@ -29,7 +29,9 @@ public sealed class CameraAnchor : Component
         if (Target.Exists() && target.Exists() && (target != Target || offset != Offset))
         {
             var way = Target.Position + Offset - target.Position - offset;
-            remainDistance = respawned ? default : way.Length() > LongestGlide ? Vector3.Normalize(way) * LongestGlide : way;
+            // Nobody can see through the surface, so the picture doesn't linger on its other side.
+            remainDistance = respawned || WaterManager.IsInsideWater(Goal) != WaterManager.IsInsideWater(target.Position + offset)
+                ? default : way.Length() > LongestGlide ? Vector3.Normalize(way) * LongestGlide : way;
             respawned = false;
         }
         (Target, Offset) = (target, offset);

@@ -27,6 +27,9 @@ sealed class CameraObstacles
     /// <summary>Metres from the middle of the thickest post.</summary>
     const float PostRadius = 0.35f;
 
+    /// <summary>Metres above the water from which on the lens is dry: nearer, the picture is that of a diver.</summary>
+    const float Dry = 0.2f;
+
     static readonly RayHit[] hits = new RayHit[16];
 
     readonly Collider[] touched = new Collider[8];
@@ -59,6 +62,18 @@ sealed class CameraObstacles
         var way = to - from;
         var distance = way.Length();
         return distance < 0.001f ? to : from + way / distance * Room(from, way / distance, distance, Radius + 0.04f);
+    }
+
+    /// <summary>Nobody can see through the surface: with a diver it stays below, with a swimmer above.</summary>
+    public static float ThisSideOfWater(Vector3 from, Vector3 direction, float distance)
+    {
+        var end = from + direction * distance;
+        var isDiver = WaterManager.IsInsideWater(from);
+        var water = WaterManager.At(isDiver ? from : end - Vector3.UnitY * Dry);
+        if (!water.Exists() || isDiver && water.IsInsideWater(end) || WaterManager.IsInsideUnderwaterBlocker(from))
+            return distance;
+        var height = isDiver ? MathF.Max(from.Y, water.WaterSurfaceYpos - Radius) : MathF.Min(from.Y, water.WaterSurfaceYpos + Dry);
+        return (isDiver ? end.Y > height : end.Y < height) ? (height - from.Y) / direction.Y : distance;
     }
 
     /// <summary>The way from a façade at the side, or to the middle between two.</summary>

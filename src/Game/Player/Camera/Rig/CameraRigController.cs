@@ -138,7 +138,7 @@ public sealed class CameraRigController : Component
             return;
         }
         var (isOnFoot, beforeWall) = (!isInside && !ActiveMotor.IsImmediate, CameraObstacles.Room(eye, back, distance));
-        var room = ThisSideOfWater(eye, back, wall.Reach(eye, back, beforeWall, distance, isOnFoot));
+        var room = CameraObstacles.ThisSideOfWater(eye, back, wall.Reach(eye, back, beforeWall, distance, isOnFoot));
         // Before a wall at once, out again gently.
         free = obstacles.BeforeVehicles(eye, back, Math.Min(room, Maths.Lerp(free, room, OutwardRate * Time.Delta)));
         place = wall.IsOpen ? eye + back * free : OutOfThings(eye, back, room);
@@ -218,18 +218,5 @@ public sealed class CameraRigController : Component
             if (WaterManager.IsInsideWater(eye - Vector3.UnitY * depth))
                 return eye - Vector3.UnitY * (depth > 0 ? depth + CameraObstacles.Radius : 0);
         return eye;
-    }
-
-    /// <summary>Nobody can see through the surface: with a diver it stays below, with a swimmer above.</summary>
-    internal static float ThisSideOfWater(Vector3 from, Vector3 direction, float distance)
-    {
-        var isInside = WaterManager.IsInsideWater(from);
-        if (WaterManager.IsInsideUnderwaterBlocker(from) || WaterManager.IsInsideWater(from + direction * distance) == isInside)
-            return distance;
-        var way = 0f;
-        for (var part = distance / 2; part > CameraObstacles.Radius; part /= 2)
-            if (WaterManager.IsInsideWater(from + direction * (way + part)) == isInside)
-                way += part;
-        return MathF.Max(0, way - CameraObstacles.Radius);
     }
 }

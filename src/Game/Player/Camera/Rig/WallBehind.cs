@@ -43,7 +43,7 @@ sealed class WallBehind
     {
         var floor = CameraObstacles.ToFloor(neck, -Vector3.UnitY, Deepest);
         // Of a swimmer one sees the head, and the water about it stays.
-        if (CameraRigController.ThisSideOfWater(neck, -Vector3.UnitY, Afloat) is var surface && surface < Afloat)
+        if (CameraObstacles.ThisSideOfWater(neck, -Vector3.UnitY, Afloat) is var surface && surface < Afloat)
             (neck.Y, floor) = (neck.Y - surface, 0);
         var way = eye - neck;
         if (!CameraObstacles.TryFindWall(neck, way, way.Length() + CameraObstacles.Radius, out var wall))
