@@ -94,8 +94,8 @@ static class Errand
     }.Step(default).Within(2);
 
     /// <summary>Whoever gave the quest speaks to him before he is close enough to ask for other things to do.</summary>
-    public static SceneObject BackTo(int line, Vector3 giver) =>
-        new ObjectiveGoTo { minDistance = InteractiveObjectSensor.SCAN_DISTANCE + 0.8f }.Step(line, giver);
+    public static SceneObject BackTo(int line, Vector3 giver, bool isInvitation = false) =>
+        new ObjectiveGoTo { minDistance = InteractiveObjectSensor.SCAN_DISTANCE + 0.8f, isInvitation = isInvitation }.Step(line, giver);
 
     /// <summary>So many metres right of and before somebody who stands at the place and looks out.</summary>
     public static Vector3 By(PlaceKind kind, int number, float right, float ahead)

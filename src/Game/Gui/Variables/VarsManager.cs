@@ -37,7 +37,7 @@ public sealed class VarsManager : AbstractVarsManager<MvcApp, GlobalVars, Shared
                 RefreshWeapon();
                 RefreshGrenade();
                 RefreshMission();
-                vars.objective.Refresh(questManager.OrNull()?.CurrentQuest.OrNull()?.CurrentObjective);
+                RefreshObjective();
                 break;
             case SceneType.AirTracksMinigame or SceneType.PrisonFightClub:
                 RefreshScore();
@@ -118,5 +118,13 @@ public sealed class VarsManager : AbstractVarsManager<MvcApp, GlobalVars, Shared
         shown.missionLabel.Value = missionLabel!.Label;
         shown.counterActive.Value = missionTimer.OrNull()?.Active ?? false;
         shown.remainTime.Value = missionTimer.OrNull()?.GetRemainTime() ?? 0;
+    }
+
+    void RefreshObjective()
+    {
+        var objective = questManager.OrNull()?.CurrentQuest.OrNull()?.CurrentObjective;
+        var isBusy = vars.boss.isThere.Value || vars.simpleMission.missionActive.Value
+            || player?.AimingController.OrNull()?.IsAiming == true;
+        vars.objective.Refresh(isBusy && objective.OrNull()?.isInvitation == true ? null : objective);
     }
 }

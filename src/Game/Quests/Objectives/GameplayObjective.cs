@@ -16,6 +16,9 @@ public abstract class GameplayObjective : Component, INavigationItem
     [LocalizeID]
     public int shortDescriptionID, longDescriptionID, dialogHeaderTextID;
 
+    /// <summary>Nothing has begun yet: its line gives way to whatever else there is to do.</summary>
+    public bool isInvitation;
+
     /// <summary>Shows the mark below, or none, in place of the usual one.</summary>
     public bool disableDefaultEffect;
     public GameplayEffect? customEffect;
