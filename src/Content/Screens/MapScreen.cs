@@ -27,9 +27,11 @@ static class MapScreen
         var back = IconButton("Close", UiStyle.Secondary).With(Sounding()).With(new ResumeButton())
             .With(new KeyPress { input = "Pause" }).With(new KeyPress { input = "Map" }).At(1, 1, -24, -24);
         var legend = CityMapSigns.Legend(window.Find<MapWindow>()!);
-        var screen = Waiting(Screen("Map", window, legend[0].At(0, 0, 24, 24), legend[1].Sized(190).At(1, 0, -24, 24), back,
-            Zoom("Plus", controller, true, Key.Equal).At(1, 0, -226, 78), Zoom("Minus", controller, false, Key.Minus).At(1, 0, -226, 24)))
-            .With(new MapView()).With(controller);
+        SceneObject[] panels = [legend[0].At(0, 0, 24, 24), legend[1].Sized(190).At(1, 0, -24, 24),
+            Zoom("Plus", controller, true, Key.Equal).At(1, 0, -226, 78), Zoom("Minus", controller, false, Key.Minus).At(1, 0, -226, 24),
+            back];
+        window.Find<MapWindow>()!.panels = Array.ConvertAll(panels, static panel => panel.Find<UiRect>()!);
+        var screen = Waiting(Screen("Map", [window, .. panels])).With(new MapView()).With(controller);
         // Outside the canvas, whose size changes with the window.
         return new("Great map") { Children = { eye, screen } };
     }

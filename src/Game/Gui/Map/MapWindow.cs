@@ -16,6 +16,9 @@ public sealed class MapWindow : Component
     public Image markTemplate = null!;
     public Label? textTemplate;
 
+    /// <summary>What lies over the map: names move out from under it.</summary>
+    public UiRect[] panels = [];
+
     readonly List<(MapMark Mark, UiRect Sign)> signs = [];
     UiRect window = null!;
     MapPlane? plane;
@@ -84,6 +87,29 @@ public sealed class MapWindow : Component
         sign.anchoredPosition = OnScreen(mark.Transform.Position, scale, heading);
         if (mark.turns)
             sign.Transform.LocalEulerAngles = new(0, 0, heading - HeadingOf(mark.Transform));
+        if (mark.textID != 0)
+            foreach (var panel in panels)
+                if (panel.Object.ActiveInHierarchy)
+                    KeepClear(sign, panel);
+    }
+
+    /// <summary>By the shortest way up or to the side.</summary>
+    void KeepClear(UiRect name, UiRect panel)
+    {
+        var half = name.Find<Label>()!.NaturalSize(float.MaxValue) / 2;
+        var (least, most) = (InWindow(panel, panel.Area.Min) - half, InWindow(panel, panel.Area.Max) + half);
+        var place = name.anchoredPosition;
+        if (!new UiArea(least, most).Contains(place))
+            return;
+        var (up, left, right) = (most.Y - place.Y, place.X - least.X, most.X - place.X);
+        name.anchoredPosition = up <= MathF.Min(left, right) ? place with { Y = most.Y }
+            : place with { X = left < right ? least.X : most.X };
+    }
+
+    Vector2 InWindow(UiRect panel, Vector2 point)
+    {
+        var there = window.Transform.InverseTransformPoint(panel.Transform.TransformPoint(new(point, 0)));
+        return new(there.X, there.Y);
     }
 
     /// <summary>Canvas units from the middle of the window.</summary>
