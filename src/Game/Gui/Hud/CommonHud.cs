@@ -17,6 +17,7 @@ public sealed class CommonHud : Component
     PlayerModel? player;
     Health? mech;
     int lastMoney;
+    bool hasRisen;
 
     public static string GetCollectAmmoText(int ammo, string weaponName) => $"+{ammo:N0} {Lower(AmmunitionID)} {weaponName}";
 
@@ -44,6 +45,15 @@ public sealed class CommonHud : Component
             lastMoney = playerSave.score;
         }
         SubscribeMessages();
+    }
+
+    protected override void OnFrame()
+    {
+        // It names a key that does nothing in a shop, and would lie across the shop's list.
+        if (!hasRisen || ServiceLocator.Get<ViewsManager>().OrNull()?.GetActiveView().OrNull()?.IsGameplayView() == false)
+            return;
+        hasRisen = false;
+        AddRow(LocalizationManager.GetLocalizedText(LevelUpID));
     }
 
     protected override void OnDestroyed()
@@ -75,7 +85,7 @@ public sealed class CommonHud : Component
         On(MessageID.GUI.ShowStaticText, (_, text) => hudStaticText.OrNull()?.Show(text as string ?? "", StaticTextSeconds));
         On(MessageID.PlayerSkillLevelUp.HairDresser, (_, name) => hudLevelUp.OrNull()?.Show((name as HUDLevelUpDataContext)?.Name));
         On(MessageID.Player.ExperienceGained, (_, experience) => ShowExperience((int)experience!));
-        On(MessageID.Player.LevelUp, (_, _) => AddRow(LocalizationManager.GetLocalizedText(LevelUpID)));
+        On(MessageID.Player.LevelUp, (_, _) => hasRisen = true);
     }
 
     void On(string message, Action<object?, object?> answer) => ServiceLocator.SubscribeMessage(message, this, answer);
