@@ -90,10 +90,11 @@ static class CasinoScreens
     {
         var (sign, number) = (Picture("Dice", 26, UiStyle.Primary), Title(""));
         var exchange = Answer(ExchangeText, "Restart").Sized(190);
-        number.Find<Label>()!.alignment = new(1, 0.5f);
+        var label = number.Find<Label>()!;
+        (label.alignment, label.wraps, label.overflow) = (new(1, 0.5f), false, TextOverflow.Shrink);
         return Card(Row(sign, number.Growing()), exchange).Sized(218).At(1, 1, -24, -24).With(new CurrencyExchangeMoneyControl
         {
-            icon = sign.Find<Image>(), currencyValue = number.Find<Label>()!, currencyExchangeButton = exchange.Find<Button>(),
+            icon = sign.Find<Image>(), currencyValue = label, currencyExchangeButton = exchange.Find<Button>(),
         });
     }
 }
