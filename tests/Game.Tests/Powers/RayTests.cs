@@ -39,6 +39,23 @@ public sealed class RayTests : TrialTest
         Assert.False(ray.IsActive);
     }
 
+    [Theory]
+    [InlineData("laserEyes")]
+    [InlineData("lifeDrain")]
+    public void The_hero_learns_from_whoever_dies_in_his_ray(string id)
+    {
+        var victim = Opponent(new(0, 0, 6), health: 20);
+        Run(0.2f);
+        Aim(new(0, 1.2f, 6));
+        Learn(id);
+        var deaths = 0;
+        ServiceLocator.SubscribeMessage(MessageID.Agent.Died, this, () => deaths++);
+        Hands.Hold(Key.Digit1);
+        Until(() => Of<Health>(victim).Dead(), seconds: 4);
+        Run(0.5f);
+        Assert.Equal(1, deaths);
+    }
+
     [Fact]
     public void Whoever_is_weak_freezes_through_in_winters_breath_and_bursts()
     {

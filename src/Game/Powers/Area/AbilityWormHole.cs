@@ -161,7 +161,7 @@ public sealed class AbilityWormHole : Ability
         if (Hole.Position.Y - body.Position.Y <= DeadlyDepth || !target.TryFind(out Health? health) || health.Dead())
             return;
         if (target.Layer == Layers.Enemy)
-            health.ApplyDamage(health.MaxHealth, damageType: 0, null);
+            health.ApplyNamelessDamage(health.MaxHealth, damageType: 0);
         holeBlockTime = Time.PhysicsNow + Chance.Range(2f, 5f);
     }
 

@@ -65,7 +65,7 @@ static class LaserHits
     {
         if (collider.Object.Layer != Layers.Impact || !collider.TryFind(out ApplyDamageRedirect? redirect))
             return false;
-        redirect.GetHealth().OrNull()?.ApplyDamage(damage, DamageTypes.Laser, null);
+        redirect.GetHealth().OrNull()?.ApplyNamelessDamage(damage, DamageTypes.Laser);
         return true;
     }
 
@@ -73,7 +73,7 @@ static class LaserHits
     {
         if (target.Find<Health>().OrNull() is not { } health)
             return false;
-        health.ApplyDamage(damage, DamageTypes.Laser, null);
+        health.ApplyNamelessDamage(damage, DamageTypes.Laser);
         return true;
     }
 }

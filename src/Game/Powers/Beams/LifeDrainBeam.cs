@@ -27,7 +27,7 @@ public sealed class LifeDrainBeam : Beam
             drainParticles.Flow(health.GetTargetBone(), Owner.Object);
             drainParticles.Object.Active = true;
         }
-        health.ApplyDamage(Damage, DamageTypes.Internal, null);
+        health.ApplyNamelessDamage(Damage, DamageTypes.Internal);
         Owner.OrNull()?.Find<Health>().OrNull()?.Heal(Damage * HealedShare);
     }
 }

@@ -128,6 +128,16 @@ public sealed class Health : Component, IResetable, IRepairable
             TryReportAgentDead();
     }
 
+    /// <summary>For rays and the like, which name nobody: whoever survives blames nobody, but the hero learns from a death.</summary>
+    public void ApplyNamelessDamage(float damage, int damageType)
+    {
+        if (Dead())
+            return;
+        ApplyDamage(damage, damageType, null);
+        if (Dead())
+            TryReportAgentDead();
+    }
+
     /// <summary>Ends its life whatever protects it.</summary>
     public void Kill(int deathDamageType, SceneObject? killer)
     {

@@ -176,7 +176,7 @@ public sealed class AbilityToxicFart : Ability
         var bite = health.MaxHealth / Bites / DamageMultiplier;
         if (health.GetCurrentHealthNumeric() >= bite || !target.TryFind(out PlayerAnimatorHandler? animator))
         {
-            health.ApplyDamage(bite, 0, null);
+            health.ApplyNamelessDamage(bite, 0);
             return;
         }
         if (animator.Choke < FirstDying)
