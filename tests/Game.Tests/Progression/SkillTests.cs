@@ -16,7 +16,7 @@ public sealed class SkillTests : GameTest
         {
             Assert.True(hero.SkillsManager.TryUpgrade(Skill, out var skill));
             Run(Time.PhysicsStep);
-            Assert.Equal(maximum, health.MaxHealth, 0.01f);
+            Assert.Equal((maximum, 1), (health.MaxHealth, health.GetCurrentHealth()));
             Assert.Equal(maximum < 675, skill.CanUpgrade);
         }
         Assert.False(hero.SkillsManager.TryUpgrade(Skill, out _));
@@ -24,7 +24,7 @@ public sealed class SkillTests : GameTest
 
         hero.SkillsManager.ResetSkills();
         Run(Time.PhysicsStep);
-        Assert.Equal((500, 4), (health.MaxHealth, hero.Saves.skillPoints));
+        Assert.Equal((500, 1, 4), (health.MaxHealth, health.GetCurrentHealth(), hero.Saves.skillPoints));
         Assert.Null(hero.SkillsManager.GetSkill(Skill));
     }
 

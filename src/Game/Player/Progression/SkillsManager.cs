@@ -12,6 +12,8 @@ public sealed class SkillsManager : IAgentComponent
     /// <summary>The learned ones only.</summary>
     public List<Skill> Skills { get; } = new(4);
 
+    float ShareOfHealth => owner.Health.OrNull()?.GetCurrentHealth() ?? 0;
+
     public void Initialize(Agent agent)
     {
         owner = (PlayerAgent)agent;
@@ -54,12 +56,13 @@ public sealed class SkillsManager : IAgentComponent
     /// <summary>One level more, free of charge.</summary>
     public Skill? UpgradeSkill(SkillSaveEntity skillSave)
     {
-        var skill = GetSkill(skillSave.SettingsID);
+        var (skill, health) = (GetSkill(skillSave.SettingsID), ShareOfHealth);
         owner.Attributes!.Unregister(skill);
         skillSave.UpgradeLevel();
         skill ??= CreateSkill(skillSave, registerAttributes: false);
         skillSave.Save();
         owner.Attributes.Register(skill);
+        StayAsWell(health);
         return skill;
     }
 
@@ -91,7 +94,7 @@ public sealed class SkillsManager : IAgentComponent
     /// <summary>Gives back all points and leaves what the edition gives for free.</summary>
     public void ResetSkills()
     {
-        var refund = 0;
+        var (refund, health) = (0, ShareOfHealth);
         for (var i = Skills.Count - 1; i >= 0; i--)
         {
             var skill = Skills[i];
@@ -102,6 +105,7 @@ public sealed class SkillsManager : IAgentComponent
             else
                 Skills.RemoveAt(i);
         }
+        StayAsWell(health);
         owner.AbilityManager.OrNull()?.ClearUnlearnedAbilities(Skills);
         owner.Saves.skillPoints = owner.Saves.skillPoints.PlusSaturated(refund);
         owner.Saves.Save();
@@ -121,6 +125,14 @@ public sealed class SkillsManager : IAgentComponent
             if (slots[i] == "" && candidates.TryDequeue(out var power))
                 slots[i] = power;
         owner.Saves.Save();
+    }
+
+    /// <summary>Whoever is unhurt is so also with more health than before, or with less.</summary>
+    void StayAsWell(float share)
+    {
+        owner.Attributes!.RecalculateDirtyAttributes();
+        if (share > 0)
+            owner.Health.OrNull()?.ResetHealth(share);
     }
 
     /// <summary>A level that the skill does not have would do nothing at all.</summary>
