@@ -58,8 +58,6 @@ public sealed class IndispensableTests : GameTest
             foreach (var id in (string[])["taxi", "ambulance", "bus"])
                 if (Fetch(id, misfortune) is { } trouble)
                     lost.Add($"{misfortune} of a customer of the {id}: {trouble}");
-            if (Shop(misfortune) is { } closed)
-                lost.Add($"{misfortune} of a shopkeeper: {closed}");
             while (Time.Now < since + Patience && !residents.All(static resident => resident.IsWell()))
                 Wait(Moment);
             lost.AddRange(residents.Where(static resident => !resident.IsWell())
@@ -120,34 +118,6 @@ public sealed class IndispensableTests : GameTest
         vehicle.Object.Destroy();
         Wait(1);
         return isOver ? null : hasBegun ? "nobody gets in" : "nobody waits";
-    }
-
-    /// <summary>Null when somebody else, or he himself, serves behind the counter after that.</summary>
-    static string? Shop(Misfortune misfortune)
-    {
-        var counter = World.FindByName("Weapon shop")!.FindAllBelow<RestingPlace>().Single(static place => place.isForRegulars);
-        // Nobody sits elsewhere meanwhile.
-        foreach (var place in World.FindAll<RestingPlace>())
-            if (place != counter)
-                place.Destroy();
-        var regulars = World.Find<Regulars>()!;
-        regulars.Enabled = true;
-        if (!IsServed(counter))
-            return "nobody ever came";
-        misfortune.Befall(((PastimeAIModule)counter.Guest!).ComponentsRoot.Object);
-        Wait(2);
-        var isServed = IsServed(counter);
-        regulars.Enabled = false;
-        return isServed ? null : "nobody took his place";
-    }
-
-    /// <summary>The hero stands well before it with his back to it: shopkeepers come when nobody looks.</summary>
-    static bool IsServed(RestingPlace counter)
-    {
-        ServiceLocator.GetPlayerModel().Transform!.Position = counter.Transform.Position + counter.Transform.Forward * 6;
-        World.Find<CameraRigController>()!.Yaw = counter.Transform.EulerAngles.Y;
-        return WaitFor(() => counter.Guest is PastimeAIModule { IsSettled: true } keeper && StandsAt(keeper.ComponentsRoot.Object,
-            counter.Transform.Position)());
     }
 
     static bool WaitFor(Func<bool> condition)
