@@ -32,4 +32,6 @@ sealed record DogBuild(string Name, Color Coat, Color Saddle, Color Belly)
     public float Reach => Length * 0.7f;
 
     public float Height => Leg + 0.03f;
+
+    public DogLeg[] Legs => [DogLeg.Front(this, 'L'), DogLeg.Front(this, 'R'), DogLeg.Hind(this, 'L'), DogLeg.Hind(this, 'R')];
 }

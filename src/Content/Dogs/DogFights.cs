@@ -5,16 +5,15 @@ namespace Content.Dogs;
 /// <summary>How dogs bite, and how they fall.</summary>
 static class DogFights
 {
-    /// <summary>Leaps, snaps, and shakes what it has got.</summary>
-    public static PartClip Bite() => Posed("Dog bites", 0.62f,
+    /// <summary>Leaps off its hind legs, snaps, and shakes what it has got.</summary>
+    public static PartClip Bite(DogBuild dog) => Posed("Dog bites", 0.62f,
     [
         ("DogBody", FromRest((0.18f, Shift(0.1f, -14, 0, 0, 0.22f)), (0.5f, Shift(0.06f, -8, 0, 0, 0.18f)))),
         ("DogNeck", FromRest((0.1f, Turn(-20)), (0.2f, Turn(16)), (0.35f, Turn(12, 20)), (0.5f, Turn(12, -20)), (0.65f, Turn(10, 14)))),
         ("DogJaw", [(0, Turn(12)), (0.1f, Turn(48)), (0.2f, Turn(2)), (0.65f, Turn(2)), (0.8f, Turn(24)), (1, Turn(10))]),
         .. Both("DogEar", FromRest((0.2f, Turn(-30)))),
-        .. Both("DogLegF", FromRest((0.2f, Turn(-48)), (0.6f, Turn(-30)))), .. Both("DogShinF", FromRest((0.2f, Turn(50)))),
-        .. Both("DogLegB", FromRest((0.2f, Turn(32)), (0.6f, Turn(18)))),
-    ]);
+    ]).Stepping(dog, (leg, t) => t is 0 or 1 ? default
+        : leg.IsFront ? new(dog.Leg * 0.9f, dog.Leg * 0.5f, 25) : new(dog.Leg * 0.1f, 0, 30));
 
     /// <summary>Onto its side.</summary>
     public static PartClip Die(DogBuild dog)
@@ -28,6 +27,7 @@ static class DogFights
             ("DogJaw", [(0, Turn(0)), (0.25f, Turn(34)), (1, Turn(16))]), ("DogTail", [(0, Turn(0)), (1, Turn(-8))]),
             .. Both("DogLegF", (0, Turn(0)), (0.4f, Turn(-30)), (1, Turn(-14))),
             .. Both("DogLegB", (0, Turn(0)), (0.4f, Turn(30)), (1, Turn(16))),
+            .. Both("DogFootF", (0, Turn(0)), (1, Turn(35))), .. Both("DogFootB", (0, Turn(0)), (1, Turn(12))),
         ]);
     }
 }

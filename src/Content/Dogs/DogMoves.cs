@@ -19,10 +19,10 @@ static class DogMoves
             {
                 States =
                 {
-                    new("Moving", new Blend("Speed") { { 0, Stand() }, { dog.Trot, Trot(dog) }, { 1, Gallop(dog) } }),
-                    new("Rest.Sniff", Sniff()), new("Rest.Sit", Sit(dog)), new("Rest.Scratch", Scratch(dog)),
+                    new("Moving", new Blend("Speed") { { 0, Stand(dog) }, { dog.Trot, Trot(dog) }, { 1, Gallop(dog) } }),
+                    new("Rest.Sniff", Sniff(dog)), new("Rest.Sit", Sit(dog)), new("Rest.Scratch", Scratch(dog)),
                     new("Rest.Beg", Sit(dog)), new("Rest.Lie", Lie(dog)),
-                    new("Bite", Bite()) { scripts = [() => new DogAttackBehaviour()] },
+                    new("Bite", Bite(dog)) { scripts = [() => new DogAttackBehaviour()] },
                     new("Dead", Die(dog)),
                 },
                 Transitions =

@@ -32,6 +32,24 @@ public sealed class DogTests : GameTest
         RunUntil(() => Distance < 5);
     }
 
+    [Theory]
+    [InlineData("Shepherd")]
+    [InlineData("Bulldog")]
+    [InlineData("Husky")]
+    public void Whatever_it_does_its_paws_neither_float_nor_sink_into_the_ground(string breed)
+    {
+        var dog = Resources.Load<SceneObject>("Dogs/" + breed)!.Instantiate(new(0, 0, -15), Quaternion.Identity);
+        dog.Find<DogAIController>()!.Enabled = dog.Find<NavigationAgent>()!.Enabled = false;
+        var paws = dog.FindAllBelow<MeshRenderer>().FindAll(part => part.Object.Name.StartsWith("DogFoot", StringComparison.Ordinal));
+        foreach (var state in (string[])["Moving", "Rest.Sniff", "Rest.Sit", "Rest.Lie"])
+        {
+            dog.Find<Animator>()!.Play(state);
+            Run(0.85f);
+            Assert.All(paws, paw => Assert.InRange(paw.Bounds.Min.Y, -0.04f, 0.03f));
+        }
+        Assert.Equal(4, paws.Count);
+    }
+
     [Fact]
     public void The_hero_runs_past_it_without_climbing_on_its_back()
     {
