@@ -92,13 +92,17 @@ static class Stands
 
     static readonly Mesh iceCream = Shapes.Combine(
         Box(Palette.Chalk, 1.8f, 0.8f, 0.9f, 0, 0.3f), Box(Palette.Rose, 1.86f, 0.08f, 0.96f, 0, 1.06f),
-        Shapes.Cylinder(0.3f, 0.08f, 9).Turned(roll: 90).Moved(-0.95f, 0.3f, 0).Tinted(Palette.Ink),
-        Shapes.Cylinder(0.3f, 0.08f, 9).Turned(roll: 90).Moved(0.95f, 0.3f, 0).Tinted(Palette.Ink),
+        CartWheel(0.3f).Moved(-0.95f, 0.3f, 0), CartWheel(0.3f).Moved(0.95f, 0.3f, 0),
         Post(Palette.Wood, 0.03f, 1.3f, 0, 1.1f, sides: 5),
         Shapes.Cone(1.3f, 0.45f, 8).Moved(0, 2.5f, 0).Tinted(Palette.Rose.Lighter(0.15f)),
         Post(Palette.Chalk, 1.32f, 0.1f, 0, 2.22f, sides: 8),
         Post(Palette.Wood, 0.03f, 0.3f, 0.6f, 1.14f, 0.1f, 6, 0.12f),
         Shapes.Sphere(0.13f, 6).Moved(0.6f, 1.5f, 0.1f).Tinted(Palette.Butter));
+
+    /// <summary>A tyre, and a painted disc on its hub.</summary>
+    static Mesh CartWheel(float radius) => Shapes.Combine(
+        Shapes.Cylinder(radius, 0.08f, 18).Tinted(Palette.Rubber), Shapes.Cylinder(radius * 0.76f, 0.1f, 14).Tinted(Palette.Rose),
+        Shapes.Cylinder(radius * 0.22f, 0.14f, 8).Tinted(Palette.Chalk)).Turned(roll: 90);
 
     static readonly Mesh posterColumn = Shapes.Combine(
         Post(Palette.Slate, 0.68f, 0.35f, sides: 12), Post(Palette.Plaster, 0.6f, 2.4f, 0, 0.35f, sides: 12),
