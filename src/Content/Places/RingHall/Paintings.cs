@@ -54,6 +54,10 @@ static class Paintings
         .Box(0, 0.93f, brush.Size.X, 0.07f, Palette.Red)
         .Text("RING HALL", brush.Size.X / 2, 0.22f, 0.56f, Palette.Yellow);
 
+    public static void Team(Brush brush, string name, Color color) => brush.Fill(color.Darker(0.15f))
+        .Box(0.08f, 0.1f, brush.Size.X - 0.16f, 0.06f, chalk).Box(0.08f, 0.84f, brush.Size.X - 0.16f, 0.06f, chalk)
+        .Text(name, brush.Size.X / 2, 0.29f, 0.52f, chalk);
+
     public static void Bets(Brush brush) => brush.Fill(Palette.Red.Darker(0.15f))
         .Text("PLACE YOUR BETS", brush.Size.X / 2, 0.36f, 0.28f, chalk);
 

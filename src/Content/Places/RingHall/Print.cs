@@ -13,6 +13,13 @@ sealed record Print(int Left, int Top, int Width, int Height, Action<Brush> Pain
     public static readonly Print Bets = new(640, 448, 384, 96, Paintings.Bets);
     public static readonly Print Odds = new(0, 544, 256, 192, Paintings.Odds);
 
+    /// <summary>Over the doors of both teams, the left one first.</summary>
+    public static readonly Print[] Teams =
+    [
+        new(0, 832, 480, 96, brush => Paintings.Team(brush, "BLUE TEAM", Palette.Blue)),
+        new(512, 832, 480, 96, brush => Paintings.Team(brush, "RED TEAM", Palette.Red)),
+    ];
+
     /// <summary>One a fighter.</summary>
     public static readonly Print[] Posters =
     [
@@ -22,5 +29,5 @@ sealed record Print(int Left, int Top, int Width, int Height, Action<Brush> Pain
         new(832, 544, 192, 288, brush => Paintings.Poster(brush, "NIGHT BUS", Palette.Violet, Palette.Skins[4], Palette.Ink)),
     ];
 
-    public static readonly Print[] All = [Bracket, Name, Bets, Odds, .. Posters];
+    public static readonly Print[] All = [Bracket, Name, Bets, Odds, .. Teams, .. Posters];
 }

@@ -24,6 +24,7 @@ static class TeamDoor
             {
                 Flat("Lintel", Shapes.Combine(Box(frame, TeamDoorWidth, UpperFloor - Height, 0.3f, y: Height, z: 0.1f),
                     Box(color, Opening, 0.5f, 0.1f, y: Height + 0.2f, z: -0.06f))),
+                Boards.Hang(Print.Teams[side < 0 ? 0 : 1], 0.46f).At(0, Height + 0.22f, -0.13f),
                 Solid("Passage", Box(wall, Opening, Height, 0.2f), new(Opening, Height, 0.2f)).At(0, 0, Passage),
             },
         };
