@@ -104,6 +104,27 @@ public sealed class SongListTests : DanceFloor
     }
 
     [Fact]
+    public void Where_the_song_folder_cannot_be_written_the_songs_of_the_house_play_all_the_same()
+    {
+        Directory.Delete(SongFolder.Place, recursive: true);
+        // Not even a folder can be made there.
+        File.WriteAllText(SongFolder.Place, "");
+        try
+        {
+            Explorer.RefreshSongList();
+            Await(() => !Explorer.isRefreshing);
+            Assert.Equal(Repertoire.All.Length, Explorer.list.Children.Count);
+
+            (Library.selectedSong = Library.songs[0]).downloadSongAction!();
+            Await(static () => Library.selectedSong!.Downloaded);
+        }
+        finally
+        {
+            File.Delete(SongFolder.Place);
+        }
+    }
+
+    [Fact]
     public void Nothing_in_a_list_is_taken_on_trust()
     {
         var songs = DropboxMusicList.Parse("""

@@ -12,7 +12,7 @@ namespace Content.Places.Club.Dance;
 /// <summary>The list of songs, with what can be done with the chosen one.</summary>
 static class SongScreen
 {
-    const float Width = 430, RowHeight = 40;
+    const float Width = 430, RowHeight = 40, StatusWidth = 290;
     const int FindText = 11737, ClearText = 11738, OwnSongsText = 11708;
 
     public static SceneObject Build(DropboxFileExplorer explorer, DropboxMusicManager library)
@@ -27,9 +27,9 @@ static class SongScreen
         silent.Active = false;
         var ownSongs = Caption("").Saying(OwnSongsText);
         ownSongs.Find<LocalizedText>()!.displayTextValue = SongFolder.PlaceInWords;
-        ownSongs.Find<Label>()!.wraps = true;
-        var sheet = Sheet(Width, Title("").Saying(11700), silent, list, Row(name.Growing(), best), Row(status.Growing(), size),
-            play, buy, fetch, ownSongs,
+        ownSongs.Find<Label>()!.wraps = status.Find<Label>()!.wraps = true;
+        var sheet = Sheet(Width, Title("").Saying(11700), silent, list, Row(name.Growing(), best),
+            Row(status.Sized(StatusWidth).Growing(), size), play, buy, fetch, ownSongs,
             Row(Answer(FindText, "Restart").With(new RefreshSongListButton()).Growing(),
                 Answer(ClearText, "Bin").With(new DeleteCachedSongsButton()).Growing()),
             Answer(31110, "Back").With(new ExitDancingSceneButton()).Pressed("Back", UiStyle.Primary));

@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Diagnostics.CodeAnalysis;
+using System.Text;
 using System.Text.Encodings.Web;
 using System.Text.Json;
 using System.Text.Json.Nodes;
@@ -48,36 +49,52 @@ sealed class SongFolder : Component, ICloudFolder
     public void GetFile(string path, Action<int> progress, Action<string> fetched, Action<string> failed) =>
         StartRoutine(Fetch(path, progress, fetched, failed));
 
+    /// <summary>The list is always there: where the folder can't be written, it is made anew each time.</summary>
     static CloudEntry[] Entries(string path)
     {
-        Directory.CreateDirectory(Place);
-        var list = Path.Combine(Place, List);
-        // Whoever knows of the folder may have filled it before he came here first.
-        if (!File.Exists(list))
-            File.WriteAllText(list, DropboxMusicList.Write(Repertoire.All.Select(static song => song.Terms)));
-        ListNewSongs(list);
-        return [.. new DirectoryInfo(Inside(path)).EnumerateFileSystemInfos()
+        var folder = new DirectoryInfo(Inside(path));
+        return [new(List, path + List, false), .. (folder.Exists ? folder.GetFileSystemInfos() : [])
+            .Where(static entry => entry.Name != List)
             .Select(entry => new CloudEntry(entry.Name, path + entry.Name, entry is DirectoryInfo))];
     }
 
-    static void ListNewSongs(string list)
+    /// <summary>The player may have changed it, and put songs beside it since.</summary>
+    static string CurrentList()
+    {
+        var file = Path.Combine(Place, List);
+        var isNew = !File.Exists(file);
+        var list = isNew ? DropboxMusicList.Write(Repertoire.All.Select(static song => song.Terms)) : File.ReadAllText(file);
+        if (!TryAddNewSongs(ref list) && !isNew)
+            return list;
+        try
+        {
+            Directory.CreateDirectory(Place);
+            WholeFile.Write(file, stream => stream.Write(Encoding.UTF8.GetBytes(list)));
+        }
+        catch (Exception problem) when (problem is IOException or UnauthorizedAccessException)
+        {
+            Log.Warning($"The list of songs can't be kept in '{Place}': {problem.Message}");
+        }
+        return list;
+    }
+
+    static bool TryAddNewSongs(ref string list)
     {
         // Whoever reads the list tells what is wrong with it.
-        if (!TryParse(File.ReadAllText(list), out var text) || text["music"] is not JsonArray songs)
-            return;
+        if (!Directory.Exists(Place) || !TryParse(list, out var text) || text["music"] is not JsonArray songs)
+            return false;
         var known = songs.Select(static song => song?["FileName"]?.ToString()).ToHashSet(StringComparer.OrdinalIgnoreCase);
         var found = new DirectoryInfo(Place).GetFiles()
             .Where(file => AudioFile.Endings.Contains(file.Extension.ToLowerInvariant()) && !known.Contains(file.Name))
             .OrderBy(static file => file.Name, StringComparer.Ordinal).ToArray();
-        if (found.Length == 0)
-            return;
         foreach (var file in found)
             songs.Add(JsonSerializer.SerializeToNode(new DropboxMusic
             {
                 FileName = file.Name, MusicName = NameOf(file, songs.Count + 1),
                 SizeFile = MathF.Round(file.Length / Repertoire.BytesInMegabyte, 1),
             }));
-        WholeFile.Write(list, stream => JsonSerializer.Serialize(stream, text, readable));
+        list = found.Length == 0 ? list : text.ToJsonString(readable);
+        return found.Length > 0;
     }
 
     static bool TryParse(string list, [NotNullWhen(true)] out JsonObject? text)
@@ -118,24 +135,34 @@ sealed class SongFolder : Component, ICloudFolder
             failed(work.Exception!.InnerException!.Message);
     }
 
+    /// <summary>Beside the songs that have been fetched, whatever may be written in their folder.</summary>
     static string Copy(string file, Action<float> progress)
     {
-        if (!File.Exists(file) && Array.Find(Repertoire.All, song => song.Terms.FileName == Path.GetFileName(file)) is { } song)
-            Record(song.Score, file, progress);
-        var copy = file + ".copy";
-        File.Copy(file, copy, overwrite: true);
-        return copy;
+        var (name, copy) = (Path.GetFileName(file), Path.Combine(DropboxMusic.Folder, Path.GetFileName(file) + ".copy"));
+        Directory.CreateDirectory(DropboxMusic.Folder);
+        try
+        {
+            if (name == List)
+                File.WriteAllText(copy, CurrentList());
+            else if (!File.Exists(file) && Array.Find(Repertoire.All, song => song.Terms.FileName == name) is { } song)
+                Record(song.Score, copy, progress);
+            else
+                File.Copy(file, copy, overwrite: true);
+            return copy;
+        }
+        catch
+        {
+            File.Delete(copy);
+            throw;
+        }
     }
 
-    /// <summary>Under another name until it is whole.</summary>
     static void Record(Song song, string file, Action<float> progress)
     {
         var sound = new float[(int)(song.Length * Mixer.Rate) * 2];
         Studio.Record(song, sound, progress);
-        var unfinished = file + ".new";
-        using (var stream = File.Create(unfinished))
-            WavFile.Write(stream, sound, channels: 2);
-        File.Move(unfinished, file, overwrite: true);
+        using var stream = File.Create(file);
+        WavFile.Write(stream, sound, channels: 2);
     }
 
     /// <summary>What is asked for comes from a list that others may have written.</summary>
