@@ -10,6 +10,8 @@ static class DressRehearsal
     {
         var stage = World.Place(Stage());
         var (camera, effects) = (stage.FindBelow<Camera>()!, stage.FindBelow<ImageEffects>()!);
+        foreach (var smoke in stage.FindAllBelow<ParticleSystem>())
+            smoke.Emit(1);
         var usual = QualitySettings.ShadowDistance;
         // Where the processor draws, it has no time for shadows, and takes seconds to learn them.
         foreach (var shadows in QualitySettings.HasGraphicsCard ? (ReadOnlySpan<float>)[usual > 0 ? usual : 60, 0] : [usual])
@@ -83,6 +85,8 @@ static class DressRehearsal
                     .Select(look => Thing(new MeshRenderer { mesh = Box, material = look })),
                 Enum.GetValues<BlendMode>().SelectMany(blend => new[] { Line(Look(blend)), Line(Look(blend, isPainted: true)) }),
                 Line(new() { blend = BlendMode.Transparent, texture = Paint(3, 3, repeats: false) }),
+                new[] { BlendMode.Transparent, BlendMode.Additive }.Select(blend =>
+                    Thing(new ParticleSystem { material = Look(blend, isPainted: true), startLife = 1, startSize = 1, seed = 1 })),
             },
         };
     }

@@ -4,7 +4,7 @@ using static Platform.Graphics.GlDriver;
 namespace Platform.Drawing;
 
 /// <summary>Draws particles, lines and marks, which bring new corners for every picture.</summary>
-internal sealed unsafe class QuadPainter(SurfaceBrush brush, PictureMemory memory)
+internal sealed unsafe class QuadPainter(SurfaceBrush brush, PictureMemory memory, SolidDepth solids)
 {
     static readonly Comparison<QuadBatch> byQueue = (a, b) => a.Material.queue.CompareTo(b.Material.queue);
 
@@ -19,6 +19,8 @@ internal sealed unsafe class QuadPainter(SurfaceBrush brush, PictureMemory memor
             if (pass.View.Shows(drawable.Bounds, drawable.Object.Layer, 0, float.MaxValue) && pass.Volume.Sees(drawable.Bounds))
                 drawable.Draw(list, pass.View.Camera);
         list.Batches.Sort(byQueue);
+        if (list.Batches.Exists(static batch => batch.IsSoft))
+            solids.Take(pass);
         foreach (var batch in list.Batches)
             Draw(batch);
     }
@@ -31,7 +33,7 @@ internal sealed unsafe class QuadPainter(SurfaceBrush brush, PictureMemory memor
             quads.Upload([], QuadIndices(batch.Count));
         batch.Vertices.CopyTo(memory.Take<MeshVertex>(batch.Vertices.Length, out var corners));
         memory.Send();
-        brush.Dip(brush.Shadows | brush.Lamps, Look.Of(batch.Material), oneSided: false);
+        brush.Dip(brush.Shadows | brush.Lamps | (batch.IsSoft ? SurfaceTraits.Soft : 0), Look.Of(batch.Material), oneSided: false);
         quads.Draw(batch.Count * 6, corners);
     }
 

@@ -8,6 +8,9 @@ internal sealed class ScenePass
     /// <summary>What lands in the picture: the camera's own volume, or the sun's.</summary>
     public ViewVolume Volume { get; set; } = null!;
 
+    /// <summary>Width and height of the picture in pixels.</summary>
+    public (int Width, int Height) Size { get; set; }
+
     /// <summary>Only depth is drawn, of things that cast shadows.</summary>
     public bool IsShadow { get; init; }
 

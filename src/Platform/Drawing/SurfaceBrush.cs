@@ -4,15 +4,15 @@ using static Platform.Graphics.GlDriver;
 namespace Platform.Drawing;
 
 /// <summary>Sets the graphics card up for one surface after another, in one pass through the world.</summary>
-internal sealed unsafe class SurfaceBrush(SceneLight light, ShadowMap shadows)
+internal sealed unsafe class SurfaceBrush(SceneLight light, ShadowMap shadows, SolidDepth solids)
 {
-    const int ShadowSlot = 1;
+    const int ShadowSlot = 1, SolidSlot = 2;
 
     /// <summary>Metres beside what the camera knows of a room: the ends of its other walls are left out, too.</summary>
     const float WallDepth = 0.25f;
 
-    readonly ShaderProgram?[] programs = new ShaderProgram?[4096];
-    readonly int[] preparedFor = new int[4096];
+    readonly ShaderProgram?[] programs = new ShaderProgram?[8192];
+    readonly int[] preparedFor = new int[8192];
     ScenePass pass = null!;
     SurfaceTraits passTraits;
     int passNumber;
@@ -99,6 +99,8 @@ internal sealed unsafe class SurfaceBrush(SceneLight light, ShadowMap shadows)
         }
         if ((traits & SurfaceTraits.Shadows) != 0)
             shadows.WriteTo(program, ShadowSlot);
+        if ((traits & SurfaceTraits.Soft) != 0)
+            solids.WriteTo(program, SolidSlot, pass);
         if ((traits & SurfaceTraits.Windows) != 0)
             program.Set("windows", light.WindowLight);
         if ((traits & SurfaceTraits.Cut) != 0)

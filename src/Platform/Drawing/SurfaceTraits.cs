@@ -16,6 +16,9 @@ internal enum SurfaceTraits
     /// <summary>Leaves in it let the camera look through.</summary>
     Yielding = 256,
 
+    /// <summary>Fades where it meets something solid.</summary>
+    Soft = 4096,
+
     /// <summary>Lamps shine through parts of the texture.</summary>
     Windows = 1024,
 

@@ -16,6 +16,7 @@ internal sealed unsafe class WorldPainter
 
     readonly SceneLight light = new();
     readonly ShadowMap shadows = new();
+    readonly SolidDepth solids = new();
     readonly MeshStore meshes = new();
     readonly PictureMemory memory = new();
     readonly GlObject noCorners = new(GlKind.VertexArray);
@@ -42,10 +43,10 @@ internal sealed unsafe class WorldPainter
     public WorldPainter()
     {
         sunPass = new() { IsShadow = true, Volume = shadows.Volume };
-        brush = new(light, shadows);
+        brush = new(light, shadows, solids);
         statics = new(brush, meshes);
         movers = new(brush, meshes, memory);
-        quads = new(brush, memory);
+        quads = new(brush, memory, solids);
         surround = new(quads);
         sky = new(light);
         foresight = new(meshes);
@@ -159,6 +160,7 @@ internal sealed unsafe class WorldPainter
     void DrawView(CameraView view, RenderTarget? target, bool shadowed)
     {
         (cameraPass.View, cameraPass.Volume, cameraPass.SunForward) = (view, view.Volume, light.SunForward);
+        cameraPass.Size = target is null ? WindowSize : (target.Width, target.Height);
         Begin(target);
         GL.DepthMask(1);
         var clear = view.Camera.clear;
@@ -199,6 +201,9 @@ internal sealed unsafe class WorldPainter
         return world;
     }
 
+    (int Width, int Height) WindowSize =>
+        isBehindCover ? (backstage.Width, backstage.Height) : (Screen.Width, Screen.Height);
+
     /// <summary>Null is the window.</summary>
     void Begin(RenderTarget? target)
     {
@@ -208,7 +213,7 @@ internal sealed unsafe class WorldPainter
             return;
         }
         GL.BindFramebuffer(Framebuffer, 0);
-        var (width, height) = isBehindCover ? (backstage.Width, backstage.Height) : (Screen.Width, Screen.Height);
+        var (width, height) = WindowSize;
         GL.Viewport(0, 0, width, height);
     }
 

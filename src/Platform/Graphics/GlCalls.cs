@@ -37,6 +37,7 @@ internal unsafe struct GlCalls
     public delegate* unmanaged<uint, uint, int, void> TexParameteri;
     public delegate* unmanaged<uint, int, int, int, int, int, uint, uint, void*, void> TexImage2D;
     public delegate* unmanaged<uint, int, int, int, int, int, uint, uint, void*, void> TexSubImage2D;
+    public delegate* unmanaged<uint, int, int, int, int, int, int, int, void> CopyTexSubImage2D;
     public delegate* unmanaged<int, int, int, int, uint, uint, void*, void> ReadPixels;
 
     public delegate* unmanaged<uint, int, uint, int, int, void> RenderbufferStorageMultisample;

@@ -100,6 +100,9 @@ out vec3 matterThere;
 #ifdef YIELDING
 out vec4 thing;                 // seen from the eye; w: 2 for leaves, 1 for small things
 #endif
+#ifdef SOFT
+out float softness;             // metres
+#endif
 out vec4 shade;
 invariant gl_Position;
 
@@ -109,7 +112,12 @@ void main()
     vec3 normal = normalAndSheen.xyz;
     float brightness = dot(color.rgb, vec3(0.3, 0.59, 0.11));
     vec4 paint = (look.w > 0.0 ? vec4(vec3(0.55 + 0.45 * brightness), 1) : color) * tint;
+#ifdef SOFT
+    softness = normalAndSheen.w;
+    float sheen = look.x;
+#else
     float sheen = normalAndSheen.w + look.x;
+#endif
 #ifdef INSTANCED
     place.xyz = vec3(dot(poseX, place), dot(poseY, place), dot(poseZ, place));
     normal = normalize(vec3(dot(poseX.xyz, normal), dot(poseY.xyz, normal), dot(poseZ.xyz, normal)));
@@ -262,6 +270,26 @@ bool isInTheWay()
 #ifdef SPOT
 in vec3 spotPlace;
 #endif
+#ifdef SOFT
+uniform sampler2D solids;
+uniform vec4 solidShape;        // from steps of depth to steps of 1 / metres; pixels of what is a metre large and away
+in float softness;
+
+// One over the metres to what is solid in this column of the picture.
+float solidNearness(int rowsUp)
+{
+    float depth = texelFetch(solids, ivec2(gl_FragCoord.xy) + ivec2(0, rowsUp), 0).r;
+    return gl_FragCoord.w - (depth - gl_FragCoord.z) * solidShape.x;
+}
+
+// Metres, straight up from the ground: along the sight it is soon far away. The row that differs less is on the same surface.
+float overSolid()
+{
+    float here = solidNearness(0);
+    float slope = min(abs(solidNearness(1) - here), abs(solidNearness(-1) - here)) * solidShape.y / here;
+    return (1.0 / here - 1.0 / gl_FragCoord.w) * inversesqrt(1.0 + slope * slope);
+}
+#endif
 in vec4 shade;
 out vec4 result;
 
@@ -291,6 +319,10 @@ void main()
     if (pixel.a * paint.a < look.y)
         discard;
 #endif
+#endif
+#ifdef SOFT
+    if (softness > 0.0)
+        paint.a *= clamp(overSolid() / softness, 0.0, 1.0);
 #endif
     float sun = 1.0;
 #ifdef SHADOWS

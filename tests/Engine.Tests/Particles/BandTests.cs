@@ -89,6 +89,25 @@ public sealed class BandTests : IDisposable
         Assert.Equal(0, system.Count);
     }
 
+    [Theory]
+    [InlineData(QualityLevel.Medium, 2, true)]
+    [InlineData(QualityLevel.Medium, 0.1f, false)]
+    [InlineData(QualityLevel.Low, 2, false)]
+    public void Large_puffs_fade_at_the_ground_where_there_is_time_for_it_and_none_mirrors_the_sky(
+        QualityLevel quality, float size, bool fades)
+    {
+        var smoke = PlaceAt(default, new ParticleSystem { rate = 0, bursts = [new(1)], startSize = size });
+        world.Frames();
+        QualitySettings.Level = quality;
+
+        Draw(smoke);
+
+        QualitySettings.Level = QualityLevel.High;
+        var batch = Assert.Single(list.Batches);
+        // Whoever doesn't fade would shine by what these corners carry.
+        Assert.Equal((fades, fades), (batch.IsSoft, batch.Vertices[0].NormalAndSheen >> 24 != 0));
+    }
+
     public void Dispose() => world.Dispose();
 
     static T PlaceAt<T>(Vector3 position, T component) where T : Component

@@ -12,6 +12,7 @@ public static class QualitySettings
         {
             field = value;
             (FineLighting, TakesTurns) = (value >= QualityLevel.High, value < QualityLevel.High);
+            SoftensSmoke = value > QualityLevel.Low;
             (MostLines, ShadowDistance, ShadowResolution, DetailBias) = value switch
             {
                 QualityLevel.Low => (720, 0, 1024, 1),
@@ -32,6 +33,12 @@ public static class QualitySettings
 
     /// <summary>With a single sample a pixel, edges are smoothed in the finished picture where the card has time for it.</summary>
     internal static bool SmoothsEdges => FineLighting && Samples <= 1;
+
+    /// <summary>
+    /// Smoke and fire fade where they meet the ground or a wall, in place of ending there in a straight edge. Where the processor draws,
+    /// a picture full of smoke would take it half as long again.
+    /// </summary>
+    public static bool SoftensSmoke { get; set; }
 
     /// <summary>In metres; 0 switches the sun's shadows off.</summary>
     public static float ShadowDistance { get; set; }

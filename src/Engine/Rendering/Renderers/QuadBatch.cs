@@ -5,9 +5,16 @@ public sealed class QuadBatch
 {
     const int MostIdlePictures = 600;
 
+    /// <summary>Smaller ones show no edge where they meet the ground.</summary>
+    const float LeastSoftSize = 0.3f;
+
+    /// <summary>Metres over which a picture of one metre fades; no picture takes more than one.</summary>
+    const float Softness = 0.3f;
+
     static readonly uint upwards = MeshVertex.Pack(Vector3.UnitY, 0);
 
     Vector3 right, up, eye;
+    bool softens;
     MeshVertex[] vertices = new MeshVertex[256];
     int idlePictures;
 
@@ -20,6 +27,9 @@ public sealed class QuadBatch
 
     public int Count { get; private set; }
 
+    /// <summary>Some quads fade before what is solid. Their corners carry over how many metres, in place of their sheen.</summary>
+    internal bool IsSoft { get; private set; }
+
     /// <summary>Corners in a round; the texture's first pixel is at the first corner, its last at the third.</summary>
     public void Quad(Vector3 a, Vector3 b, Vector3 c, Vector3 d, Color color) => Quad(a, b, c, d, color, new(0, 0, 1, 1));
 
@@ -28,16 +38,19 @@ public sealed class QuadBatch
         Quad(a, b, c, d, color, color, part);
 
     /// <summary>A piece of a ribbon: the first colour at a and b, the second at c and d.</summary>
-    public void Quad(Vector3 a, Vector3 b, Vector3 c, Vector3 d, Color from, Color to, Vector4 part)
+    public void Quad(Vector3 a, Vector3 b, Vector3 c, Vector3 d, Color from, Color to, Vector4 part) =>
+        Quad(a, b, c, d, from, to, part, upwards);
+
+    void Quad(Vector3 a, Vector3 b, Vector3 c, Vector3 d, Color from, Color to, Vector4 part, uint normal)
     {
         var at = Count++ * 4;
         if (at + 4 > vertices.Length)
             Array.Resize(ref vertices, vertices.Length * 2);
         var (first, second) = (from.Packed, to.Packed);
-        vertices[at] = new(a, upwards, first, new(part.X, part.Y));
-        vertices[at + 1] = new(b, upwards, first, new(part.X, part.W));
-        vertices[at + 2] = new(c, upwards, second, new(part.Z, part.W));
-        vertices[at + 3] = new(d, upwards, second, new(part.Z, part.Y));
+        vertices[at] = new(a, normal, first, new(part.X, part.Y));
+        vertices[at + 1] = new(b, normal, first, new(part.X, part.W));
+        vertices[at + 2] = new(c, normal, second, new(part.Z, part.W));
+        vertices[at + 3] = new(d, normal, second, new(part.Z, part.Y));
     }
 
     /// <summary>Faces the camera, turned about the line of sight.</summary>
@@ -49,7 +62,10 @@ public sealed class QuadBatch
         var (sin, cos) = MathF.SinCos(turnDegrees * Maths.DegreesToRadians);
         var x = (right * cos + up * sin) * (size.X / 2);
         var y = (up * cos - right * sin) * (size.Y / 2);
-        Quad(center - x + y, center - x - y, center + x - y, center + x + y, color, part);
+        var isSoft = softens && size.Y >= LeastSoftSize;
+        IsSoft |= isSoft;
+        Quad(center - x + y, center - x - y, center + x - y, center + x + y, color, color, part,
+            isSoft ? MeshVertex.Pack(Vector3.UnitY, size.Y * Softness) : upwards);
     }
 
     /// <summary>On the ground, seen from above.</summary>
@@ -74,7 +90,8 @@ public sealed class QuadBatch
     internal bool Begin(Camera camera)
     {
         idlePictures = Count > 0 ? 0 : idlePictures + 1;
-        Count = 0;
+        (Count, IsSoft) = (0, false);
+        softens = QualitySettings.SoftensSmoke && !camera.orthographic;
         (right, up, eye) = (camera.Transform.Right, camera.Transform.Up, camera.Transform.Position);
         return idlePictures < MostIdlePictures;
     }
