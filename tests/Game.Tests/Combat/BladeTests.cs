@@ -68,6 +68,22 @@ public sealed class BladeTests : CombatTest
     }
 
     [Fact]
+    public void Who_still_stands_is_struck_before_the_dead_at_his_feet()
+    {
+        Own(GunType.DoubleKnives, 0, 0);
+        var (hero, dead, alive) = (Meet(), Opponent(new(0, 0, 0.8f)), Opponent(new(0, 0, -1.3f), yaw: 0, health: 1000));
+        Of<Health>(dead).ApplyDamage(1000, 0, null);
+        Run(1.5f);
+        dead.Find<RagdollHelper>()!.HipsTransform.Position = new(0, 0.2f, 0.6f);
+        Draw(hero, GunType.DoubleKnives);
+
+        Press(Key.MouseLeft);
+        Run(1);
+
+        Assert.True(HealthOf(alive) < 1000);
+    }
+
+    [Fact]
     public void Whom_the_chainsaw_leaves_weak_crawls_screams_and_dies()
     {
         Own(GunType.Chainsaw, 0, 0);

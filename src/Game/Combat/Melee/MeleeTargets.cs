@@ -8,10 +8,11 @@ static class MeleeTargets
 
     static readonly Collider[] colliders = new Collider[64];
 
+    /// <summary>Nobody hacks at a dead body while somebody else strikes him.</summary>
     public static Transform? Nearest(Transform holder, IMeleeWeapon weapon)
     {
-        Transform? nearest = null;
         var reach = weapon.GetMaxDistance();
+        (Transform? Who, float Distance) living = (null, reach), dead = living;
         var count = PhysicsQuery.OverlapSphere(holder.Position, reach, colliders, weapon.GetTargetLayerMask(), Triggers.Ignore);
         for (var i = 0; i < count; i++)
         {
@@ -19,10 +20,11 @@ static class MeleeTargets
                 || !candidate.TryFind(out Health? health) || weapon.CanUseOnlyAgainstLiveEnemy() && health.Dead())
                 continue;
             var distance = Vector3.Distance(holder.Position, RagdollHelper.PlaceOf(candidate.Object));
-            if (distance <= reach)
-                (nearest, reach) = (candidate, distance);
+            ref var nearest = ref health.Dead() ? ref dead : ref living;
+            if (distance <= nearest.Distance)
+                nearest = (candidate, distance);
         }
-        return nearest;
+        return living.Who.OrNull() ?? dead.Who;
     }
 
     static Transform? Candidate(Collider collider)
