@@ -17,6 +17,24 @@ public sealed class GunTests : CombatTest
     }
 
     [Fact]
+    public void No_gun_fires_while_its_hand_throws()
+    {
+        SaveOf(GunType.Grenade).ammo = 1;
+        var gun = Hold(GunType.Qk47, ammo: 30, reserve: 0);
+        var thrower = Of<GrenadeThrowController>(gun.Owner!);
+        thrower.grenadeType = GunType.Grenade;
+        Hands.Hold(Key.MouseLeft);
+        Run(0.3f);
+        Of<ShotController>(gun.Owner!).Stop();
+        thrower.Run();
+        var rounds = gun.Ammo;
+
+        Until(() => !thrower.Running());
+
+        Assert.Equal(rounds, gun.Ammo);
+    }
+
+    [Fact]
     public void An_empty_magazine_is_filled_from_the_reserve()
     {
         var gun = Hold(GunType.Pistol, ammo: 1, reserve: 5);

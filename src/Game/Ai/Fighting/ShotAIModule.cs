@@ -57,6 +57,9 @@ public sealed class ShotAIModule : AbstractAIScript
         if (!shotController.Exists() || GetTarget().OrNull() is not { } target)
             return;
         shotController.GunType = GunType;
+        // A toxic cloud makes people drop what they are doing.
+        if (!shotController.Running())
+            shotController.Run();
         if (!scanner.Shootable || Vector3.Distance(ComponentsRoot.Position, target.Transform.Position) > ShootableDistance)
         {
             if (walker.TargetTransform != target.Transform)

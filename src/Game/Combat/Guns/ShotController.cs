@@ -110,7 +110,8 @@ public sealed class ShotController : Component, ICharacterModeController, IWeapo
             SetDefaultWeapon();
         }
         PlaceHands();
-        if (GetWeapon().OrNull() is not { } gun)
+        // A throw or a power has taken it out of his hands, while the trigger may still be held.
+        if (!running || GetWeapon().OrNull() is not { } gun)
             return;
         if (attackPressed && (gun.IsAutomat() || attackDownPressed))
         {
