@@ -52,4 +52,44 @@ public sealed class ThrowingTests : CombatTest
 
         Assert.Equal(GunType.Grenade, Of<GrenadeThrowController>(hero).grenadeType);
     }
+
+    [Theory]
+    [InlineData(GunType.Grenade)]
+    [InlineData(GunType.Molotov)]
+    public void Nothing_is_thrown_through_a_wall_at_which_one_stands(GunType type)
+    {
+        const float wall = 0.33f;
+        Block(new(0, 0, wall + 0.1f), new(10, 4, 0.2f));
+        var thrown = Throw(Meet(), type);
+
+        Run(0.5f);
+
+        Assert.InRange(thrown.Transform.Position.Z, -4, wall);
+    }
+
+    [Fact]
+    public void Whoever_runs_on_does_not_overtake_his_grenade()
+    {
+        var hero = Meet();
+        Run(0.2f);
+        Hands.Hold(Key.W);
+        Hands.Hold(Key.LeftShift);
+        Run(1);
+        var (thrown, health) = (Throw(hero, GunType.Grenade), HealthOf(hero));
+
+        Until(() => !thrown.ActiveInHierarchy, seconds: 3);
+
+        Assert.Equal(health, HealthOf(hero));
+    }
+
+    /// <summary>As it leaves his hand.</summary>
+    static SceneObject Throw(SceneObject hero, GunType type)
+    {
+        SaveOf(type).ammo = 1;
+        Run(0.1f);
+        Of<WeaponInventory>(hero).SwitchToGranade(type);
+        Of<GrenadeThrowController>(hero).Run();
+        Until(() => !Of<GrenadeThrowController>(hero).Running());
+        return World.FindAll<WeaponInfo>().First(grenade => grenade.Object.ActiveInHierarchy).Object;
+    }
 }

@@ -116,15 +116,24 @@ public sealed class GrenadeThrowController : Component, ICharacterModule, IChara
         if (!smartPooler.Exists())
             return;
         var hand = activeGrenadeMesh.Exists() ? activeGrenadeMesh.Transform : Transform;
-        var grenade = smartPooler.Pop(template, hand.Position, hand.Rotation);
+        var grenade = smartPooler.Pop(template, BeforeWalls(hand.Position), hand.Rotation);
         if (grenade.TryFind(out MolotovExplosion? molotov))
             molotov.owner = Object;
         if (grenade.TryFind(out Damage? damage))
             damage.Owner = Object;
         if (!grenade.TryFind(out Body? body))
             return;
-        // It may have flown before.
-        body.Velocity = body.AngularVelocity = Vector3.Zero;
+        // Nobody runs or flies into his own grenade.
+        (body.Velocity, body.AngularVelocity) = (Find<Body>().OrNull()?.Velocity ?? Vector3.Zero, Vector3.Zero);
         body.AddForce((cameraTransform.Exists() ? cameraTransform : Transform).Forward * throwForce);
+    }
+
+    /// <summary>A stretched arm reaches through thin ones.</summary>
+    Vector3 BeforeWalls(Vector3 hand)
+    {
+        const float Room = 0.1f;
+        var chest = Transform.Position with { Y = hand.Y };
+        return PhysicsQuery.Line(chest, hand, out var wall, RayShoot.Mask & ~(1 << Object.Layer), Triggers.Ignore)
+            ? wall.Point - Maths.SafeNormalize(hand - chest) * Room : hand;
     }
 }
