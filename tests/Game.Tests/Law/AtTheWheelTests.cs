@@ -1,4 +1,5 @@
 using App.Traffic;
+using App.Weapons;
 
 namespace Game.Tests.Law;
 
@@ -70,5 +71,24 @@ public sealed class AtTheWheelTests : EmergencyTest
         Assert.Equal((false, Hero.Transform), (crime.Busted, car.Driver));
         car.IsAtWork = false;
         Await(() => crime.Busted, 15, "his arrest");
+    }
+
+    /// <summary>It was chosen, but not in his hands.</summary>
+    [Fact]
+    public void Whoever_is_arrested_at_the_wheel_loses_his_gun_for_good()
+    {
+        var (weapons, gun) = (Hero.Find<WeaponInventory>()!, Hero.Find<ShotController>()!);
+        var save = World.Find<SaveEntities>()!.PlayerSave.GetGunSave(GunType.Pistol)!;
+        (save.buyed, save.ammo) = (true, 12);
+        weapons.SetControllers(GunType.Pistol);
+        Run(0.5f);
+        Hero.Find<CarDriver>()!.RunDirectlySitting(Put("saloon", 30));
+        Run(0.5f);
+
+        World.Find<CrimeManager>()!.SetBusted(true);
+        Await(() => !save.buyed, 10, "the police station");
+        Run(1);
+
+        Assert.False(gun.Running() && gun.gunType == GunType.Pistol);
     }
 }

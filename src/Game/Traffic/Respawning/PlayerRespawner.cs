@@ -146,7 +146,8 @@ public sealed class PlayerRespawner : Component
 
     void TakeWeaponAndArmor(PlayerSaveEntity save)
     {
-        var gun = ServiceLocator.GetPlayerModel().ShotController.OrNull()?.GunType ?? GunType.Unknown;
+        var holder = ServiceLocator.GetPlayerModel().ShotController;
+        var gun = holder.OrNull()?.GunType ?? GunType.Unknown;
         if (save.armor > 0)
         {
             (LostArmor, save.armor) = (save.armor, 0);
@@ -160,6 +161,9 @@ public sealed class PlayerRespawner : Component
         LostWeapon = gun;
         wasLent = save.GetGunSave(gun) is { buyed: false, isFromGameEvent: true };
         weaponInventory.OrNull()?.SwitchGun();
+        // At the wheel it was chosen but not in his hands, and the first in turn may be the same.
+        if (holder.OrNull()?.GunType == gun)
+            weaponInventory.OrNull()?.SetControllers(GunType.Unknown);
         SetOwned(gun, buyed: false, isLent: false);
     }
 
