@@ -26,9 +26,9 @@ public sealed class CrossingTheRoadTests : StreetLifeTest
         AssertCrosses(person, seconds: 12);
     }
 
-    /// <summary>Where the side of a saloon wouldn't touch him.</summary>
+    /// <summary>Where the side of a saloon wouldn't touch him, and from where on the vehicle can still stop.</summary>
     [Theory]
-    [InlineData("bus", 9)]
+    [InlineData("bus", 12)]
     [InlineData("bus", 20)]
     [InlineData("garbageTruck", 13)]
     public void Whoever_stands_in_the_way_of_a_wide_vehicle_goes_on_when_it_brakes_for_him(string kind, float away)
@@ -42,7 +42,7 @@ public sealed class CrossingTheRoadTests : StreetLifeTest
         seeker.Connect(segment, segment.road!.routes[0]);
         car.FindBelow<AIVehicleModesHandler>(includeInactive: true)!.Enabled = true;
         car.Find<Body>()!.Velocity = Vector3.UnitZ * speed;
-        SendAcross(person, new(Lane - 1.8f, 0, seeker.Place.Z + away));
+        SendAcross(person, new(Lane - 1.7f, 0, seeker.Place.Z + away));
 
         AssertCrosses(person, seconds: 5);
     }
@@ -67,6 +67,8 @@ public sealed class CrossingTheRoadTests : StreetLifeTest
     {
         var (legs, mind) = (person.FindBelow<NavmeshWalker>()!, person.FindBelow<PastimeAIModule>()!);
         person.Transform.SetPose(from, Maths.Euler(0, 90));
+        // He no longer minds the cars on the way that he strolled.
+        legs.Stop();
         legs.GoToPosition(mind, from + Vector3.UnitX * 8, NavmeshWalkerSpeed.Walk);
         // As if he had thought of it himself.
         legs.State = NavmeshWalkerState.RandomWalk;
