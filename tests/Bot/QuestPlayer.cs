@@ -95,15 +95,18 @@ public sealed class QuestPlayer
     /// <summary>Stops where he is wanted, and waits there for whoever gets in or out.</summary>
     static void Drive()
     {
+        const float Reach = 5, Length = 2.5f;
         var vehicle = Shared.Vehicle!;
         GetIn(vehicle);
-        if (vehicle.TryFind(out Body? body) && Vector3.Distance(Maths.Flat(vehicle.Transform.Position), Maths.Flat(Goal)) > 5)
-        {
-            // Not on top of whoever waits there.
-            var aside = Manager.CurrentQuest!.CurrentObjective is ObjectivePickupPassenger ? vehicle.Transform.Forward * 4 : default;
-            vehicle.Transform.Position = Goal + Maths.Flat(aside) + Vector3.UnitY * 0.4f;
-            body.Velocity = body.AngularVelocity = Vector3.Zero;
-        }
+        var pickup = Manager.CurrentQuest!.CurrentObjective as ObjectivePickupPassenger;
+        if (!vehicle.TryFind(out Body? body)
+            || Vector3.Distance(Maths.Flat(vehicle.Transform.Position), Maths.Flat(Goal)) < (pickup.OrNull()?.stopDistance ?? Reach))
+            return;
+        // Neither on top of whoever waits there nor of what stands beside him.
+        var place = !pickup.Exists() ? Goal : PhysicsUtils.GetValidSpherePosition(Goal, vehicle.Transform.Forward, Length,
+            startDistance: Length + 1, pickup.stopDistance, scanAngle: 30, Layers.Seen & ~Layers.Mask(Layers.Ground, Layers.Road));
+        vehicle.Transform.Position = place + Vector3.UnitY * 0.4f;
+        body.Velocity = body.AngularVelocity = Vector3.Zero;
     }
 
     /// <summary>Leaves it in the middle of the garage and goes away, so that the door closes.</summary>
