@@ -14,7 +14,7 @@ public sealed class GusErrandsView : View
         Wait(0.3f), Do(static () => World.Find<FirstErrand>()!.CancelInvokes()),
         Visit("lostProperty", 2, new(597, 0.2f, 287), 165), Visit("rosasRent", 3, new(413, 0.2f, 596.5f), 45),
         Visit("windfall", 1, new(733, 0.2f, 588), 150), Visit("againstTheClock", 2, new(927, 0.2f, 280), 180),
-        Visit("hotSoup", 4, new(599, 0.2f, 491), 0),
+        Visit("hotSoup", 5, new(599, 0.2f, 491), 0),
     ];
 
     /// <summary>As if everything up to that step had been done.</summary>

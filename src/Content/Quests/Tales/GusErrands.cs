@@ -45,6 +45,8 @@ static class GusErrands
             new ObjectiveDeliverTo().Step(322652, By(PlaceKind.Taxi, 1, 4, -1), 180).Told(Speakers.Gus, 322653).Within(90),
             new ObjectiveDeliverTo().Step(322654, By(PlaceKind.Station, 1, 3, -1), 270).Within(90),
             new ObjectiveDeliverTo().Step(322656, carpet, 90).Within(120),
+            // Else Gus's name stands before whoever has just got his soup.
+            Moment(),
             new ObjectiveCrime { numberOfStars = 2 }.Step(carpet),
             new ObjectiveGoTo { minDistance = 4 }.Step(322660, By(PlaceKind.PoliceStation, 0, 0, 5))
                 .Phoned(Speakers.Gus, 322661).Within(120),
