@@ -52,7 +52,7 @@ static class Shots
 
     /// <summary>Of gangsters, who have never been taught: whoever stands up to two or three of them has time to fire back.</summary>
     [Template("Weapons/HastyShot")]
-    static SceneObject HastyShot() => Bullet(15, "HastyShot");
+    static SceneObject HastyShot() => Bullet(28, "HastyShot");
 
     /// <param name="name">Pellets are told by it.</param>
     public static SceneObject Bullet(int damage, string name = "Bullet") => new(name)

@@ -29,11 +29,17 @@ public sealed class Stubborn : Pastime
             bot.Press(Key.Tab, every: 0.5f);
         else if ((World.Find<BossManager>().OrNull()?.Boss).OrNull() is { IsAlive: true, Object.Active: true } giant)
             WalkUp(bot, giant.TargetPosition, NearGiant);
-        else if (NearestEnemy(bot).OrNull() is { } enemy)
-            WalkUp(bot, RagdollHelper.PlaceOf(enemy.Object) + Vector3.UnitY, Near);
-        else
+        else if (NearestEnemy(bot).OrNull() is not { } enemy)
             feet.GoTo(bot, Goal, 2);
+        else if (RagdollHelper.PlaceOf(enemy.Object) + Vector3.UnitY is var chest && IsBehindWall(bot, chest))
+            feet.GoTo(bot, enemy.Transform.Position, Near);
+        else
+            WalkUp(bot, chest, Near);
     }
+
+    /// <summary>Nobody shoots at a house.</summary>
+    static bool IsBehindWall(Bot bot, Vector3 chest) => PhysicsQuery.Line(
+        bot.Position + Vector3.UnitY * 1.5f, chest, out _, Layers.Mask(Layers.Default, Layers.Climbable, Layers.Ground), Triggers.Ignore);
 
     /// <summary>When the last round is gone: forward, and the attack held.</summary>
     void Box(Bot bot)
@@ -69,8 +75,9 @@ public sealed class Stubborn : Pastime
             MathF.Atan2(-way.Y, Maths.Flat(way).Length()) * Maths.RadiansToDegrees);
         if (Vector3.Distance(at, bot.Position) > near)
             bot.Hold(Key.W);
-        hasRounds = bot.Hero.ShotController!.GetWeapon()!.GetAmmoReserve() > 0;
-        if (bot.Hero.ShotController!.GetWeapon()!.IsAutomat())
+        var weapon = bot.Hero.ShotController!.GetWeapon()!;
+        hasRounds = weapon.GetAmmo() + weapon.GetAmmoReserve() > 0;
+        if (weapon.IsAutomat())
             bot.Hold(Key.MouseLeft);
         else
             bot.Press(Key.MouseLeft, Finger);
