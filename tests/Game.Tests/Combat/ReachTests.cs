@@ -32,6 +32,8 @@ public sealed class ReachTests : CombatTest
 
         if (steps is { } key)
             Hands.Hold(key);
+        // The quickest blows land before anybody has turned round.
+        Run(0.2f);
         Strike();
 
         Assert.Equal(isForTheOneAhead, HealthOf(ahead) < 1000);
