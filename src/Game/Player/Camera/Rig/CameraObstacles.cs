@@ -69,7 +69,8 @@ sealed class CameraObstacles
     {
         var end = from + direction * distance;
         var isDiver = WaterManager.IsInsideWater(from);
-        var water = WaterManager.At(isDiver ? from : end - Vector3.UnitY * Dry);
+        // A pond may be shallower than that.
+        var water = WaterManager.At(isDiver ? from : end).OrNull() ?? WaterManager.At(end - Vector3.UnitY * Dry);
         if (!water.Exists() || isDiver && water.IsInsideWater(end) || WaterManager.IsInsideUnderwaterBlocker(from))
             return distance;
         var height = isDiver ? MathF.Max(from.Y, water.WaterSurfaceYpos - Radius) : MathF.Min(from.Y, water.WaterSurfaceYpos + Dry);
