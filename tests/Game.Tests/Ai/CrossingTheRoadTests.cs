@@ -26,9 +26,9 @@ public sealed class CrossingTheRoadTests : StreetLifeTest
         AssertCrosses(person, seconds: 12);
     }
 
-    /// <summary>Where the side of a saloon wouldn't touch him, and from where on the vehicle can still stop.</summary>
+    /// <summary>Where the side of a saloon wouldn't touch him.</summary>
     [Theory]
-    [InlineData("bus", 12)]
+    [InlineData("bus", 9)]
     [InlineData("bus", 20)]
     [InlineData("garbageTruck", 13)]
     public void Whoever_stands_in_the_way_of_a_wide_vehicle_goes_on_when_it_brakes_for_him(string kind, float away)
@@ -36,13 +36,14 @@ public sealed class CrossingTheRoadTests : StreetLifeTest
         const float speed = 10;
         var (place, segment) = Street().GetPosition(20);
         var car = Resources.Load<SceneObject>("Vehicles/" + kind)!.Instantiate(place + Vector3.UnitY * 0.05f, Quaternion.Identity);
-        var (driver, person) = (Citizen("Civilian", new(60, 0, 40)), Citizen("Civilian", new(Middle - 6, 0, 0)));
+        // Whoever is farther from the hero is taken out of the world before he can drive.
+        var (driver, person) = (Citizen("Civilian", new(40, 0, 10)), Citizen("Civilian", new(Middle - 6, 0, 0)));
         driver.Find<CarDriver>()!.RunDirectlySitting(car.Find<VehicleComponents>()!);
         var seeker = car.FindBelow<RoadSeeker>(includeInactive: true)!;
         seeker.Connect(segment, segment.road!.routes[0]);
         car.FindBelow<AIVehicleModesHandler>(includeInactive: true)!.Enabled = true;
         car.Find<Body>()!.Velocity = Vector3.UnitZ * speed;
-        SendAcross(person, new(Lane - 1.7f, 0, seeker.Place.Z + away));
+        SendAcross(person, new(Lane - 1.8f, 0, seeker.Place.Z + away));
 
         AssertCrosses(person, seconds: 5);
     }
@@ -67,8 +68,6 @@ public sealed class CrossingTheRoadTests : StreetLifeTest
     {
         var (legs, mind) = (person.FindBelow<NavmeshWalker>()!, person.FindBelow<PastimeAIModule>()!);
         person.Transform.SetPose(from, Maths.Euler(0, 90));
-        // He no longer minds the cars on the way that he strolled.
-        legs.Stop();
         legs.GoToPosition(mind, from + Vector3.UnitX * 8, NavmeshWalkerSpeed.Walk);
         // As if he had thought of it himself.
         legs.State = NavmeshWalkerState.RandomWalk;
