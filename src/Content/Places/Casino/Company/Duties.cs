@@ -40,8 +40,9 @@ static class Duties
                         (0.45f, Attentive with { Head = new(6) }),
                         (0.6f, Attentive with { Head = new(-2, -10), Hips = new(0, 0, -2) }), (0.8f, Attentive with { Torso = new(4) }))),
                     new("Deal", new PoseClip("Deal a card", 0.5f) { loop = true }.With(
-                        (0, Attentive with { Torso = new(12, -16), LeftArm = new(52, 24, 40), RightArm = new(50, -14, 50, -20) }),
-                        (0.5f, Attentive with { Torso = new(16, 8), LeftArm = new(52, 10, 46), RightArm = new(72, 14, 16) }))),
+                        (0, OverTable with { Move = new(-0.12f, 0, 0), Torso = new(36, -34),
+                            LeftArm = new(70, 38, 2), RightArm = new(60, -10, 50, -20) }),
+                        (0.5f, OverTable with { Torso = new(32, 4), LeftArm = new(58, 16, 40), RightArm = new(78, 0, 6) }))),
                     new("Praise", new PoseClip("Praise", 1.6f).With(
                         (0, Attentive), (0.15f, Clapping(0)), (0.27f, Clapping(12)), (0.39f, Clapping(0)), (0.51f, Clapping(12)),
                         (0.63f, Clapping(0)), (0.75f, Clapping(12)), (1, Attentive))),
@@ -90,6 +91,9 @@ static class Duties
         (0.875f, AtPiano(8, 0) with { Head = new(12, 14) }));
 
     static Pose Attentive => AtRail with { Torso = new(8), Head = new(2), LeftArm = new(30, 6, 70, -34), RightArm = new(30, 6, 70, -34) };
+
+    /// <summary>Fingers on the cloth.</summary>
+    static Pose OverTable => AtRail with { Head = new(-6) };
 
     static Pose Clapping(float apart) => Attentive with { Head = new(-6), Arms = new(50, -6 + apart, 84, -30) };
 
