@@ -81,14 +81,25 @@ sealed class Brush : IDisposable
             new(from + reach, bottom + reach));
     }
 
+    /// <summary>Burns at night where somebody is at home.</summary>
+    public Brush Lamp(float x, float y, float radius)
+    {
+        Disc(x, y, radius, Palette.LampLight.color);
+        return Lit(brush => brush.Disc(x, y, radius, Color.White with { A = 1 - Material.LampShare }));
+    }
+
     /// <summary>Whatever is painted there later hides the light.</summary>
     /// <param name="share">Of all the light that there is.</param>
-    public Brush LetLightThrough(float left, float bottom, float width, float height, float share = 1)
+    public Brush LetLightThrough(float left, float bottom, float width, float height, float share = 1) =>
+        Lit(brush => brush.Box(left, bottom, width, height, Color.White with { A = 1 - Material.LampShare * share }));
+
+    /// <summary>The less is painted, the more light comes through what is there already.</summary>
+    Brush Lit(Action<Brush> thin)
     {
         if (!IsLit)
             return this;
         paint.BlendMode = SKBlendMode.DstIn;
-        Box(left, bottom, width, height, Color.White with { A = 1 - Material.LampShare * share });
+        thin(this);
         paint.BlendMode = SKBlendMode.SrcOver;
         return this;
     }

@@ -99,11 +99,11 @@ static class BayPainting
     public static void LobbyGlass(Brush brush, bool hasDoor)
     {
         brush.Fill(Palette.Slate).Shaded(0.1f, 0.2f, 3.8f, 3.5f, warm.Darker(0.45f), warm.Darker(0.1f))
-            .LetLightThrough(0.1f, 0.2f, 3.8f, 3.5f)
+            .LetLightThrough(0.1f, 0.2f, 3.8f, 3.5f, share: 0.75f)
             .Box(0.1f, 0.2f, 3.8f, 0.35f, Palette.Stone);
         for (var lamp = 0; lamp < 3; lamp++)
             brush.Box(0.79f + lamp * 1.2f, 3.1f, 0.02f, 0.6f, Palette.Ink)
-                .Disc(0.8f + lamp * 1.2f, 3, 0.17f, Palette.LampLight.color);
+                .Lamp(0.8f + lamp * 1.2f, 3, 0.17f);
         if (!hasDoor)
             brush.Box(0.5f, 0.5f, 1.5f, 0.75f, Palette.Wood).Box(0.4f, 1.2f, 1.7f, 0.1f, Palette.Chalk)
                 .Box(2.6f, 0.5f, 0.7f, 0.5f, Palette.Chalk)
@@ -135,7 +135,7 @@ static class BayPainting
             .Box(1.5f, 1, 0.1f, 0.2f, Palette.Steel)
             .Glass(0.85f, 1.4f, 0.6f, 0.6f, indoors, sky).Box(2.2f, 1.3f, 1.4f, 1.2f, Palette.Concrete)
             .Glass(2.28f, 1.38f, 1.24f, 1.04f, Palette.Slate, sky)
-            .Disc(1.15f, 2.75f, 0.14f, Palette.LampLight.color);
+            .Lamp(1.15f, 2.75f, 0.14f);
     }
 
     /// <summary>A golden door between bars of coloured light.</summary>
