@@ -84,12 +84,22 @@ static class AirfieldThings
     static readonly Mesh tower = Shapes.Combine(
         shaft.Graded(Palette.Chalk.Darker(0.15f), Color.White), Box(Palette.Chalk.Darker(0.06f), 12, 4, 9),
         Box(Palette.Red, 12.4f, 0.4f, 9.4f, 0, 4),
-        Box(Palette.Haze.Darker(0.4f), 10, 1.2f, 9.1f, 0, 1.6f), Box(Palette.Slate, 1.6f, 2.4f, 9.2f, 0, 0),
+        Window(9).Row(2, 2.2f).Moved(-4.6f, 0, 0), Window(9).Row(2, 2.2f).Moved(2.4f, 0, 0),
+        Window(12).Turned(yaw: 90).Row(3, 0, 0, 2.7f).Moved(0, 0, -2.7f), Box(Palette.Slate.Darker(0.15f), 12.06f, 0.5f, 9.06f),
+        Box(Palette.Slate, 1.8f, 2.5f, 9.16f), Box(Palette.Teal, 1.5f, 2.35f, 9.22f),
+        Box(Palette.Haze.Darker(0.35f), 1, 0.8f, 9.26f, 0, 1.3f),
+        Box(Palette.Red, 2.6f, 0.14f, 11, 0, 2.75f),
         Post(Palette.Red, 2.4f, 1.8f, 0, 18.6f, sides: 8, top: 3.7f), Post(Palette.Chalk, 4.5f, 0.35f, 0, 20.3f, sides: 8),
         Post(Palette.Red, 4.7f, 0.7f, 0, 23.6f, sides: 8, top: 3.9f), Post(Palette.Slate, 0.1f, 5, 0, 24.2f),
         Post(Palette.Slate, 0.06f, 3, 1.6f, 24.2f, 0.6f), Post(Palette.Chalk, 0.9f, 0.7f, -1.5f, 24.2f, 0, 8, 0.3f),
         Post(Palette.Red, 2.62f, 1.6f, 0, 9, sides: 10, top: 2.58f),
         Box(Palette.Chalk, 0.14f, 3, 0.14f, 4.02f, 20.6f).Ring(8).Turned(yaw: 22.5f));
+
+    /// <summary>Two panes with a sill, on both sides of a house that is so deep.</summary>
+    static Mesh Window(float deep) => Shapes.Combine(
+        Box(Palette.Slate, 1.6f, 1.5f, deep + 0.08f, 0, 1.4f),
+        Box(Palette.Haze.Darker(0.35f), 0.68f, 1.3f, deep + 0.12f, 0, 1.5f).Row(2, 0.76f).Moved(-0.38f, 0, 0),
+        Box(Palette.Red, 1.8f, 0.12f, deep + 0.3f, 0, 1.3f));
 
     static readonly Mesh cabin = Post(Color.White, 3.6f, 3, 0, 20.6f, sides: 8, top: 4.2f);
 
