@@ -1,5 +1,6 @@
 using Content.City.Ground;
 using Content.City.Plan;
+using Content.City.Props.Street;
 using static Content.City.Plan.RailwayStation;
 using static Content.Things.Placing;
 
@@ -14,6 +15,11 @@ static class RailwayPlatform
 
     /// <summary>Metres by which what decorates the stairs' sides is wider than the steps.</summary>
     const float Trim = 0.12f;
+
+    /// <summary>Between the piers at the sides of the stairs, and the first one in which there is room for a poster.</summary>
+    const int Fields = 6, HighFields = 4;
+
+    const float Pier = 0.2f, PosterHeight = 0.66f, PosterFoot = 1.2f;
 
     static readonly Color wall = Palette.Chalk, roof = Palette.Teal;
     static readonly Color[] tiles = [Palette.Butter, Palette.Terracotta.Lighter(0.15f), Palette.Teal.Lighter(0.35f)];
@@ -37,7 +43,16 @@ static class RailwayPlatform
         Shapes.Box(Width, Thickness, PlatformLength).Standing().Tinted(Palette.Concrete.Lighter(0.2f)),
         Shapes.Box(0.25f, 0.02f, PlatformLength).Moved(0.4f - Width / 2, Thickness + 0.01f, 0).Tinted(Palette.Yellow));
 
-    static SceneObject Stairs() => new SceneObject("Stairs")
+    static SceneObject Stairs()
+    {
+        var stairs = Steps();
+        for (var field = HighFields; field <= Fields; field++)
+            foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+                stairs.Advertising(field + side, PosterHeight, (StairsWidth / 2 + 0.05f) * side, PosterFoot, MiddleOf(field), -90 * side);
+        return stairs;
+    }
+
+    static SceneObject Steps() => new("Stairs")
     {
         Components =
         {
@@ -51,26 +66,42 @@ static class RailwayPlatform
         },
     };
 
-    /// <summary>One walks along them on the pavement: a plinth, a band below the steps, and a tiled field between each two piers.</summary>
+    /// <summary>
+    /// One walks along them on the pavement: a plinth, a band below the steps, and between each two piers a tiled field, with a frame
+    /// for a poster where it is high enough.
+    /// </summary>
     static IEnumerable<Mesh> Sides()
     {
-        const float plinth = 0.5f, band = 0.45f, pier = 0.2f, margin = 0.35f;
-        const int fields = 6;
+        const float plinth = 0.5f, band = 0.45f, margin = 0.35f, tile = 0.4f, joint = 0.03f;
         yield return Side(0.1f, Palette.Concrete.Darker(0.25f), (0, 0), (At(plinth), plinth), (StairsLength, plinth), (StairsLength, 0));
         yield return Side(Trim, roof, (0, 0), (StairsLength, Climb), (StairsLength, Climb - band), (At(band), 0));
-        for (var i = 1; i <= fields; i++)
+        for (var i = 1; i <= Fields; i++)
         {
-            var (from, to) = (StairsLength * (i - 1) / fields, StairsLength * i / fields - pier);
-            yield return Side(0.08f, wall, (to, 0), (to, Height(to)), (to + pier, Height(to + pier)), (to + pier, 0));
+            var (from, to) = (StairsLength * (i - 1) / Fields, StairsLength * i / Fields - Pier);
+            yield return Side(0.08f, wall, (to, 0), (to, Height(to)), (to + Pier, Height(to + Pier)), (to + Pier, 0));
             var (left, right, bottom) = (from + margin, to - margin, plinth + margin);
-            if (Height(left) - band - margin > bottom)
-                yield return Side(0.04f, tiles[i % tiles.Length], (left, bottom), (left, Height(left) - band - margin),
-                    (right, Height(right) - band - margin), (right, bottom));
+            var (top, highest) = (Height(left) - band - margin, Height(right) - band - margin);
+            if (top <= bottom)
+                continue;
+            var color = tiles[i % tiles.Length];
+            yield return Side(0.04f, color, (left, bottom), (left, top), (right, highest), (right, bottom));
+            for (var y = bottom + tile; y < highest; y += tile)
+                if (MathF.Max(left, At(y + band + margin + joint)) is var start && start < right)
+                    yield return Side(0.05f, color.Lighter(0.35f), (start, y), (start, y + joint), (right, y + joint), (right, y));
+            for (var x = left + tile; x < right - joint; x += tile)
+                yield return Side(0.05f, color.Lighter(0.35f), (x, bottom), (x, Height(x) - band - margin),
+                    (x + joint, Height(x) - band - margin), (x + joint, bottom));
+            if (i >= HighFields)
+                yield return Shapes.Box(StairsWidth + 0.08f, PosterHeight + 0.12f, PosterHeight * 2 + 0.12f).Tinted(Palette.Slate)
+                    .Moved(0, PosterFoot + PosterHeight / 2 - Climb / 2, MiddleOf(i));
         }
 
         static float Height(float along) => along / StairsLength * Climb;
         static float At(float height) => height / Climb * StairsLength;
     }
+
+    /// <summary>Of a field, from the middle of the stairs.</summary>
+    static float MiddleOf(int field) => StairsLength * (field - 0.5f) / Fields - Pier / 2 - StairsLength / 2;
 
     /// <summary>The same on both.</summary>
     /// <param name="thickness">Of both together.</param>

@@ -129,7 +129,7 @@ static class Stands
     }
 
     /// <summary>An advertisement from the city's roofs, twice as wide as high; it looks towards -z unless it is turned.</summary>
-    static SceneObject Advertising(this SceneObject thing, int number, float height, float x, float y, float z, float yaw = 0) =>
+    public static SceneObject Advertising(this SceneObject thing, int number, float height, float x, float y, float z, float yaw = 0) =>
         thing.With(Picture(Poster(number, height, 1, point => new(point, 0)).Turned(yaw: yaw).Moved(x, y, z)));
 
     /// <summary>An advertisement around one half of a column.</summary>
