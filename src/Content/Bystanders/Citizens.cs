@@ -14,8 +14,13 @@ static class Citizens
 
     /// <summary>Each looks different from all others.</summary>
     public static IEnumerable<SceneObject> Civilians(int count) =>
-        Enumerable.Range(0, count).Select(i => (Number: i, IsGangster: i % 9 == 8))
-            .Select(one => Civilian(Townsfolk.Neighbour(one.Number, one.IsGangster), one.IsGangster));
+        Enumerable.Range(0, count).Select(static i =>
+        {
+            var isGangster = i % 9 == 8;
+            var person = Civilian(Townsfolk.Neighbour(i, isGangster), isGangster);
+            person.FindBelow<PastimeAIModule>(includeInactive: true)!.wearsSkirts = !isGangster && Townsfolk.WearsSkirts(i);
+            return person;
+        });
 
     public static IEnumerable<SceneObject> Police(int count) =>
         Enumerable.Range(0, count).Select(i => Officer(i % 2 == 0 ? "Policeman" : "Policewoman", isArmed: i % 3 == 0));

@@ -32,7 +32,7 @@ static class Occupations
         Doing("Sunbathe", [], Seated.Sunbathe, Seated.ChatSitting),
     ];
 
-    static Occupations() => Stretch.unlessAthletic = Photograph;
+    static Occupations() => (Stretch.unlessAthletic, Pause.inSkirt) = (Photograph, Drink);
 
     /// <summary>With what anybody does who stands about.</summary>
     static Occupation Between(this Occupation occupation, params string[] gestures)

@@ -31,12 +31,10 @@ static class Townsfolk
             (Palette.Skins[random.Next(Palette.Skins.Length)], random.Next(hairs.Length), number % 2 == 0 && !gangster);
         var hair = hairs[color];
         // Everybody who runs is fit.
-        var isRunner = number % 8 is 6 or 7 && !gangster;
+        var isRunner = IsRunner(number) && !gangster;
         var body = isRunner ? isWoman ? Physique.Woman : Physique.Man : isWoman
             ? women[number / 2 % women.Length] : men[number / 2 % men.Length];
-        var wardrobe = gangster ? StreetWear.Gang : isRunner ? StreetWear.Sport
-            : isWoman ? StreetWear.ForWomen[number / 2 % StreetWear.ForWomen.Length]
-            : StreetWear.ForMen[number / 2 % StreetWear.ForMen.Length];
+        var wardrobe = gangster ? StreetWear.Gang : isRunner ? StreetWear.Sport : WardrobeOf(number);
         Piece[] face = isWoman ? [Faces.Woman(skin, hair)] : number % 3 == 0
             ? [Faces.Man(skin, hair), Hair.Beard(hair)] : [Faces.Man(skin, hair)];
         var figure = new Figure(body, skin, (isWoman ? 0.92f : 0.95f) + random.NextSingle() * 0.09f, face)
@@ -56,6 +54,16 @@ static class Townsfolk
         {
             skinRenderer = figure.Find<Tailor>()!.near, necessaryKinds = [ClothesKind.Hair, ClothesKind.Shirt, ClothesKind.Pants],
         });
+    }
+
+    public static bool WearsSkirts(int number) => !IsRunner(number) && StreetWear.HasSkirts(WardrobeOf(number));
+
+    static bool IsRunner(int number) => number % 8 is 6 or 7;
+
+    static Cloth[] WardrobeOf(int number)
+    {
+        var wardrobes = number % 2 == 0 ? StreetWear.ForWomen : StreetWear.ForMen;
+        return wardrobes[number / 2 % wardrobes.Length];
     }
 
     [Template("People/Paramedic01")]

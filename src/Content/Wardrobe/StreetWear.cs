@@ -70,6 +70,8 @@ static class StreetWear
 
     public static readonly Cloth[][] ForMen = [everyday, young, office], ForWomen = [skirts, everyday, dresses, office, young];
 
+    public static bool HasSkirts(Cloth[] wardrobe) => wardrobe == skirts || wardrobe == dresses;
+
     static Cloth[] Top(Func<Color, Piece> shape, params Color[] colors) => Some(ClothesKind.Shirt, shape, colors);
 
     /// <summary>With the shoes that belong to them.</summary>

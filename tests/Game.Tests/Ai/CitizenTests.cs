@@ -191,6 +191,25 @@ public sealed class CitizenTests : StreetLifeTest
     }
 
     [Theory]
+    [InlineData(true, "Cup")]
+    [InlineData(false, "Helmet")]
+    public void Only_who_is_in_trousers_wears_a_helmet_at_the_building_site(bool wearsSkirts, string thing)
+    {
+        var work = new Occupation
+        {
+            movements = cup.movements, things = [Resources.Load<SceneObject>("Belongings/Helmet")!.Find<Held>()!], inSkirt = cup,
+        };
+        World.Place(new("Place") { Transform = { LocalPosition = new(0, 0, 13) },
+            Components = { new RestingPlace { occupations = [work] } } });
+        World.Place(new("Places") { Components = { new RestingPlaces() } });
+        var person = Idler(new(0, 0, 9));
+        person.FindBelow<PastimeAIModule>()!.wearsSkirts = wearsSkirts;
+
+        RunUntil(() => person.FindBelow<Held>().Exists());
+        Assert.StartsWith(thing, person.FindBelow<Held>()!.Object.Name, StringComparison.Ordinal);
+    }
+
+    [Theory]
     [InlineData(0)]
     [InlineData(0.3f)]
     [InlineData(-0.45f)]

@@ -12,6 +12,9 @@ public sealed class Occupation : Asset
     /// <summary>For those who are dressed for it; all others do this.</summary>
     public Occupation? unlessAthletic;
 
+    /// <summary>For those in trousers; whoever wears a skirt does this.</summary>
+    public Occupation? inSkirt;
+
     NameHash[]? states;
 
     public NameHash[] States => states ??= [.. movements.Select(static movement => (NameHash)movement)];

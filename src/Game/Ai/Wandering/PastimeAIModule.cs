@@ -15,6 +15,8 @@ public sealed class PastimeAIModule : FreeWalkAIModule, IResetable
     /// <summary>What he does before a hero who stands about; nothing for those who aren't curious.</summary>
     public Occupation? admiration;
 
+    public bool wearsSkirts;
+
     /// <summary>Metres to a bench that is worth the way.</summary>
     const float RestDistance = 30;
 

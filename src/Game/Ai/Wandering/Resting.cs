@@ -135,7 +135,7 @@ sealed class Resting
     Occupation? Choose(RestingPlace place)
     {
         var occupation = place.occupations.Length == 0 ? null : Chance.Of(place.occupations);
-        return person.IsAthletic ? occupation : occupation?.unlessAthletic ?? occupation;
+        return (person.wearsSkirts ? occupation?.inSkirt : null) ?? (person.IsAthletic ? null : occupation?.unlessAthletic) ?? occupation;
     }
 
     void StopBeingBusy(bool isFrightened)
