@@ -283,7 +283,6 @@ public sealed class AITransitions : AbstractAIScript, IResetable, ITargetManager
     void OnDie(SceneObject? killer, int damageType)
     {
         SetAttacker(null);
-        drivers.FallOut();
         if (!noLoot && modules.HasGun)
             loot.Drop(ComponentsRoot.Position, modules.Shot.GunType);
     }

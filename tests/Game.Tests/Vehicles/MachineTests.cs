@@ -133,6 +133,25 @@ public sealed class MachineTests : GameTest
         Assert.Equal(height, head.Position.Y - hero.Transform.Position.Y, 0.1f);
     }
 
+    [Theory]
+    [InlineData("saloon")]
+    [InlineData("motorbike")]
+    [InlineData("tank")]
+    public void Whoever_dies_at_the_wheel_comes_out_and_his_keys_drive_nothing_any_more(string id)
+    {
+        machine = Put(id, new(0, 0.1f, 0));
+        var vehicle = machine.Find<VehicleComponents>()!;
+        hero.FindAll<AbstractVehicleDriver>().Find(driver => driver.DriverType == vehicle.type)!.RunDirectlySitting(vehicle);
+        Run(0.5f);
+        hands.Hold(Key.W);
+        Run(3);
+        var speed = Speed;
+        hero.Find<Health>()!.Kill(DamageTypes.Internal, null);
+        Run(2);
+        Assert.False(vehicle.Driver.Exists() || hero.Parent.Exists());
+        Assert.InRange(Speed, -1, speed * 0.8f);
+    }
+
     [Fact]
     public void A_tank_with_acid_washes_a_rider_off_his_bicycle()
     {

@@ -32,6 +32,7 @@ public abstract partial class AbstractVehicleDriver : Component, ICharacterModeV
     Collider? body;
     ThrowOutActorSounds? actorSounds;
     ThrowOutVictimSounds? victimSounds;
+    Health? health;
     bool running, moveTowardVehicleHandle, leaveTold;
     float initialVehicleHealth;
 
@@ -95,10 +96,16 @@ public abstract partial class AbstractVehicleDriver : Component, ICharacterModeV
         actorSounds = Find<ThrowOutActorSounds>();
         victimSounds = Find<ThrowOutVictimSounds>();
         SwimController = Find<SwimController>();
+        health = Find<Health>();
         ragdollHelper.OrNull()?.OnRaggdolled += HandleFall;
+        health.OrNull()?.OnDie += HandleDeath;
     }
 
-    protected override void OnDestroyed() => ragdollHelper.OrNull()?.OnRaggdolled -= HandleFall;
+    protected override void OnDestroyed()
+    {
+        ragdollHelper.OrNull()?.OnRaggdolled -= HandleFall;
+        health.OrNull()?.OnDie -= HandleDeath;
+    }
 
     protected override void OnFrame()
     {
@@ -319,6 +326,13 @@ public abstract partial class AbstractVehicleDriver : Component, ICharacterModeV
             return;
         TellLeft();
         SetVehicled(false, null, fixRotation: false);
+    }
+
+    /// <summary>No dead man drives on, nor do the player's keys for him.</summary>
+    void HandleDeath(SceneObject? killer, int damageType)
+    {
+        if (running && Vehicle.OrNull() is { driverKickable: true })
+            HandleKickOutOffVehicle(relocateCharacter: SittingIn(), relocateForward: false);
     }
 
     void Prepare()
