@@ -83,6 +83,24 @@ public sealed class ClimbingTests : HeroTest
         Until(Of<ClimbController>(hero).Running, 3);
     }
 
+    [Theory]
+    [InlineData(Key.Q)]
+    [InlineData(Key.F)]
+    public void Whoever_finds_nothing_for_his_rope_or_has_no_strength_to_fly_stays_on_the_wall(Key key)
+    {
+        Block(new(0, 0, 8), new(20, 30, 10), Layers.Climbable);
+        var hero = Meet();
+        Hands.Hold(Key.W);
+        Until(() => hero.Transform.Position.Y > 6);
+        Hands.Release(Key.W);
+        Eye.Transform.Rotation = Maths.Euler(-60, 180);
+        Of<EnergyScript>(hero).ConsumeFlyEnergy(18, underwater: false);
+        Run(0.1f);
+        Press(key);
+        Run(0.5f);
+        Assert.True(Of<ClimbController>(hero).Running());
+    }
+
     [Fact]
     public void Whoever_wants_to_strike_lets_go_of_the_wall()
     {

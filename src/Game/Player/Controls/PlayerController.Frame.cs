@@ -84,8 +84,12 @@ public sealed partial class PlayerController
         }
     }
 
+    /// <summary>With nothing for the rope to hold and no strength to fly, he goes on with what he does: on a wall he would fall.</summary>
     void LeaveGround(bool ropeDown, bool flyDown)
     {
+        RayHit target = default;
+        ropeDown = ropeDown && rope!.TryFindTargetPosition(out target);
+        flyDown = flyDown && (IsFlying || fly!.Runnable());
         if (ropeDown || flyDown)
         {
             hasTakenOffFromWall = flyDown && IsRunning(climb);
@@ -97,11 +101,11 @@ public sealed partial class PlayerController
             StopAttacks();
             glide.Run();
         }
-        if (ropeDown && modes.CanBegin(CharacterMode.Rope) && rope!.TryFindTargetPosition(out var target))
+        if (ropeDown && modes.CanBegin(CharacterMode.Rope))
         {
             Stop(glide);
             Stop(swim);
-            rope.Run(target);
+            rope!.Run(target);
         }
         if (flyDown && modes.CanBegin(CharacterMode.Fly) && fly!.Runnable())
         {
