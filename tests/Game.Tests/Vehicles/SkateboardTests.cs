@@ -24,6 +24,19 @@ public sealed class SkateboardTests : YardTest
     }
 
     [Fact]
+    public void Nobody_hears_steps_while_it_rolls()
+    {
+        Take(Put("skateboard"));
+        Run(1);
+        Hands.Hold(Key.W);
+        for (var step = 0; step < 150; step++)
+        {
+            Run(Time.PhysicsStep);
+            Assert.False(Hero.Find<AudioSource>()!.IsPlaying);
+        }
+    }
+
+    [Fact]
     public void A_kerb_does_not_throw_a_skateboard_into_the_air()
     {
         World.Place(new SceneObject("Road") { Layer = Layers.Ground, Transform = { LocalPosition = new(300, -0.5f, 0) },

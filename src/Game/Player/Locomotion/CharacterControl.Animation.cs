@@ -13,7 +13,7 @@ public sealed partial class CharacterControl
     /// <summary>Of the stick; with less one stands, or is about to.</summary>
     const float SlowestPace = 0.07f;
 
-    bool AreStepsHeard => footsSoundActive && m_IsGrounded && !IsSwimming && !kickTimer.InProgress()
+    bool AreStepsHeard => footsSoundActive && m_IsGrounded && IsOnFoot && !kickTimer.InProgress()
         && !animatorHandler.FightMachine.Running && animator.GetState().Tag != "AdvancedFight";
 
     void Animate(Vector3 way, bool sprint, float deltaTime)
