@@ -36,7 +36,7 @@ public static class QualitySettings
 
     /// <summary>
     /// Smoke and fire fade where they meet the ground or a wall, in place of ending there in a straight edge. Where the processor draws,
-    /// a picture full of smoke would take it half as long again.
+    /// a picture full of smoke would take it nearly twice as long.
     /// </summary>
     public static bool SoftensSmoke { get; set; }
 
