@@ -13,6 +13,7 @@ public sealed class RadioPlayer : Component
     AudioVolumeManager? volumes;
     AudioSource audio = null!;
     int stationIndex = NoStation;
+    bool isResting;
 
     /// <summary>Another station, or switched on or off.</summary>
     public event Action? Changed;
@@ -67,9 +68,11 @@ public sealed class RadioPlayer : Component
         if (volumes.OrNull()?.IsPaused == true || musicPlayer.OrNull()?.IsHeard == true)
         {
             audio.Pause();
+            isResting = true;
             return;
         }
-        audio.Resume();
+        if (isResting)
+            GoOn();
         if (!IsStopped && !audio.IsPlaying && stationClips.Count > 0)
         {
             audio.clip = stationClips.GetRandomElement(allowRepeat: false);
@@ -86,6 +89,19 @@ public sealed class RadioPlayer : Component
             stationIndex = FindStation(1);
         if (stationIndex != NoStation)
             Play();
+    }
+
+    /// <summary>Meanwhile the player may have taken songs off, even all of this station.</summary>
+    void GoOn()
+    {
+        isResting = false;
+        audio.Resume();
+        if (IsStopped)
+            return;
+        if (!TuneIn(stationIndex))
+            SetStation(1);
+        else if (audio.clip is { } song && !stationClips.Contains(song))
+            audio.Stop();
     }
 
     void SetStation(int direction)

@@ -80,9 +80,9 @@ public sealed class MusicPlayerTests : GameTest
     }
 
     [Fact]
-    public void The_radio_rests_while_the_game_does_and_goes_on_with_its_song()
+    public void The_radio_rests_while_the_game_does_and_goes_on_with_its_song_unless_that_was_taken_off()
     {
-        PlaceMusic();
+        var player = PlaceMusic();
         var volumes = Place(new AudioVolumeManager());
         var radio = new RadioPlayer { stations = [new() { Name = "A", Clips = songs }] };
         World.Place(new SceneObject("Radio") { Components = { new AudioSource { ignoresListenerVolume = true }, radio } });
@@ -92,12 +92,21 @@ public sealed class MusicPlayerTests : GameTest
         var source = radio.Find<AudioSource>()!;
         var song = source.clip;
 
-        volumes.IsPaused = true;
-        Run(2);
-        Assert.False(source.IsPlaying);
-        volumes.IsPaused = false;
-        Run(0.1f);
+        Rest();
         Assert.Equal((true, song), (source.IsPlaying, source.clip));
+        player.RemoveFromPlaylist(Array.IndexOf(songs, song));
+        Rest();
+        Assert.True(source.IsPlaying);
+        Assert.NotEqual(song, source.clip);
+
+        void Rest()
+        {
+            volumes.IsPaused = true;
+            Run(2);
+            Assert.False(source.IsPlaying);
+            volumes.IsPaused = false;
+            Run(0.1f);
+        }
     }
 
     [Fact]
