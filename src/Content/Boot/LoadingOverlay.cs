@@ -21,6 +21,7 @@ static class LoadingOverlay
             guide, bar);
         (screen.Find<Canvas>()!.sortOrder, screen.Find<Canvas>()!.coversWorld) = (OnTop, true);
         screen.Components.Add(new AudioSource { ignoresListenerVolume = false });
+        screen.Components.Add(new KeysUnderCover());
         screen.Components.Add(new LoadingScreen
         {
             imageProgress = bar.Children[0].Find<Image>(),

@@ -4,9 +4,11 @@ namespace App.Core;
 /// Lets only the pointer and what is typed through to the game. The keys that end it are held back until they are let go, or they would
 /// also close the screen below.
 /// </summary>
-sealed class KeysHeldBack(IInputSource source, Key[] closing) : IInputSource
+sealed class KeysHeldBack(IInputSource source, Key[] closing, Key[] passing) : IInputSource
 {
     static readonly Key[] keys = [.. Enum.GetValues<Key>().Where(static key => key > Key.MouseLeft)];
+
+    readonly Key[] silenced = [.. keys.Except(passing)];
 
     // Whatever is down when it begins was meant for the game.
     HashSet<Key> held = [.. keys], heldBefore = [.. keys];
@@ -15,11 +17,12 @@ sealed class KeysHeldBack(IInputSource source, Key[] closing) : IInputSource
     public bool IsClosePressed => Array.Exists(closing, IsPressed);
 
     /// <summary>Null when there are no hands to hold back.</summary>
-    public static KeysHeldBack? Begin(Key[] closing)
+    /// <param name="passing">The game hears of these all the same.</param>
+    public static KeysHeldBack? Begin(Key[] closing, params Key[] passing)
     {
         if (Input.Source is not { } source)
             return null;
-        var keys = new KeysHeldBack(source, closing);
+        var keys = new KeysHeldBack(source, closing, passing);
         Input.Source = keys;
         return keys;
     }
@@ -40,7 +43,7 @@ sealed class KeysHeldBack(IInputSource source, Key[] closing) : IInputSource
         foreach (var key in keys)
             if (state[key] || state.Presses.Contains(key))
                 held.Add(key);
-        var silent = isOver ? closing : keys;
+        var silent = isOver ? closing : silenced;
         foreach (var key in silent)
             state[key] = false;
         state.Presses.RemoveAll(key => silent.Contains(key));

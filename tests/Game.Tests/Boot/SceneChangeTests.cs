@@ -34,5 +34,27 @@ public sealed class SceneChangeTests : GameTest
         Assert.NotEmpty(Log.Errors);
     }
 
+    [Fact]
+    public void Behind_the_loading_screen_keys_only_leaf_through_the_guide()
+    {
+        var hands = new ScriptedInput();
+        Input.Source = hands;
+        var screen = World.Place(Resources.Load<SceneObject>("Boot/LoadingScreen")!.Copy());
+        Key[] keys = [Key.Enter, Key.W, Key.Left];
+        Array.ForEach(keys, hands.Hold);
+        Run(0.1f);
+        Assert.Equal([Key.Left], keys.Where(Input.Held));
+
+        // Whoever still walks goes on, but the press was meant for nothing in the new scene.
+        screen.Active = false;
+        Run(0.1f);
+        Assert.Equal([Key.W, Key.Left], keys.Where(Input.Held));
+        hands.Release(Key.Enter);
+        Run(0.1f);
+        hands.Hold(Key.Enter);
+        Run(0.1f);
+        Assert.Equal(keys, keys.Where(Input.Held));
+    }
+
     static SceneObject Screen() => new("Loading screen") { Components = { new LoadingScreen() } };
 }
