@@ -92,9 +92,8 @@ public sealed partial class CharacterControl
 
     void MakeWay(Transform other, Vector3 velocity)
     {
-        var aside = Vector3.Dot(Transform.Position - other.Position, other.Right) < 0 ? -1 : 1;
         var speed = Math.Clamp(velocity.Length(), SlowestShove, FastestShove);
-        shove = other.Right * (aside * speed) + velocity * ShoveAhead;
+        shove = GivesWay.PastShoulder(Transform, other) * speed + velocity * ShoveAhead;
         shoveTimer.Run(ShoveWay / speed);
     }
 

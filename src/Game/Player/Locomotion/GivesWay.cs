@@ -28,6 +28,10 @@ public sealed class GivesWay : Component
     /// <summary>Neither the hero nor a car stands there.</summary>
     public bool IsPlaceFree => !IsTaken(Layers.Player, Room) && !IsTaken(Layers.Impact, Girth);
 
+    /// <summary>To the side of the other on which somebody stands already: straight back he would only be pushed on and on.</summary>
+    public static Vector3 PastShoulder(Transform person, Transform other) =>
+        Vector3.Dot(person.Position - other.Position, other.Right) < 0 ? -other.Right : other.Right;
+
     protected override void OnCreated() => (place, ragdoll) = (Transform.LocalPosition, Find<RagdollHelper>());
 
     protected override void OnCollisionEnter(Collision collision) => Feel(collision);
@@ -45,15 +49,12 @@ public sealed class GivesWay : Component
             Transform.LocalPosition = Maths.MoveTowards(Transform.LocalPosition, place, Speed * Time.PhysicsStep);
     }
 
-    /// <summary>Past the shoulder that is nearer: straight back he would only be pushed on and on.</summary>
     void Feel(in Collision collision)
     {
         if (!collision.OtherBody.Exists() || collision.OtherBody.isKinematic || MathF.Abs(collision.Normal.Y) > 0.5f
             || collision.OtherObject.Tag is not (Tags.Player or Tags.Vehicle))
             return;
-        var (other, side) = (collision.OtherBody.Transform, collision.OtherBody.Transform.Right);
-        aside = Maths.SafeNormalize(Maths.Flat(
-            collision.Normal * Back + (Vector3.Dot(Transform.Position - other.Position, side) < 0 ? -side : side)));
+        aside = Maths.SafeNormalize(Maths.Flat(collision.Normal * Back + PastShoulder(Transform, collision.OtherBody.Transform)));
         stepTimer.Run(Step);
         pauseTimer.Run(Pause);
     }
