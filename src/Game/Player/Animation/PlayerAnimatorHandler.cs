@@ -15,6 +15,9 @@ public sealed partial class PlayerAnimatorHandler : Component, IResetable
             .Select(static one => one.GetMethod!.CreateDelegate<Func<PlayerAnimatorHandler, object?>>()),
     ];
 
+    /// <summary>Arms a second.</summary>
+    const float RayArmSpeed = 7;
+
     WingsAnimationHandler? wings;
     Animator? animator;
 
@@ -26,6 +29,17 @@ public sealed partial class PlayerAnimatorHandler : Component, IResetable
     public float GrenadeLayerWeight { get => Animator.GetLayerWeight(3); set => Animator.SetLayerWeight(3, value); }
     public float HoldObjectLayerWeight { get => Animator.GetLayerWeight(4); set => Animator.SetLayerWeight(4, value); }
 
+    /// <summary>How far the arm is up from whose hand a ray comes, 0 to 1.</summary>
+    public float RayArm
+    {
+        get => LaserHandLayerWeight;
+        set
+        {
+            if (value != LaserHandLayerWeight)
+                LaserHandLayerWeight = IdleBlend = value;
+        }
+    }
+
     protected override void OnCreated()
     {
         wings = Find<WingsAnimationHandler>();
@@ -33,6 +47,9 @@ public sealed partial class PlayerAnimatorHandler : Component, IResetable
         foreach (var wish in wishes)
             wish(this);
     }
+
+    /// <param name="seconds">For which it goes up; below 0, down.</param>
+    public void MoveRayArm(float seconds) => RayArm = Math.Clamp(RayArm + RayArmSpeed * seconds, 0, 1);
 
     public void ResetStates()
     {

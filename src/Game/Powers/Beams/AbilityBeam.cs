@@ -3,9 +3,6 @@ namespace App.Powers;
 /// <summary>A ray from the hero's hand to where he aims, for as long as he holds it.</summary>
 public sealed class AbilityBeam : Ability
 {
-    /// <summary>How fast the arm comes up, in arms a second.</summary>
-    const float ArmSpeed = 7;
-
     /// <summary>Switched on and off with the ray.</summary>
     public SceneObject? controlledObject;
 
@@ -83,7 +80,7 @@ public sealed class AbilityBeam : Ability
         DeactivateBeam();
         isActivation = isBeamAnimationReady = false;
         if (controlHandAnimation)
-            ShowArm(0);
+            animator.OrNull()?.RayArm = 0;
     }
 
     protected override void OnOwnerDied() => Deactivate();
@@ -112,16 +109,9 @@ public sealed class AbilityBeam : Ability
     {
         if (!animator.Exists() || !isActivation)
             return false;
-        var weight = MathF.Min(animator.LaserHandLayerWeight + ArmSpeed * deltaTime, 1);
-        ShowArm(weight);
-        isBeamAnimationReady = !beam.IsActive && weight >= 1;
+        animator.MoveRayArm(deltaTime);
+        isBeamAnimationReady = !beam.IsActive && animator.RayArm >= 1;
         return true;
-    }
-
-    void ShowArm(float weight)
-    {
-        if (animator.Exists())
-            animator.LaserHandLayerWeight = animator.IdleBlend = weight;
     }
 
     void UpdateLookDirection()

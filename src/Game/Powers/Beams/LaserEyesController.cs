@@ -8,8 +8,6 @@ public sealed class LaserEyesController : Component
     /// <summary>Shares of the full energy at which it goes out, and from which it can begin again.</summary>
     const float Empty = 0.05f, Rested = 0.2f;
 
-    const float ArmSpeed = 7;
-
     /// <summary>The arm has to be up.</summary>
     public bool laserFiresFromHand;
     public SceneObject laser = null!;
@@ -75,7 +73,7 @@ public sealed class LaserEyesController : Component
         {
             vypniOci();
             if (laserFiresFromHand)
-                ShowArm(0);
+                animatorHandler.RayArm = 0;
             return;
         }
         // Whoever strikes meanwhile keeps them burning, at the same cost.
@@ -84,7 +82,7 @@ public sealed class LaserEyesController : Component
         else if (ociZaply)
             vypniOci();
         if (laserFiresFromHand)
-            ShowArm(Math.Clamp(animatorHandler.LaserHandLayerWeight + (ociZaply ? ArmSpeed : -ArmSpeed) * Time.Delta, 0, 1));
+            animatorHandler.MoveRayArm(ociZaply ? Time.Delta : -Time.Delta);
         if (ociZaply)
             Noise.Make();
         else
@@ -109,11 +107,5 @@ public sealed class LaserEyesController : Component
             return;
         Transform.LookAt(virtualTarget.Position with { Y = Transform.Position.Y });
         laser.Transform.LookAt(virtualTarget.Position);
-    }
-
-    void ShowArm(float weight)
-    {
-        if (animatorHandler.LaserHandLayerWeight != weight)
-            animatorHandler.LaserHandLayerWeight = animatorHandler.IdleBlend = weight;
     }
 }
