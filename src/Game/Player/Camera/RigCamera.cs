@@ -48,7 +48,7 @@ public sealed class RigCamera : Component
     SpeedView? speedView;
     readonly NearFade nearFade = new();
     readonly ClearSight clearSight = new();
-    readonly SideStep sideStep = new();
+    readonly LookPast lookPast = new();
     TalkShot? talk;
     float minCameraDistance, maxCameraDistance, minPitch, maxPitch;
     bool isReady, wasAiming, lastTouched;
@@ -170,14 +170,14 @@ public sealed class RigCamera : Component
         nearFade.Update(Mode == RigCameraMode.Player && !wasAiming ? player.HeroObject : null, Transform.Position);
         clearSight.Update(Transform.Position, anchor.Goal, vehicle.OrNull()?.Object,
             (player.PlayerMonitor.OrNull()?.GetVehicle()).OrNull()?.Object, player.HeroObject, player.PelvisTransform,
-            keepsPeople: keepsPeopleWhole || IsInFight && !sideStep.FindsNoWay);
+            keepsPeople: keepsPeopleWhole || IsInFight && !lookPast.FindsNoWay);
     }
 
     void MoveEye()
     {
-        if (IsInFight || sideStep.IsAside)
+        if (IsInFight || lookPast.IsAside)
             Transform.LocalPosition =
-                Vector3.UnitX * sideStep.Update(cameraController!.Transform, anchor.Goal, isOver: !IsInFight);
+                Vector3.UnitX * lookPast.Update(cameraController!.Transform, anchor.Goal, isOver: !IsInFight);
         talk!.Update(cameraController!);
     }
 

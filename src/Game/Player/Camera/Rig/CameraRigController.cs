@@ -1,8 +1,8 @@
 namespace App.Player;
 
 /// <summary>
-/// Carries the main camera about its anchor, as the active motor says. The look pad swings it around, walls push it closer, and
-/// whoever stands in front of it fades before one sees his inside.
+/// Carries the main camera about its anchor, as the active motor says, and the look pad swings it around. What then stands in the way
+/// is up to <see cref="EyeWay"/>.
 /// </summary>
 [CreationOrder(WakeOrder.Cameras)]
 public sealed class CameraRigController : Component
@@ -14,36 +14,23 @@ public sealed class CameraRigController : Component
     const float UsualPitch = 8;
 
     /// <summary>Whoever moves on by more metres in one frame was set down somewhere else.</summary>
-    const float Leap = 3;
+    internal const float Leap = 3;
 
     /// <summary>Metres that the picture may stay behind somebody who falls or shoots up.</summary>
     const float Lag = 0.4f;
 
-    /// <summary>How fast the picture glides from one motor's place to the next, and back out after a wall.</summary>
-    const float GlideRate = 5, OutwardRate = 4;
-
-    /// <summary>Metres over the middle of a vehicle that goes under, and by which the picture is lowered at most to go with it.</summary>
-    const float RoofHeight = 1.2f, DeepestDip = 6;
+    /// <summary>How fast the picture glides from one motor's place to the next.</summary>
+    const float GlideRate = 5;
 
     /// <summary>By so many metres a vehicle is broader than a person, to each side.</summary>
     const float VehicleBreadth = 0.8f;
 
     readonly RigMotor[] motors;
-    readonly CameraObstacles obstacles = new();
-    readonly OwnRoof roof = new();
-    readonly WallBehind wall = new();
+    readonly EyeWay way;
     RigInputSource? input;
-    OpenRoom? openRoom;
     Vector3 anchor, drift;
-
-    /// <summary>Where the picture was last taken from, but for the roof in the way.</summary>
-    Vector3 place;
-
     Vector2 shoulder;
-    float distance, free;
-
-    /// <summary>Whoever stands on a board or sits on a bicycle is seen as on foot.</summary>
-    bool isInside;
+    float distance;
 
     public CameraRigController()
     {
@@ -56,7 +43,8 @@ public sealed class CameraRigController : Component
             new RigTransitionMotor("Targeting In", main), new RigTransitionMotor("Targeting Out", still),
         ];
         ActiveMotor = main;
-        (distance, free, shoulder) = (main.Distance, main.Distance, main.Shoulder);
+        way = new(this) { Length = main.Distance };
+        (distance, shoulder) = (main.Distance, main.Shoulder);
     }
 
     public CameraAnchor? Anchor { get; set; }
@@ -70,9 +58,12 @@ public sealed class CameraRigController : Component
             if (value == field)
                 return;
             field = value;
-            isInside = value.Exists() && !(value.TryFind(out VehicleComponents? hub) && hub.IsStreetVehicle);
+            IsInside = value.Exists() && !(value.TryFind(out VehicleComponents? hub) && hub.IsStreetVehicle);
         }
     }
+
+    /// <summary>Whoever stands on a board or sits on a bicycle is seen as on foot.</summary>
+    internal bool IsInside { get; private set; }
 
     /// <summary>Hangs below the rig.</summary>
     public Camera? Camera { get; set; }
@@ -84,7 +75,7 @@ public sealed class CameraRigController : Component
     public float Pitch { get; set; } = UsualPitch;
 
     /// <summary>From the point it turns about to the eye, after walls.</summary>
-    public float FreeDistance => free;
+    public float FreeDistance => way.Length;
 
     public T? GetMotor<T>(string name) where T : RigMotor => Array.Find(motors, motor => motor.Name == name) as T;
 
@@ -93,14 +84,14 @@ public sealed class CameraRigController : Component
         if (motor == ActiveMotor)
             return;
         if (motor.IsImmediate || ActiveMotor.IsImmediate)
-            (distance, free, shoulder) = (motor.Distance, motor.Distance, motor.Shoulder);
+            (distance, way.Length, shoulder) = (motor.Distance, motor.Distance, motor.Shoulder);
         ActiveMotor = motor;
         motor.Begin();
     }
 
     /// <summary>Behind whatever it follows, a little down.</summary>
     public void LookAhead(Transform target) =>
-        (anchor, Yaw, Pitch, free) = (target.Position, target.EulerAngles.Y, UsualPitch, distance);
+        (anchor, Yaw, Pitch, way.Length) = (target.Position, target.EulerAngles.Y, UsualPitch, distance);
 
     /// <summary>Brings a point into the middle of the picture.</summary>
     public void TurnTo(Vector3 point)
@@ -122,74 +113,12 @@ public sealed class CameraRigController : Component
         if (!Anchor.Exists())
             return;
         Anchor.Place();
-        KnowOwnVehicle();
         ActiveMotor.Turn(this, input.Exists() ? new(input.ViewX, input.ViewY) : default);
         Glide();
         FollowAnchor();
-        var rotation = Maths.Euler(Pitch, Yaw);
-        // Each way begins where the last one ended, and the first one in the body itself, which is in no wall.
-        var neck = CameraObstacles.Toward(Anchor.Goal, anchor + Vector3.UnitY * shoulder.Y);
-        var eye = CameraObstacles.Toward(neck, neck + Vector3.Transform(Vector3.UnitX, rotation) * shoulder.X);
-        var back = Vector3.Transform(-Vector3.UnitZ, rotation);
-        openRoom = Ridden.Exists() || ActiveMotor.IsImmediate ? null : OpenRoom.Around(Anchor.Goal, openRoom);
-        if (openRoom.Exists())
-        {
-            LookInto(openRoom, eye, back, rotation);
-            return;
-        }
-        var (isOnFoot, beforeWall) = (!isInside && !ActiveMotor.IsImmediate, CameraObstacles.Room(eye, back, distance));
-        var room = CameraObstacles.ThisSideOfWater(eye, back, wall.Reach(eye, back, beforeWall, distance, isOnFoot));
-        // Before a wall at once, out again gently.
-        free = obstacles.BeforeVehicles(eye, back, Math.Min(room, Maths.Lerp(free, room, OutwardRate * Time.Delta)));
-        place = wall.IsOpen ? eye + back * free : OutOfThings(eye, back, room);
-        // Somebody's own eyes stay where they are.
-        var aside = CameraObstacles.BesideWalls(wall.IsOpen ? eye + back * MathF.Min(free, beforeWall) : place,
-            Vector3.Transform(Vector3.UnitX, rotation)) * MathF.Min(1, free);
-        var seat = roof.Over(place + aside, MathF.Max(0, distance - free));
-        if (isInside || !Ridden.Exists() && !ActiveMotor.IsImmediate)
-            rotation = Maths.Euler(roof.Lower(Pitch, seat, Vector3.Transform(Vector3.UnitZ, Maths.Euler(0, Yaw)),
-                isInside ? null : Anchor.Goal), Yaw);
-        Transform.SetPose(Ridden.Exists() ? WithTheSunken(Ridden.Transform.Position, seat) : seat, rotation);
-        ShowSubject(null, isOnFoot ? WallBehind.Between(neck, Transform.Position) : null);
-    }
-
-    /// <summary>Through its wall, if there is no other place.</summary>
-    void LookInto(OpenRoom room, Vector3 eye, Vector3 back, Quaternion rotation)
-    {
-        var reach = room.Reach(eye, back, distance);
-        free = Math.Min(reach, Maths.Lerp(free, room.ReachOverSteps(eye, back, reach), OutwardRate * Time.Delta));
-        Transform.SetPose(place = room.BetweenWalls(eye + back * free, back), rotation);
-        ShowSubject(room.Seen, null);
-    }
-
-    void ShowSubject(Bounds? room, WallCut? walls)
-    {
+        way.Go(anchor, shoulder, distance);
         if (Camera.Exists())
-            (Camera.Subject, Camera.SubjectBreadth, Camera.Room, Camera.Cut) =
-                (anchor, Ridden.Exists() ? VehicleBreadth : 0, room, walls);
-    }
-
-    void KnowOwnVehicle()
-    {
-        if (Ridden.Exists() || !roof.Covers(Anchor!.Goal))
-            (obstacles.Own, roof.Vehicle) = (Ridden, Ridden.OrNull()?.Transform);
-    }
-
-    /// <summary>
-    /// Now and then the body itself leans into a wall or a car, which then stops no sweep. The picture waits until it is out again
-    /// or, where it cannot stay either, looks from elsewhere on its way.
-    /// </summary>
-    Vector3 OutOfThings(Vector3 eye, Vector3 back, float room)
-    {
-        var wanted = eye + back * free;
-        if (!obstacles.IsIn(wanted))
-            return wanted;
-        if (Vector3.Distance(wanted, place) < Leap && !obstacles.IsIn(place))
-            return place;
-        for (var part = 1f; part >= 0; part -= 0.125f)
-            if (!obstacles.IsIn(eye + back * (room * part)))
-                return eye + back * (free = room * part);
-        return wanted;
+            (Camera.Subject, Camera.SubjectBreadth) = (anchor, Ridden.Exists() ? VehicleBreadth : 0);
     }
 
     void Glide()
@@ -207,16 +136,5 @@ public sealed class CameraRigController : Component
             anchor = point;
         var height = Maths.SmoothDamp(anchor, point, ref drift, 0.1f, Time.Delta).Y;
         anchor = point with { Y = Math.Clamp(height, point.Y - Lag, point.Y + Lag) };
-    }
-
-    /// <summary>Whoever goes under with his vehicle sees it: the picture follows through the surface.</summary>
-    static Vector3 WithTheSunken(Vector3 vehicle, Vector3 eye)
-    {
-        if (!WaterManager.IsInsideWater(vehicle + Vector3.UnitY * RoofHeight))
-            return eye;
-        for (var depth = 0f; depth < DeepestDip; depth += CameraObstacles.Radius)
-            if (WaterManager.IsInsideWater(eye - Vector3.UnitY * depth))
-                return eye - Vector3.UnitY * (depth > 0 ? depth + CameraObstacles.Radius : 0);
-        return eye;
     }
 }

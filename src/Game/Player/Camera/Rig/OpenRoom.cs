@@ -9,13 +9,7 @@ public sealed class OpenRoom : Component
     /// <summary>Metres beyond the walls to where it still counts: on the way through a door the picture doesn't flicker.</summary>
     const float Threshold = 0.35f;
 
-    /// <summary>Metres that the eye keeps from floor and ceiling.</summary>
-    const float Clearance = 0.2f;
-
-    /// <summary>Metres that it stays behind him though a wall is nearer. From farther out one would see the street, too.</summary>
-    const float Nearest = 2.4f;
-
-    /// <summary>The same on stairs, and metres from their steps up to the eye.</summary>
+    /// <summary>Metres that the eye stays behind him on stairs, and from their steps up to it.</summary>
     const float NearestOnStairs = 1.5f, OverSteps = 0.9f;
 
     /// <summary>Metres from a wall within which things hang on it.</summary>
@@ -55,13 +49,13 @@ public sealed class OpenRoom : Component
     public float Reach(Vector3 from, Vector3 back, float distance)
     {
         var seen = Seen;
-        distance = MathF.Min(distance, MathF.Max(Nearest, MathF.Min(
+        distance = MathF.Min(distance, MathF.Max(WallBehind.Nearest, MathF.Min(
             WayOut(from.X, back.X, seen.Min.X, seen.Max.X), WayOut(from.Z, back.Z, seen.Min.Z, seen.Max.Z))));
-        var height = back.Y > 0 ? Bounds.Max.Y - Clearance - from.Y : Bounds.Min.Y + Clearance - from.Y;
+        var height = back.Y > 0 ? Bounds.Max.Y - WallBehind.Clearance - from.Y : Bounds.Min.Y + WallBehind.Clearance - from.Y;
         if (back.Y != 0)
             distance = Math.Clamp(height / back.Y, 0, distance);
-        return PhysicsQuery.Ray(from, back, out var floor, distance + Clearance, 1 << Layers.Ground, Triggers.Ignore)
-            ? MathF.Max(0, floor.Distance - Clearance) : distance;
+        return PhysicsQuery.Ray(from, back, out var floor, distance + WallBehind.Clearance, 1 << Layers.Ground, Triggers.Ignore)
+            ? MathF.Max(0, floor.Distance - WallBehind.Clearance) : distance;
     }
 
     /// <summary>How far it should go back: from farther up the stairs behind him it would see their steps in place of him.</summary>

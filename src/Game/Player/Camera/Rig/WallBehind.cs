@@ -2,15 +2,19 @@ namespace App.Player;
 
 /// <summary>
 /// The wall at the hero's back. Where it leaves too little room behind him, the camera stays there all the same and looks through it, so
-/// that he is seen as ever, and the view goes wherever the player turns it.
+/// that he is seen as ever, and the view goes wherever the player turns it. Rooms that are made for it tell how far; any
+/// other wall is felt for.
 /// </summary>
 sealed class WallBehind
 {
-    /// <summary>Metres behind him that are too few; and to where the camera stays behind him then.</summary>
-    const float Tight = 1.6f, Nearest = 2.4f;
+    /// <summary>Metres to where it stays behind him though a wall is nearer. From farther out one would see the street, too.</summary>
+    public const float Nearest = 2.4f;
 
     /// <summary>Metres that it keeps from floor and ceiling.</summary>
-    const float Clearance = 0.2f;
+    public const float Clearance = 0.2f;
+
+    /// <summary>Metres behind him that are too few.</summary>
+    const float Tight = 1.6f;
 
     /// <summary>Metres before a wall within which pillars, lamps and what shops hang out would stand before the lens.</summary>
     const float Relief = 0.3f;
@@ -24,8 +28,13 @@ sealed class WallBehind
     /// <summary>Degrees from the way back to where the walls of a corner are found.</summary>
     static readonly float[] sides = [0, 50, -50];
 
+    OpenRoom? room;
+
     /// <summary>The camera goes through it.</summary>
     public bool IsOpen { get; private set; }
+
+    /// <summary>In which he is.</summary>
+    public OpenRoom? FindRoom(Vector3 hero, bool isWanted) => room = isWanted ? OpenRoom.Around(hero, room) : null;
 
     /// <summary>How far back the eye can go.</summary>
     /// <param name="room">Before the wall.</param>
@@ -39,7 +48,10 @@ sealed class WallBehind
     }
 
     /// <summary>What is left out of the picture because it stands between him and the eye.</summary>
-    public static WallCut? Between(Vector3 neck, Vector3 eye)
+    public (Bounds? Room, WallCut? Cut) LeftOut(Vector3 neck, Vector3 eye, bool isWanted) =>
+        room.Exists() ? (room.Seen, null) : (null, isWanted ? Between(neck, eye) : null);
+
+    static WallCut? Between(Vector3 neck, Vector3 eye)
     {
         var floor = CameraObstacles.ToFloor(neck, -Vector3.UnitY, Deepest);
         // Of a swimmer one sees the head, and the water about it stays.

@@ -1,7 +1,7 @@
 namespace App.Player;
 
 /// <summary>How far the picture moves aside, without turning, to see the hero past somebody who stands before him.</summary>
-sealed class SideStep
+sealed class LookPast
 {
     /// <summary>Metres a second, and about the line of sight and before him that have to be free.</summary>
     const float Speed = 1.6f, Width = 0.2f, Margin = 0.5f;

@@ -1,0 +1,121 @@
+namespace App.Player;
+
+/// <summary>
+/// What the world leaves of a picture: the way from the hero's neck over his shoulder and back to the eye.
+/// <para>
+/// Its steps stand in <see cref="GoBack"/>, and each relies on those before it. Walls come first, as only they are looked through: what
+/// lies behind such a wall counts from then on. So the water comes after them, and then vehicles, of which only the one matters in which
+/// the way would end. Now there is a place, and it gives way: out of what the body itself leans into, aside from a façade, and then up
+/// over the roof of his own car, as the façade may have moved it against that. Whoever sinks takes the picture along at last, or the
+/// roof would lift it out of the water again. In a room that is made to be looked into, that room's measures hold in place of all this.
+/// </para>
+/// <para>
+/// People don't. What becomes of those in the way is up to <see cref="RigCamera"/>, once the picture has its place. In a fight it moves
+/// aside and looks past them (<see cref="LookPast"/>). Elsewhere they turn to glass, as vehicles do (<see cref="ClearSight"/>). Right
+/// before the lens everybody fades, the hero too (<see cref="NearFade"/>). While somebody talks, the picture goes to where nobody stands
+/// before his face (<see cref="TalkShot"/>).
+/// </para>
+/// </summary>
+sealed class EyeWay(CameraRigController rig)
+{
+    /// <summary>How fast the picture glides back out after a wall.</summary>
+    const float OutwardRate = 4;
+
+    /// <summary>Metres over the middle of a vehicle that goes under, and by which the picture is lowered at most to go with it.</summary>
+    const float RoofHeight = 1.2f, DeepestDip = 6;
+
+    readonly CameraObstacles obstacles = new();
+    readonly OwnRoof roof = new();
+    readonly WallBehind wall = new();
+
+    /// <summary>Where the picture was last taken from, but for façades and the roof.</summary>
+    Vector3 place;
+
+    /// <summary>Metres from his shoulder back to the eye.</summary>
+    public float Length { get; set; }
+
+    Vector3 Hero => rig.Anchor!.Goal;
+
+    /// <summary>The picture is that of his own eyes, which stay where they are.</summary>
+    bool IsThroughHisEyes => rig.ActiveMotor.IsImmediate;
+
+    bool IsSeenAsOnFoot => !rig.IsInside && !IsThroughHisEyes;
+
+    /// <param name="anchor">At which the picture looks. It glides after the hero.</param>
+    /// <param name="shoulder">Metres to the right of that and above it.</param>
+    /// <param name="distance">Metres that the eye would be behind it if nothing were in the way.</param>
+    public void Go(Vector3 anchor, Vector2 shoulder, float distance)
+    {
+        KnowOwnVehicle();
+        var rotation = Maths.Euler(rig.Pitch, rig.Yaw);
+        // Each way begins where the last one ended, and the first one in the body itself, which is in no wall.
+        var neck = CameraObstacles.Toward(Hero, anchor + Vector3.UnitY * shoulder.Y);
+        var start = CameraObstacles.Toward(neck, neck + Vector3.Transform(Vector3.UnitX, rotation) * shoulder.X);
+        var back = Vector3.Transform(-Vector3.UnitZ, rotation);
+        if (wall.FindRoom(Hero, isWanted: !rig.Ridden.Exists() && !IsThroughHisEyes).OrNull() is { } room)
+            GoBackIn(room, start, back, distance, rotation);
+        else
+            GoBack(start, back, distance, rotation);
+        if (rig.Camera.Exists())
+            (rig.Camera.Room, rig.Camera.Cut) = wall.LeftOut(neck, rig.Transform.Position, IsSeenAsOnFoot);
+    }
+
+    void GoBack(Vector3 start, Vector3 back, float distance, Quaternion rotation)
+    {
+        var beforeWall = CameraObstacles.Room(start, back, distance);
+        var reach = wall.Reach(start, back, beforeWall, distance, isWanted: IsSeenAsOnFoot);
+        reach = CameraObstacles.ThisSideOfWater(start, back, reach);
+        // Before a wall at once, out again gently.
+        Length = obstacles.BeforeVehicles(start, back, Math.Min(reach, Maths.Lerp(Length, reach, OutwardRate * Time.Delta)));
+        place = wall.IsOpen ? start + back * Length : OutOfThings(start, back, reach);
+        var eye = place + CameraObstacles.BesideWalls(wall.IsOpen ? start + back * MathF.Min(Length, beforeWall) : place,
+            Vector3.Transform(Vector3.UnitX, rotation)) * MathF.Min(1, Length);
+        eye = roof.Over(eye, MathF.Max(0, distance - Length));
+        if (rig.IsInside || !rig.Ridden.Exists() && !IsThroughHisEyes)
+            rotation = Maths.Euler(roof.Lower(rig.Pitch, eye, Vector3.Transform(Vector3.UnitZ, Maths.Euler(0, rig.Yaw)),
+                rig.IsInside ? null : Hero), rig.Yaw);
+        rig.Transform.SetPose(rig.Ridden.Exists() ? WithTheSunken(rig.Ridden.Transform.Position, eye) : eye, rotation);
+    }
+
+    /// <summary>Through its wall, if there is no other place.</summary>
+    void GoBackIn(OpenRoom room, Vector3 start, Vector3 back, float distance, Quaternion rotation)
+    {
+        var reach = room.Reach(start, back, distance);
+        Length = Math.Min(reach, Maths.Lerp(Length, room.ReachOverSteps(start, back, reach), OutwardRate * Time.Delta));
+        rig.Transform.SetPose(place = room.BetweenWalls(start + back * Length, back), rotation);
+    }
+
+    void KnowOwnVehicle()
+    {
+        if (rig.Ridden.Exists() || !roof.Covers(Hero))
+            (obstacles.Own, roof.Vehicle) = (rig.Ridden, rig.Ridden.OrNull()?.Transform);
+    }
+
+    /// <summary>
+    /// Now and then the body itself leans into a wall or a car, which then stops no sweep. The picture waits until it is out again
+    /// or, where it cannot stay either, looks from elsewhere on its way.
+    /// </summary>
+    Vector3 OutOfThings(Vector3 start, Vector3 back, float reach)
+    {
+        var wanted = start + back * Length;
+        if (!obstacles.IsIn(wanted))
+            return wanted;
+        if (Vector3.Distance(wanted, place) < CameraRigController.Leap && !obstacles.IsIn(place))
+            return place;
+        for (var part = 1f; part >= 0; part -= 0.125f)
+            if (!obstacles.IsIn(start + back * (reach * part)))
+                return start + back * (Length = reach * part);
+        return wanted;
+    }
+
+    /// <summary>Whoever goes under with his vehicle sees it: the picture follows through the surface.</summary>
+    static Vector3 WithTheSunken(Vector3 vehicle, Vector3 eye)
+    {
+        if (!WaterManager.IsInsideWater(vehicle + Vector3.UnitY * RoofHeight))
+            return eye;
+        for (var depth = 0f; depth < DeepestDip; depth += CameraObstacles.Radius)
+            if (WaterManager.IsInsideWater(eye - Vector3.UnitY * depth))
+                return eye - Vector3.UnitY * (depth > 0 ? depth + CameraObstacles.Radius : 0);
+        return eye;
+    }
+}
