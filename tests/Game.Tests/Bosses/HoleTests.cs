@@ -23,4 +23,18 @@ public sealed class HoleTests : BossTest
         Assert.InRange(person.Transform.Position.Y, -0.1f, 0.1f);
         Assert.False(person.Find<Health>()!.Dead());
     }
+
+    [Fact]
+    public void The_sea_is_back_when_a_hole_closes_over_the_hero()
+    {
+        var sea = new MeshRenderer();
+        World.Place(new SceneObject("Sea") { Tag = Tags.Water, Transform = { LocalPosition = new(0, -50, 0) }, Components = { sea } });
+        var hole = Resources.Load<SceneObject>("Effects/Hole")!.Instantiate().Find<GameplayEffect>()!;
+        hole.Activate(default);
+        RunUntil(() => !sea.Enabled);
+
+        hole.Deactivate();
+
+        Assert.True(sea.Enabled);
+    }
 }

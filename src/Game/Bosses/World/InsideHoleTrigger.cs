@@ -29,6 +29,13 @@ public sealed class InsideHoleTrigger : Component
         healthsInside.Remove(player);
     }
 
+    /// <summary>Whoever is inside when the hole closes never leaves it.</summary>
+    protected override void OnDisabled()
+    {
+        if (healthsInside.Count > 0)
+            OnPlayerRespawned();
+    }
+
     public bool IsInside(Health health) => healthsInside.Contains(health);
 
     /// <summary>His senses reach farther than he does.</summary>
