@@ -166,4 +166,19 @@ public sealed class RayTests : TrialTest
 
         Until(() => !Of<Health>(person).Dead() && skin.material == own, seconds: 20);
     }
+
+    [Fact]
+    public void No_drops_of_life_flow_from_the_dead()
+    {
+        var victim = Opponent(new(0, 0, 4), health: 60);
+        var drops = Learn("lifeDrain").FindBelow<DrainParticles>(includeInactive: true)!.Object;
+        Run(0.3f);
+
+        Hands.Hold(Key.Digit1);
+        Until(() => drops.Active);
+        Until(() => HealthOf(victim) == 0);
+        Run(0.5f);
+
+        Assert.Equal((true, false), (Powers.Primary!.IsRunning, drops.Active));
+    }
 }
