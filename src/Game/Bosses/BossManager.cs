@@ -6,17 +6,25 @@ public sealed class BossManager : Component
     /// <summary>Seconds for which a beaten boss stays.</summary>
     public const float DESPAWN_DURATION = 15;
 
+    /// <summary>Metres from which on the hero has got away from him, or has come to himself elsewhere.</summary>
+    const float Escape = 150;
+
     readonly Dictionary<string, Boss> bosses = [];
     readonly DurationTimer DespawnTimer = new();
     BossSpawnPoint? SpawnPoint;
     Boss? bossToDespawn;
     int expFromBoss;
+    bool hasArrived;
 
     /// <summary>The one who fights now, or is on his way.</summary>
     public Boss? Boss { get; private set; }
 
+    /// <summary>The hero has to do with him at present, and with nothing else.</summary>
+    public bool IsNear => Boss.Exists() && ServiceLocator.GetPlayerModel().Transform.OrNull() is { } hero
+        && Vector3.Distance(hero.Position, Boss.Transform.Position) < Escape;
+
     /// <summary>He has arrived, so the HUD shows his name and his health.</summary>
-    public bool ShowsBossStats { get; private set; }
+    public bool ShowsBossStats => hasArrived && IsNear;
 
     protected override void OnFirstFrame()
     {
@@ -79,7 +87,7 @@ public sealed class BossManager : Component
         UpdateBossStats();
     }
 
-    public void UpdateBossStats() => ShowsBossStats = Boss.Exists();
+    public void UpdateBossStats() => hasArrived = Boss.Exists();
 
     void CreateAndAddBoss(BossSettingsItem entry, BossSpawnPoint spawnPoint, Agent player)
     {

@@ -77,6 +77,19 @@ public sealed class BossFightTests : BossTest
     }
 
     [Fact]
+    public void Whoever_got_away_from_him_has_his_screen_for_other_things()
+    {
+        Call("karcinomorph");
+        Assert.True(Manager.ShowsBossStats);
+
+        Hero.Transform.Position = new(110, 0.02f, -110);
+        Assert.False(Manager.ShowsBossStats || Manager.IsNear);
+
+        Hero.Transform.Position = new(0, 0.02f, -60);
+        Assert.True(Manager.ShowsBossStats);
+    }
+
+    [Fact]
     public void After_the_heros_death_the_boss_stands_where_he_arrived_with_the_health_he_had()
     {
         var boss = Call("karcinomorph");

@@ -60,7 +60,7 @@ public sealed class LootSceneEnterButton : Component, IPointerClick
     /// <summary>Nobody is disturbed at the wheel, when he has just died, or with the police or a boss after him.</summary>
     bool IsBusy() => !views.CompareActiveViewType(PanelType.Game) || ServiceLocator.Get<PlayerRespawner>().OrNull()?.IsPlayerDown == true
         || ServiceLocator.Get<CrimeManager>().OrNull()?.StarCount > 0
-        || (ServiceLocator.Get<BossManager>().OrNull()?.Boss).OrNull() is { IsAlive: true };
+        || ServiceLocator.Get<BossManager>().OrNull()?.IsNear == true;
 
     protected override void OnDestroyed()
     {
