@@ -3,6 +3,11 @@ namespace App.Powers;
 /// <summary>A super-power, on an object of its own. Whoever owns it starts, steps and stops it.</summary>
 public abstract class Ability : Component
 {
+    /// <summary>Metres: how far below an aim its ground may lie, and by how much an aim on the ground may miss it.</summary>
+    const float DeepestGround = 300, Miss = 0.1f;
+
+    static readonly int solidGround = Layers.Mask(Layers.Default, Layers.Ground, Layers.Climbable);
+
     readonly DurationTimer durationTimer = new();
     readonly DurationTimer castTimer = new();
 
@@ -125,6 +130,16 @@ public abstract class Ability : Component
     {
         if (clip is not null)
             audioSource.OrNull()?.PlayOneShot(clip);
+    }
+
+    /// <summary>The street, the roof or the sea under an aim, which may be somebody's chest or a point in the sky.</summary>
+    protected static Vector3 GroundBelow(Vector3 aim)
+    {
+        var down = new Ray(aim + Vector3.UnitY * Miss, -Vector3.UnitY);
+        var isSolid = PhysicsQuery.Ray(down, out var ground, DeepestGround, solidGround, Triggers.Ignore);
+        if (PhysicsQuery.Ray(down, out var sea, isSolid ? ground.Distance : DeepestGround, 1 << Layers.Water))
+            return sea.Point;
+        return isSolid ? ground.Point : aim;
     }
 
     protected virtual void OnInitialized() { }

@@ -103,4 +103,39 @@ public sealed class BlastTests : TrialTest
 
         Assert.InRange(Maths.Flat(landing!.Value - aim).Length(), 0, 3);
     }
+
+    /// <param name="pitch">Degrees by which the eye looks down: at somebody's chest, or into the sky.</param>
+    [Theory]
+    [InlineData("freezingMine", 0)]
+    [InlineData("freezingMine", -12)]
+    [InlineData("thunderStorm", -12)]
+    [InlineData("tornado", -12)]
+    public void A_mine_and_storms_stand_on_the_ground_wherever_one_aims(string id, float pitch)
+    {
+        Opponent(new(0, 0, 10));
+        var power = Learn(id);
+        Eye.Transform.SetPose(new(0, 1.3f, -4), Maths.Euler(pitch, 0));
+        Run(0.3f);
+
+        Press(Key.Digit1);
+        Run(1.5f);
+
+        var storm = World.Find<Tornado>();
+        Assert.InRange((storm.Exists() ? storm.Transform : power.Transform).Position.Y, -0.1f, 0.2f);
+    }
+
+    [Theory]
+    [InlineData(4, true)]
+    [InlineData(40, false)]
+    public void A_slam_reaches_the_street_out_of_a_jump_but_not_out_of_the_sky(float height, bool reaches)
+    {
+        var (power, victim) = (Learn("groundSlam"), Opponent(new(0, 0, 2.5f), health: 300));
+        Hero.Transform.Position = new(0, height, 0);
+        Run(0.05f);
+
+        Press(Key.Digit1);
+        Run(0.5f);
+
+        Assert.Equal((reaches, reaches), (power.IsRunning, HealthOf(victim) < 300));
+    }
 }

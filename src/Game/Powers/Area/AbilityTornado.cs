@@ -26,6 +26,7 @@ public sealed class AbilityTornado : Ability
     protected override void OnActivated(Vector3 position)
     {
         End();
+        position = GroundBelow(position);
         tornadoInstance = hurricaneTemplate!.Instantiate(position, Quaternion.Identity);
         tornado = tornadoInstance.GetComponentSafe<Tornado>();
         tornado.OrNull()?.Initialize(allHumasDef, position, sounds, Owner, maxDistance, Settings.radius, GetFinalDamage());

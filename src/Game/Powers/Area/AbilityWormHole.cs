@@ -19,7 +19,6 @@ public sealed class AbilityWormHole : Ability
     /// <summary>Metres: a street and its pavement are one ground.</summary>
     const float Kerb = 0.2f;
 
-    static readonly int onlyGround = Layers.Mask(Layers.Default, Layers.Ground);
     static readonly string[] pulledTags = [Tags.Vehicle, Tags.Enemy, Tags.Breakable];
 
     readonly List<SwallowedBody> targetsToDone = [];
@@ -99,12 +98,6 @@ public sealed class AbilityWormHole : Ability
     {
         var point = virtualTarget!.Hit.Point;
         return virtualTarget.Hit.Collider.OrNull()?.Body.Exists() == true ? GroundBelow(point) : point;
-    }
-
-    static Vector3 GroundBelow(Vector3 point)
-    {
-        var down = new Ray(point + Vector3.UnitY * Rise, -Vector3.UnitY);
-        return PhysicsQuery.Ray(down, out var ground, HuntHeight, onlyGround, Triggers.Ignore) ? ground.Point : point;
     }
 
     void ClearHoleTarget()

@@ -5,9 +5,13 @@ public sealed class AbilityGroundSlam : AbilityBlast
 {
     protected override void OnActivated(Vector3 position)
     {
-        Transform.Position = Owner.Transform.Position;
+        Transform.Position = GroundBelow(Owner.Transform.Position);
         ShowEffect();
-        Explode(Owner.Transform.Position);
+        Explode(Transform.Position);
         Rest();
     }
+
+    /// <summary>Out of a jump, too, but not high in the air.</summary>
+    protected override bool CanActivate() =>
+        base.CanActivate() && Vector3.Distance(Owner.Transform.Position, GroundBelow(Owner.Transform.Position)) <= GetFinalRadius();
 }

@@ -27,7 +27,7 @@ public sealed class AbilityFreezingMine : Ability
 
     protected override void OnActivated(Vector3 position)
     {
-        Transform.Position = position;
+        Transform.Position = GroundBelow(position);
         Invoke(GoOff, fuse);
     }
 

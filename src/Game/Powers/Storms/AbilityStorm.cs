@@ -14,7 +14,7 @@ public sealed class AbilityStorm : StormBase
     protected override void OnActivated(Vector3 position)
     {
         base.OnActivated(position);
-        Transform.Position = position;
+        Transform.Position = position = GroundBelow(position);
         instantiateEffect.OrNull()?.Destroy();
         instantiateEffect = effect.OrNull()?.Instantiate(position, Quaternion.Identity, Object);
         instantiateEffect.SetActiveSafe(false);
