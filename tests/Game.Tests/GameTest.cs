@@ -37,6 +37,8 @@ public abstract class GameTest : IDisposable
         Chance.Seed(1);
         Clock.Source = new SetClock();
         QualitySettings.Level = QualityLevel.High;
+        // What this machine has, or has left, must not decide how full the city is.
+        (DeviceMemory.Size, DeviceMemory.IsShort) = (16_000, static () => false);
         InputMap.Buttons.Clear();
         KeyMap.Apply();
         Preferences.DeleteAll();

@@ -43,6 +43,7 @@ public sealed class Theatre : IDisposable
             KeyMap.Apply();
             Chance.Seed(1);
             QualitySettings.Level = QualityLevel.High;
+            (DeviceMemory.Size, DeviceMemory.IsShort) = (16_000, static () => false);
             window.Resize(1280, 720);
             var stage = new Stage(window, pictures, isWatched);
             Input.Source = stage.Hands;

@@ -75,7 +75,7 @@ static class CityLife
                 criminalityTresholds = [50, 300, 600, 900], destroyVehicleWeight = 110,
                 Alarm = Resources.Load<AudioClip>("Sounds/Vehicles/Siren"),
             },
-            new Manhunt(), new AIMechSpawner(), new PlayerRespawner { MoneyDeadPenalty = Economy.DeathCosts },
+            new Manhunt(), new AIMechSpawner(), new PlayerRespawner { MoneyDeadPenalty = Economy.DeathOrArrest },
             // So far off that nobody sees it come out of nothing, and out of its guns' reach.
             new AITankSpawner { Config = new() { MinSpawnDistance = 52, MaxSpawnDistance = 70 } },
             new RewardManager(),

@@ -5,8 +5,11 @@ namespace App.AI;
 /// </summary>
 sealed class Theft(PastimeAIModule thief) : Encounter
 {
-    /// <summary>Seconds until he gives up, of the flight, of the first shock, and of the applause.</summary>
-    const float Patience = 8, Flight = 16, Shock = 0.9f, Applause = 7;
+    /// <summary>Seconds until he gives up.</summary>
+    const float Patience = 8;
+
+    /// <summary>Seconds that these last.</summary>
+    const float Flight = 16, Shock = 0.9f, Applause = 7;
 
     /// <summary>Metres.</summary>
     const float ArmsLength = 1.1f;

@@ -145,6 +145,7 @@ public sealed class CarExplosion : Component
         interactor.SetStandUpTimer(Chance.Range(ShortestFall, LongestFall));
     }
 
+    /// <summary>All people around. Whoever drives is thrown out of his vehicle for that.</summary>
     bool GetTargetsInRadius(Vector3 position, float radius, List<GravityTarget> list)
     {
         var count = PhysicsQuery.OverlapSphere(position, radius, colliders, targetMask, Triggers.Ignore);

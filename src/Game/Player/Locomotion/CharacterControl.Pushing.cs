@@ -13,14 +13,20 @@ public sealed partial class CharacterControl
     /// <summary>Metres a second.</summary>
     const float SlipSpeed = 3;
 
-    /// <summary>
-    /// Metres a second to the side, as fast as the other comes, and metres. So that he does not hold the runner up, he gets a share of
-    /// the runner's own speed.
-    /// </summary>
-    const float SlowestShove = 2, FastestShove = 4.5f, ShoveWay = 0.9f, ShoveAhead = 0.9f;
+    /// <summary>Metres a second to the side: as fast as the other comes, but between these.</summary>
+    const float SlowestShove = 2, FastestShove = 4.5f;
 
-    /// <summary>Metres a second of one who wants to get past, not only nearer, and of a car that doesn't stand.</summary>
-    const float OnTheWay = 0.8f, Leaning = 0.2f;
+    /// <summary>Metres to the side.</summary>
+    const float ShoveWay = 0.9f;
+
+    /// <summary>Share of the runner's own speed that somebody gets who is shoved, so as not to hold him up.</summary>
+    const float ShoveAhead = 0.9f;
+
+    /// <summary>Metres a second of one who wants to get past, and not only nearer.</summary>
+    const float OnTheWay = 0.8f;
+
+    /// <summary>Metres a second of a car that doesn't stand.</summary>
+    const float Leaning = 0.2f;
 
     /// <summary>Metres from which on two touch again, one of whom has run past the other.</summary>
     const float ArmsLength = 0.8f;

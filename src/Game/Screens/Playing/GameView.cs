@@ -1,7 +1,7 @@
 namespace App.GUI;
 
 /// <summary>On foot in the city: shows what one can do now.</summary>
-public sealed class GameView : BaseView
+public class GameView : BaseView
 {
     public readonly BoolVar playerClimbing = new(), playerPullingToRope = new();
     public readonly BoolVar closeToVehicle = new(), closeToShop = new(), closeToGarage = new();

@@ -3,8 +3,14 @@ namespace App.Vehicles;
 /// <summary>How a mech meets the ground: standing, landing and step by step.</summary>
 public sealed partial class MechController
 {
-    /// <summary>Metres: from where it feels down, how far when it stands and when it lands, and what counts as touching.</summary>
-    const float ProbeHeight = 1, StandingReach = 3, LandingReach = 5, Touching = 1;
+    /// <summary>Metres above its feet from where it feels down.</summary>
+    const float ProbeHeight = 1;
+
+    /// <summary>Metres that it feels down while it stands, and while it lands.</summary>
+    const float StandingReach = 3, LandingReach = 5;
+
+    /// <summary>Metres from the ground at which it touches it.</summary>
+    const float Touching = 1;
 
     /// <summary>Metres above the ground at which its wave begins.</summary>
     const float WaveHeight = 0.1f;

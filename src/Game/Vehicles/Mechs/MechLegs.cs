@@ -22,8 +22,11 @@ public sealed class MechLegs : Component
     /// <summary>Shares of the way in a second, to a new stance and out of a landing.</summary>
     const float StanceChange = 7, Recovery = 4;
 
-    /// <summary>Metres that the picture shakes beside a foot, and the distance from which on nothing is felt.</summary>
-    const float StepShake = 0.05f, StepReach = 30, LandingShake = 0.4f, LandingReach = 70;
+    /// <summary>Metres that the picture shakes beside a foot.</summary>
+    const float StepShake = 0.05f, LandingShake = 0.4f;
+
+    /// <summary>Metres from which on nothing is felt of it.</summary>
+    const float StepReach = 30, LandingReach = 70;
 
     static readonly NameHash jetpack = "jetpack", roller = "roller";
 
