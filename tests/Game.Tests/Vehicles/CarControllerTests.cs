@@ -50,7 +50,9 @@ public sealed class CarControllerTests : DrivingTest
     [Fact]
     public void A_paralysed_car_brakes_whatever_it_is_told()
     {
+        controller.Move(0, 1, 0, 0);
         controller.Paralyze(1);
+        Assert.Equal((0, 1), (controller.AccelInput, controller.HandbreakInput));
         controller.Move(1, 1, 0, 0);
         Assert.Equal((0, 0, 1), (controller.CurrentSteerAngle, controller.AccelInput, controller.HandbreakInput));
         Run(1.1f);

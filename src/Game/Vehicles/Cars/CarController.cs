@@ -182,7 +182,14 @@ public sealed class CarController : Component, IVehicleController, IVehicleAnima
         animated = isAnimated;
     }
 
-    public void Paralyze(float seconds) => paralyzeTimer.Run(seconds);
+    /// <summary>At once: drivers of the traffic may not touch wheel and pedals for seconds.</summary>
+    public void Paralyze(float seconds)
+    {
+        var isNew = !paralyzeTimer.InProgress();
+        paralyzeTimer.Run(seconds);
+        if (isNew)
+            Move(0, 0, 0, 0);
+    }
 
     public void SetNewSpeed(float speed) => m_Topspeed = speed;
 
