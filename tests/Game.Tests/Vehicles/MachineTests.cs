@@ -109,12 +109,14 @@ public sealed class MachineTests : GameTest
     {
         machine = Put("tank", new(0, 0.1f, 0), yaw: 180);
         var car = Put("saloon", new(0, 0.05f, -14));
+        var size = car.Find<BoxCollider>()!.size;
         hero.Find<CarDriver>()!.RunDirectlySitting(car.Find<VehicleComponents>()!);
         Run(0.5f);
         hands.Hold(Key.W);
         Run(5);
         Assert.InRange(car.Transform.Position.Z, -7, -4);
         Assert.True(!hero.Find<Health>()!.Dead() && car.Transform.LocalScale == Vector3.One);
+        Assert.Equal(size, car.Find<BoxCollider>()!.size);
     }
 
     [Fact]

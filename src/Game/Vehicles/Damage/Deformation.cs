@@ -170,7 +170,8 @@ public sealed class Deformation : VehicleDeformationBase
     {
         if (!isWreck && !IsCrashing && body.Exists() && !body.IsDisabled && SpeedLostIn(collision) > CrushSpeed)
             CrushFrame(collision);
-        if (IsTankCollision || !collision.OtherObject.FindAbove<TankManager>().Exists())
+        // An empty one rolls over nobody.
+        if (IsTankCollision || collision.OtherObject.FindAbove<TankManager>().OrNull() is not { Active: true })
             return;
         IsTankCollision = true;
         foreach (var (part, _) in parts)
