@@ -106,9 +106,11 @@ sealed class Pitchfork(GarbageTruckManager truck)
     public void LeaveDumpster()
     {
         Lifted.OrNull()?.EndLif(toDefaultPosition: true);
+        // Under a raised box it hangs on the fork without being lifted.
+        Lifted.OrNull()?.ResetParent();
         Lifted = null;
         timer.Stop();
-        (IsFree, IsLifting) = (true, false);
+        (IsFree, IsLifting, IsWaiting) = (true, false, false);
     }
 
     /// <summary>The raised box hits a dumpster that hangs over it.</summary>
