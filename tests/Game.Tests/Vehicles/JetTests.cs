@@ -26,11 +26,12 @@ public sealed class JetTests : YardTest
     }
 
     [Theory]
-    [InlineData(8)]
-    [InlineData(14)]
-    public void Acid_burns_whoever_is_under_the_crosshair(float away)
+    [InlineData("acidTank", 8)]
+    [InlineData("acidTank", 14)]
+    [InlineData("sprayTank", 12)]
+    public void Acid_burns_whoever_is_under_the_crosshair(string id, float away)
     {
-        Take(Put("acidTank"));
+        Take(Put(id));
         var person = Resources.Load<SceneObject>("Citizens/Civilian")!.Instantiate(new(0, 0.1f, away), Maths.Euler(0, 180));
         person.FindBelow<FreeWalkAIModule>(includeInactive: true)!.Enabled = false;
         Run(2);

@@ -11,18 +11,20 @@ static class WaterCannon
     /// <summary>Metres.</summary>
     const float Reach = 24, PipeLength = 1.35f;
 
-    static readonly Color water = Palette.Haze with { A = 0.8f }, foam = Palette.Chalk with { A = 0.7f };
+    static readonly (Color Jet, Color Foam) water = (Palette.Haze with { A = 0.8f }, Palette.Chalk with { A = 0.7f }),
+        acid = (Palette.Leaf.Lighter(0.3f) with { A = 0.8f }, Palette.Yellow.Lighter(0.1f) with { A = 0.7f });
 
-    public static SceneObject Build(Vector3 at)
+    public static SceneObject Build(Vector3 at, bool throwsAcid = false)
     {
         var jet = Jet();
-        var spray = Spray();
+        var (color, foam) = throwsAcid ? acid : water;
+        var spray = Spray(color, foam);
         var nozzle = new SceneObject("Nozzle")
         {
             Components =
             {
                 new Cannon { waterFlowObject = jet.Transform, waterFlowParticles = spray.Find<ParticleSystem>(), MaxDistance = Reach,
-                    gunName = "Water cannon" }
+                    gunName = "Water cannon", throwingAcid = throwsAcid }
             },
             Children = { jet, spray },
         }.At(0, 0, PipeLength);
@@ -52,7 +54,7 @@ static class WaterCannon
         };
     }
 
-    static SceneObject Spray() => new("Spray")
+    static SceneObject Spray(Color color, Color foam) => new("Spray")
     {
         Components =
         {
@@ -60,7 +62,7 @@ static class WaterCannon
             {
                 material = ParticleMaterials.Soft, playOnEnable = false, rate = 420, shape = new ConeShape { radius = 0.05f, angle = 1.6f },
                 startLife = (0.75f, 0.9f), startSpeed = (25, 28), startSize = (0.22f, 0.4f),
-                startColors = [water, water.Lighter(0.35f), foam],
+                startColors = [color, color.Lighter(0.35f), foam],
                 gravity = 0.25f, collides = true, collisionMask = Layers.Mask(Layers.Climbable, Layers.Ground), streak = 0.05f,
                 sizeOverLife = [0.6f, 1.2f, 3],
                 colorOverLife = [Color.White, Color.White, Color.White with { A = 0 }],

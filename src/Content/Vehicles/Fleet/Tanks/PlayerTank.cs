@@ -18,7 +18,22 @@ static class PlayerTank
     {
         var tank = Build("acidTank", Palette.Leaf.Darker(0.1f));
         tank.FindBelow<TankTowerControl>()!.cannonTransform!.Object.Children.Add(AcidNozzle.Build().At(0, 0.35f, 0.7f));
-        // Its button belongs to the nozzle now.
+        return WithoutMachineGun(tank);
+    }
+
+    /// <summary>The Newt washes whole crowds off their feet: a fire engine's cannon stands on its turret, and no water is in it.</summary>
+    [Template("Vehicles/sprayTank")]
+    static SceneObject Newt()
+    {
+        var tank = Build("sprayTank", Palette.Teal.Darker(0.35f));
+        tank.FindBelow<TankTowerControl>()!.Object.Children.Add(WaterCannon.Build(new(0, 0.72f, -0.45f), throwsAcid: true));
+        tank.Components.Add(new PlayerTankTowerControl());
+        return WithoutMachineGun(tank);
+    }
+
+    /// <summary>Its button belongs to something else.</summary>
+    static SceneObject WithoutMachineGun(SceneObject tank)
+    {
         foreach (var trigger in tank.FindAllBelow<PlayerGunHandle>())
             if (trigger.buttonName == "TankMinigun")
                 trigger.Object.Active = false;
