@@ -18,7 +18,7 @@ static class YardScene
     static IReadOnlyList<Func<SceneObject>> Yard() =>
     [
         OnFoot.Services, FightServices.Build, Daylight.Afternoon, Ground, Houses, Walls, Terrace, Arcade.Build, Plants, Furniture, Water,
-        SeeSaw.Build, FlowerBank.Build, ToolShed.Build, YardMirror.Build, YardCart.Build, YardBoxes.Build, YardPlayer.Build,
+        SeeSaw.Build, FlowerBank.Build, ToolShed.Build, YardMirror.Build, YardCart.Build, ToyCars.Build, YardBoxes.Build, YardPlayer.Build,
         YardHints.Build, RangeScenery.Build, OnFoot.Build,
     ];
 

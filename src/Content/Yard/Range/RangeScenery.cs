@@ -23,7 +23,7 @@ static class RangeScenery
             Flat("Sand", Shapes.Box(Width, 0.04f, Depth).Tinted(Palette.Sand)).At(0, 0, -47), Banks(), Counter().At(0, 0, -30.4f),
             WeaponRack.Build().At(0, 0, -25.4f, yaw: 0),
             Row(-38, 1.6f, -7, -5, -3), Row(-48, 0, -8, -5.5f, -3), Row(-62, 0, -6, -2, 2, 6),
-            Runner(-53, 5), Runner(-57, 9), Panes().At(5, 0, -38), Car().At(10, 0.02f, -48, yaw: 70),
+            Runner(-53, 5), Runner(-57, 9), Vases().At(0, 0, -37), Panes().At(5, 0, -38), Car().At(10, 0.02f, -48, yaw: 70),
             Ring().At(-10.5f, 0, -27.5f), Sparring("Man05", -9.4f, -27), Sparring("Woman03", -11.8f, -28.6f),
             Beginner.Of("Man03").At(-10.6f, 0.05f, -25.4f, yaw: 90),
         },
@@ -109,6 +109,32 @@ static class RangeScenery
                 Box(Palette.DarkWood, 1.16f, 0.08f, 0.08f, y: 2.02f))),
         },
     };
+
+    static SceneObject Vases() => new("Vases") { Children = { Vase().At(-1.2f, 0, 0), Vase().At(0.2f, 0, -0.6f), Vase().At(1.6f, 0, 0) } };
+
+    /// <summary>Rays, blades and blasts leave half of it.</summary>
+    static SceneObject Vase()
+    {
+        var vase = Upright("Vase", wholeVase, 0.24f, 0.9f).With(new BreakableItemInstantiate { Prefab = BrokenVase() })
+            .With(new Health { maxHealth = 1e6f });
+        vase.Tag = Tags.Breakable;
+        return vase;
+    }
+
+    static SceneObject BrokenVase() => new("Broken vase")
+    {
+        Layer = Layers.Impact,
+        Components =
+        {
+            new MeshRenderer { mesh = brokenVase },
+            new CapsuleCollider { center = new(0, 0.25f, 0), radius = 0.22f, height = 0.5f }, new Body { mass = 9, movesSmoothly = true },
+            new AudioSource { clip = Resources.Load<AudioClip>("Sounds/Things/Glass"), spatialBlend = 1, minDistance = 4 },
+        },
+    };
+
+    static readonly Mesh brokenVase = Post(Palette.Terracotta, 0.14f, 0.4f, sides: 12, top: 0.25f),
+        wholeVase = Shapes.Combine(brokenVase, Post(Palette.Terracotta, 0.25f, 0.3f, 0, 0.4f, sides: 12, top: 0.1f),
+            Post(Palette.Teal, 0.255f, 0.05f, 0, 0.38f, sides: 12), Post(Palette.Terracotta, 0.1f, 0.16f, 0, 0.7f, sides: 12, top: 0.16f));
 
     static SceneObject Car() => Resources.Load<SceneObject>("Vehicles/saloon")!.Copy();
 

@@ -17,7 +17,7 @@ public sealed class DestroyBreakablesTrigger : Component
     protected override void OnTriggerEnter(Contact contact)
     {
         if (WhoIs.Compare(contact.Other, WhoIs.Entities.Breakable))
-            contact.Other.Find<BreakableItem>().OrNull()?.DestroyByForce(Transform.Forward * hitForce, MassModifier);
+            contact.Other.Find<IBreakableProp>().OrNull()?.DestroyByForce(Transform.Forward * hitForce, MassModifier);
         else if (WhoIs.Compare(contact.Other, WhoIs.Entities.DestroyableVegetation))
             Plants.At(contact.Other)
                 .OrNull()?.Explode(hitForce * MathF.Max(1, rigidBody.OrNull()?.Velocity.Length() ?? 0), Transform.Position,

@@ -54,7 +54,7 @@ public abstract class Blade : Component
     {
         if ((targetMask & 1 << other.Object.Layer) == 0 || !IsSharp)
             return;
-        other.Find<BreakableItem>().OrNull()
+        other.Find<IBreakableProp>().OrNull()
             ?.DestroyByForce(Maths.SafeNormalize(other.Transform.Position - Transform.Position) * PropPush, PropPush);
         Dent(other);
         if (BurstWindow(FragmentablePart.TryGetFragmentablePart(other)))

@@ -244,7 +244,7 @@ public sealed class AbilityWormHole : Ability
                 ragdoll.Ragdolled = true;
                 body.AddForce((Hole.Position - one.Transform.Position) * PullForce);
             }
-            else if (one.TryFind(out BreakableItem? item))
+            else if (one.TryFind(out IBreakableProp? item))
                 item.DestroyByForce(Maths.SafeNormalize(Hole.Position - one.Transform.Position), 3);
             SwallowedBody.SetNavigating(one, false);
         }

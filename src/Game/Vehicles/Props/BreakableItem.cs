@@ -6,7 +6,7 @@ namespace App.Vehicles;
 /// Street furniture that falls when a vehicle hits it hard enough, and lies for a while. It only becomes a body then: a city has
 /// thousands of them.
 /// </summary>
-public class BreakableItem : Component
+public class BreakableItem : Component, IBreakableProp
 {
     /// <summary>Seconds.</summary>
     const float DestroyTime = 30, LaserDamageInterval = 2, BurningTime = 8;
@@ -102,8 +102,6 @@ public class BreakableItem : Component
             DynamicState(Maths.Flat(direction), momentum);
     }
 
-    /// <summary>Blasts, heavy blows and powers.</summary>
-    /// <param name="massModifier">Above 0, the force counts for each kilogram, times this.</param>
     public void DestroyByForce(Vector3 force, float massModifier)
     {
         TellBroken();

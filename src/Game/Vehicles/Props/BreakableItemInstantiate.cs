@@ -1,7 +1,7 @@
 namespace App.Vehicles;
 
 /// <summary>A prop that is exchanged for a broken one.</summary>
-public sealed class BreakableItemInstantiate : Component
+public sealed class BreakableItemInstantiate : Component, IBreakableProp
 {
     /// <summary>Kilogram metres a second.</summary>
     const float BreakMomentum = 4000;
@@ -37,8 +37,6 @@ public sealed class BreakableItemInstantiate : Component
         copy.Find<AudioSource>().OrNull()?.Play();
     }
 
-    /// <summary>Blasts, heavy blows and powers.</summary>
-    /// <param name="massModifier">Above 0, the force counts for each kilogram, times this.</param>
     public void DestroyByForce(Vector3 force, float massModifier)
     {
         if (Break().OrNull() is not { } copy)
