@@ -5,6 +5,9 @@ namespace App.Shop.GunSlider;
 /// <summary>A row of things for sale. One of them is in front, and the camera follows it.</summary>
 public class GunSliderControl : Component
 {
+    /// <summary>Width of the picture, of its height, from which on the longest gun fits in.</summary>
+    const float WholeRifle = 0.85f;
+
     /// <summary>From the camera to the thing in front, in the frame of the slider.</summary>
     public Vector3 cameraOffset = new(0, 0, 1);
 
@@ -19,7 +22,9 @@ public class GunSliderControl : Component
 
     public Quaternion TargetCameraRotation => Maths.LookRotation(View);
 
-    Vector3 View => Vector3.Transform(cameraOffset, Transform.Rotation);
+    /// <summary>From farther away in upright windows, where a rifle would reach beyond both sides.</summary>
+    Vector3 View => Vector3.Transform(cameraOffset, Transform.Rotation)
+        * MathF.Max(1, WholeRifle / (Camera.Main.OrNull()?.Aspect ?? WholeRifle));
 
     /// <summary>A screen opens, at the first thing unless it was only covered by another.</summary>
     public void Run()
