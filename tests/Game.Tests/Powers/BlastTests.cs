@@ -45,6 +45,21 @@ public sealed class BlastTests : TrialTest
         Assert.InRange(Hero.Transform.Position.Z, 17.5f, 19.8f);
     }
 
+    [Theory]
+    [InlineData(1.6f, 9.5f)]
+    [InlineData(3, 5)]
+    public void Whoever_aims_at_a_wall_or_the_ceiling_of_a_room_stays_in_it(float height, float ahead)
+    {
+        Block(new(0, 0, 9.6f), new(20, 3, 0.2f));
+        Block(new(0, 3, 0), new(20, 0.2f, 20));
+
+        Use("teleport", new(3, height, ahead));
+        Run(2);
+
+        Assert.InRange(Hero.Transform.Position.Y, -0.1f, 0.1f);
+        Assert.InRange(Hero.Transform.Position.Z, 4, 9.3f);
+    }
+
     [Fact]
     public void A_teleport_that_is_stopped_lets_the_hero_go()
     {

@@ -7,6 +7,9 @@ public sealed class AbilityTeleport : AbilityBlast
     const float Girth = 0.35f, Step = 0.5f;
     const int Tries = 8;
 
+    /// <summary>Metres below an aim from where the floor under it is looked for: it may lie on a ceiling.</summary>
+    const float Ceiling = 0.3f;
+
     static readonly int obstacles = Layers.Mask(Layers.Default, Layers.Climbable, Layers.Ground, Layers.Impact);
     static readonly Collider[] inTheWay = new Collider[4];
 
@@ -36,11 +39,10 @@ public sealed class AbilityTeleport : AbilityBlast
     {
         if (!IsRunning)
             return;
-        var way = Owner.Transform.Position - positionToTeleport;
         if (ownerNavmesh.Exists() && ownerNavmesh.Enabled)
             ownerNavmesh.Warp(positionToTeleport);
         else
-            Owner.Transform.Position = FreePlace(positionToTeleport, Maths.SafeNormalize(Maths.Flat(way)));
+            Owner.Transform.Position = FreePlace(positionToTeleport);
         Transform.Position = Owner.Transform.Position;
         Hold(false);
         ShowEffect();
@@ -67,9 +69,12 @@ public sealed class AbilityTeleport : AbilityBlast
             ownerRigidbody.OrNull()?.isKinematic = held;
     }
 
-    /// <summary>He may have aimed at a wall or at a car: the first place in front of it or on top where he can stand.</summary>
-    static Vector3 FreePlace(Vector3 aim, Vector3 back)
+    /// <summary>
+    /// He may have aimed at a wall, a car or a ceiling: the first place on top, in front of it or on the floor where he can stand.
+    /// </summary>
+    Vector3 FreePlace(Vector3 aim)
     {
+        var back = Maths.SafeNormalize(Maths.Flat(Owner.Transform.Position - aim));
         for (var i = 0; i < Tries; i++)
         {
             var (ahead, above) = (aim + back * (Girth + i * Step), aim + Vector3.UnitY * (i * Step));
@@ -77,8 +82,11 @@ public sealed class AbilityTeleport : AbilityBlast
                 return above;
             if (IsFree(ahead))
                 return ahead;
+            var floor = GroundBelow(ahead - Vector3.UnitY * Ceiling);
+            if (IsFree(floor))
+                return floor;
         }
-        return aim;
+        return Owner.Transform.Position;
     }
 
     static bool IsFree(Vector3 feet) => PhysicsQuery.OverlapCapsule(feet + Vector3.UnitY * (Girth + 0.1f), feet + Vector3.UnitY * 1.5f,
