@@ -74,6 +74,18 @@ public sealed class GiftTreeTests() : FeastTest(new(2026, 12, 27, 15, 0, 0))
         Assert.InRange(Save.score, 200, 600);
     }
 
+    [Fact]
+    public void Whoever_stands_where_gifts_come_down_takes_them_and_nothing_is_left_hanging_there()
+    {
+        Grow();
+        Meet(World.FindAll<LootSpawnPosition>()[0].Transform.Position with { Y = 0 });
+        Ask();
+        RunUntil(() => Things == 1);
+        RunUntil(() => Save.score > 0);
+        Run(6);
+        Assert.Equal(0, Things);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

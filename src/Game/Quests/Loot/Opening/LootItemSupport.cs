@@ -24,7 +24,12 @@ public sealed class LootItemSupport : LootSystemEffectProvider
 
     public void Spawn() => m_CurrentActionType = LootItemSupportActionType.Spawnning;
 
-    public void Despawn() => m_CurrentActionType = LootItemSupportActionType.Despawning;
+    /// <summary>Somebody may stand where it comes down and take the thing before it has quite arrived.</summary>
+    public void Despawn()
+    {
+        step.Break();
+        m_CurrentActionType = LootItemSupportActionType.Despawning;
+    }
 
     protected override void OnStart()
     {
