@@ -36,6 +36,27 @@ public sealed class RestTests : GameTest
         Assert.True(Maths.Angle(ahead, eye.Forward) > 5);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Nobody_hovers_or_boxes_in_his_bed(bool flies)
+    {
+        var player = ServiceLocator.GetPlayerModel();
+        if (flies)
+            player.HeroObject!.Find<FlyController>()!.Run();
+        else
+            player.FightController!.Run();
+        Run(0.5f);
+        bed.Rest(RestType.LieDown);
+        Run(1);
+        var animator = player.PlayerAnimatorHandler!.Animator;
+        for (var look = 0; look < 10; look++)
+        {
+            Run(0.4f);
+            Assert.InRange(animator.GetBone(HumanBone.Head)!.Position.Y - animator.GetBone(HumanBone.Hips)!.Position.Y, -0.3f, 0.3f);
+        }
+    }
+
     [Fact]
     public void Whoever_lies_down_puts_his_knives_away_until_he_gets_up()
     {

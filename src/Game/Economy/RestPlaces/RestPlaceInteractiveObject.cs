@@ -51,7 +51,8 @@ public sealed class RestPlaceInteractiveObject : FurnitureInteractiveObject, IRe
         var chosen = Chance.Of(candidates);
         heldWeapon = Array.Find<ICharacterModeController?>([player.ShotController, player.meleeWeaponController],
             static weapon => weapon.OrNull()?.Running() == true);
-        heldWeapon.OrNull()?.Stop();
+        // Nobody boxes or hovers in his bed.
+        player.CharacterModesHandler.OrNull()?.TryStopAll();
         standPosition = player.Transform.Position;
         SetRestState(type, isOn: true);
         player.Transform.SetPose(chosen.Position, chosen.Rotation);

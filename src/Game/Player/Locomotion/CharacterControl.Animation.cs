@@ -16,12 +16,14 @@ public sealed partial class CharacterControl
     bool AreStepsHeard => footsSoundActive && m_IsGrounded && IsOnFoot && !kickTimer.InProgress()
         && !animatorHandler.FightMachine.Running && animator.GetState().Tag != "AdvancedFight";
 
+    bool IsResting => animatorHandler.LieDown || animatorHandler.SitDown || animatorHandler.EatSitting;
+
     void Animate(Vector3 way, bool sprint, float deltaTime)
     {
         animator.SetFloat(Parameter.Forward, sprint ? 2 : forwardAmount, DampSeconds, deltaTime);
         animator.SetFloat(Parameter.Turn, sprint ? 0 : turnAmount, DampSeconds, deltaTime);
-        // Whoever is carried by something stands on it.
-        animatorHandler.OnGround = m_IsGrounded || Object.Parent.Exists();
+        // Whoever is carried by something stands on it, and nobody falls out of his bed.
+        animatorHandler.OnGround = m_IsGrounded || Object.Parent.Exists() || IsResting;
         if (!m_IsGrounded)
             animator.SetFloat(Parameter.Jump, body.Velocity.Y);
         if (animatorHandler.Kick && m_IsGrounded && !kickTimer.InProgress())
