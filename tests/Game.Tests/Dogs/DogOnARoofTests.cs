@@ -21,4 +21,19 @@ public sealed class DogOnARoofTests : GameTest
         Run(8);
         Assert.InRange(Vector3.Distance(dog.Position, hero.Transform.Position), 0, 6);
     }
+
+    [Fact]
+    public void Whoever_jumps_out_of_a_helicopter_finds_his_dog_on_the_ground()
+    {
+        LoadQuietCity(withDog: true);
+        var (hero, dog) = (ServiceLocator.GetPlayerModel(), World.Find<DogManager>()!.Dogs[0]);
+        ServiceLocator.SendMessage(MessageID.Player.VehicleEnter, hero.HeroObject);
+        Run(4.3f);
+        hero.Transform!.Position += Vector3.UnitY * 50;
+        ServiceLocator.SendMessage(MessageID.Player.VehicleLeave, hero.HeroObject);
+        Run(1.5f);
+        Assert.False(dog.Object.Active);
+        RunUntil(() => dog.Object.Active);
+        Assert.InRange(dog.Position.Y, -1, 1);
+    }
 }

@@ -187,6 +187,18 @@ public sealed class DogTests : GameTest
     }
 
     [Fact]
+    public void It_doesnt_run_off_to_whoever_shot_at_the_hero_while_he_drove()
+    {
+        var gunman = Put("Citizens/Civilian", hero.Transform.Position + new Vector3(9, 0, 4));
+        ServiceLocator.SendMessage(MessageID.Player.VehicleEnter, hero);
+        Run(4.2f);
+        hero.Find<Health>()!.ApplyDamage(5, DamageTypes.Shot, gunman);
+        ServiceLocator.SendMessage(MessageID.Player.VehicleLeave, hero);
+        Run(1);
+        Assert.True(Dog.IsSpawned && !Dog.Find<DogAIController>()!.TargetManager.GetTarget().Exists());
+    }
+
+    [Fact]
     public void Whenever_its_time_comes_while_the_hero_drives_it_waits_until_he_gets_out()
     {
         Dog.Health!.ApplyDamage(5000, DamageTypes.Shot, null);

@@ -9,6 +9,9 @@ public sealed partial class DogManager : Component, IDogReviveContext
     /// <summary>Metres between the hero and a dog that comes back while a boss fights him.</summary>
     const float BossDistance = 25;
 
+    /// <summary>Metres above and below its place within which a dog needs something to stand on.</summary>
+    const float GroundDistance = 1.5f;
+
     /// <summary>No dogs come along in this scene.</summary>
     public bool disableDogSpawn;
 
@@ -20,6 +23,9 @@ public sealed partial class DogManager : Component, IDogReviveContext
     PlayerSaveEntity? playerSave;
     DogSettings? dogSettings;
     float reviveCheckTimer = REVIVE_CHECK_TIMER_INTERVAL;
+
+    /// <summary>The hero has got out, maybe high in the air or at sea: they come as soon as there is ground beside him.</summary>
+    bool areAwaited;
 
     /// <summary>A place beside the hero; each holds one dog.</summary>
     public enum DogSlot
@@ -84,7 +90,11 @@ public sealed partial class DogManager : Component, IDogReviveContext
         }
         reviveCheckTimer -= Time.Delta;
         if (reviveCheckTimer <= 0)
+        {
             ReviveWhoseTimeHasCome();
+            if (areAwaited)
+                SpawnDogs();
+        }
         if (InputUtils.DogAttack.IsDown)
             foreach (var dog in Dogs)
                 dog.AttackTargetInDirection();
@@ -120,12 +130,20 @@ public sealed partial class DogManager : Component, IDogReviveContext
 
     void SpawnDogs()
     {
+        areAwaited = false;
         if (disableDogSpawn)
             return;
         foreach (var dog in Dogs)
-            if (!dog.IsSpawned && dog.IsAlive)
+            if (dog.IsSpawned || !dog.IsAlive)
+                continue;
+            else if (HasGround(dog.Spot.Transform.Position))
                 dog.Spawn();
+            else
+                areAwaited = true;
     }
+
+    static bool HasGround(Vector3 place) =>
+        PhysicsQuery.Ray(place + Vector3.UnitY * GroundDistance, -Vector3.UnitY, out _, 2 * GroundDistance, triggers: Triggers.Ignore);
 
     void ReviveWhoseTimeHasCome()
     {
@@ -171,7 +189,11 @@ public sealed partial class DogManager : Component, IDogReviveContext
                 Revive(dog);
     }
 
-    void OnVehicleEntered() => despawnTimer.Run(VEHICLE_ENTER_DESPAWN_AFTER);
+    void OnVehicleEntered()
+    {
+        areAwaited = false;
+        despawnTimer.Run(VEHICLE_ENTER_DESPAWN_AFTER);
+    }
 
     void OnVehicleLeft()
     {

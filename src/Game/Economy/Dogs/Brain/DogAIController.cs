@@ -46,8 +46,10 @@ public sealed class DogAIController : AIController, IAIEntity
         NavMeshAgent.OrNull()?.speed = Dog.Settings.walkSpeed;
     }
 
+    /// <summary>Whoever shot at the hero while he drove is far away by now.</summary>
     protected override void OnSpawn(Vector3 position)
     {
+        targetManager!.Clean();
         if (NavMeshAgent.Exists())
         {
             NavMeshAgent.Enabled = true;
@@ -65,11 +67,7 @@ public sealed class DogAIController : AIController, IAIEntity
         stateMachine.IsRunning = false;
     }
 
-    protected override void OnRespawn()
-    {
-        targetManager!.Clean();
-        OnSpawn(Dog.Spot.Transform.Position);
-    }
+    protected override void OnRespawn() => OnSpawn(Dog.Spot.Transform.Position);
 
     protected override void OnUpdate()
     {
