@@ -45,7 +45,7 @@ public sealed partial class AbilityManager
         for (var i = ActiveAbilities.Count - 1; i >= 0; i--)
             if (ActiveAbilities[i].OrNull() is { } ability)
                 if (ability.Settings.isButtonPress)
-                    Hold(ability, isFree && GetIsAbilityButtonPressed(i));
+                    Hold(ability, isFree && GetIsAbilityButtonPressed(i), GetIsAbilityButtonDown(i));
                 else if (isFree && GetIsAbilityButtonDown(i))
                     Press(ability);
         foreach (var ability in allAbilities)
@@ -164,17 +164,17 @@ public sealed partial class AbilityManager
 
     void ExplainRefusal(Ability ability)
     {
-        var isTired = !HasMinEnergyForActivation(ability) || !HasEnergyToConsume(ability);
         ServiceLocator.SendMessage(
-            MessageID.GUI.ShowText, this, LocalizationManager.GetLocalizedText(isTired ? TooTired : NothingInReach));
+            MessageID.GUI.ShowText, this, LocalizationManager.GetLocalizedText(IsTiredFor(ability) ? TooTired : NothingInReach));
     }
 
-    void Hold(Ability ability, bool isHeld)
+    /// <param name="isDown">Since this frame: he reads once why nothing comes.</param>
+    void Hold(Ability ability, bool isHeld, bool isDown)
     {
         if (!isHeld)
             ability.Deactivate();
-        else if (!ability.IsRunning)
-            TryActivateAbility(ability);
+        else if (!ability.IsRunning && !TryActivateAbility(ability) && isDown && IsTiredFor(ability))
+            ExplainRefusal(ability);
     }
 
     void Step(Ability ability)
@@ -187,6 +187,8 @@ public sealed partial class AbilityManager
         else
             ability.Deactivate();
     }
+
+    bool IsTiredFor(Ability ability) => !HasMinEnergyForActivation(ability) || !HasEnergyToConsume(ability);
 
     bool HasMinEnergyForActivation(Ability ability) =>
         !energy.Exists() || ability.Settings.minEnergyRequired * Percent < energy.GetCurrentEnergy();

@@ -41,6 +41,7 @@ public sealed class PowerTests : PowerTest
     [Theory]
     [InlineData("hurl", 100, 300140)]
     [InlineData("rock", 19, 300141)]
+    [InlineData("laserEyes", 5, 300141)]
     public void A_key_says_why_its_power_does_not_start(string power, float energyLeft, int textID)
     {
         var energy = Of<EnergyScript>(MeetWith(power));
