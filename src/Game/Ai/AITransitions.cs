@@ -284,6 +284,6 @@ public sealed class AITransitions : AbstractAIScript, IResetable, ITargetManager
     {
         SetAttacker(null);
         if (!noLoot && modules.HasGun)
-            loot.Drop(ComponentsRoot.Position, modules.Shot.GunType);
+            loot.Drop(RagdollHelper.PlaceOf(ComponentsRoot.Object), modules.Shot.GunType);
     }
 }

@@ -2,17 +2,18 @@ namespace Game.Tests.Ai;
 
 public sealed class SpoilsTests : StreetLifeTest
 {
+    public SpoilsTests() => World.Place(new("Factories")
+    {
+        Components =
+        {
+            new CollectableMoneyFactory { template = Pickup("Money") }, new HealBoxFactory { template = Pickup("HealBox") },
+            new CollectableArmorFactory { template = Pickup("Armor") },
+        },
+    });
+
     [Fact]
     public void Who_carried_a_gun_leaves_things_to_pick_up_and_others_leave_none()
     {
-        World.Place(new("Factories")
-        {
-            Components =
-            {
-                new CollectableMoneyFactory { template = Pickup("Money") }, new HealBoxFactory { template = Pickup("HealBox") },
-                new CollectableArmorFactory { template = Pickup("Armor") },
-            },
-        });
         KillSome("Civilian");
         Assert.Empty(World.FindAll<CollectableItem>());
 
@@ -23,6 +24,24 @@ public sealed class SpoilsTests : StreetLifeTest
         // Longer than what falls from a pocket usually lies.
         Run(40);
         Assert.Equal(left.Count, World.FindAll<CollectableItem>().Count);
+    }
+
+    [Fact]
+    public void Whoever_is_shot_in_the_air_leaves_them_on_the_ground_below_him()
+    {
+        for (var i = 0; i < 8; i++)
+        {
+            var man = Citizen("Gangster", new(i * 3 - 10, 0, 20));
+            var ragdoll = man.Find<RagdollHelper>()!;
+            ragdoll.Ragdolled = true;
+            ragdoll.SetRagdollVelocity(new(0, 7, 12));
+            RunUntil(() => ragdoll.Whereabouts.Z > 30);
+            man.Find<Health>()!.Kill(DamageTypes.Shot, null);
+        }
+        var left = World.FindAll<CollectableItem>();
+        Assert.NotEmpty(left);
+        Assert.All(left, static thing => Assert.True(
+            thing.Transform.Position is { Z: > 29 and < 32, Y: > -0.1f and < 0.1f }, $"It lies at {thing.Transform.Position}."));
     }
 
     static void KillSome(string kind)
