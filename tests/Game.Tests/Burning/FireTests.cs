@@ -45,6 +45,21 @@ public sealed class FireTests : GameTest
         Assert.Single(fire.Find<MeshRenderer>()!.materials);
     }
 
+    [Theory]
+    [InlineData(1.5f, false)]
+    [InlineData(-1, true)]
+    public void Water_puts_out_whoever_stands_in_it_above_his_hips(float surface, bool burns)
+    {
+        World.Place(new SceneObject("Lake")
+        {
+            Tag = Tags.Water, Transform = { LocalPosition = new(0, surface - 5, 0) },
+            Components = { new BoxCollider { isTrigger = true, size = new(9, 10, 9) }, new Water() },
+        });
+        fire.StartFire(null, acidType: false);
+        Run(0.2f);
+        Assert.Equal(burns, fire.IsBurning);
+    }
+
     [Fact]
     public void A_storm_hurts_for_as_long_as_one_stands_in_it()
     {

@@ -57,6 +57,10 @@ public sealed class HumanFireManager : Component, IResetable
 
     public bool IsElectrified => electricityTimer.InProgress();
 
+    /// <summary>Up to his hips at least, wherever he was thrown.</summary>
+    bool IsInWater => health.GetTargetBone().Position is var hips
+        && WaterManager.IsInsideWater(hips) && !WaterManager.IsInsideUnderwaterBlocker(hips);
+
     SceneObject Body => mesh3.Exists() ? mesh3
         : mesh.Exists() && (mesh.Active || !mesh2.Exists()) ? mesh
         : mesh2.Exists() ? mesh2 : Object;
@@ -154,7 +158,7 @@ public sealed class HumanFireManager : Component, IResetable
             hitTimer.Run(BiteTime);
             health.ApplyDamage(HitDamage, typeIsAcid ? DamageTypes.Acid : DamageTypes.Burn, agressor);
         }
-        if (stopTimer.Done())
+        if (stopTimer.Done() || IsInWater)
             StopFire();
     }
 
