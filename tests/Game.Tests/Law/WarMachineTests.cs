@@ -79,6 +79,19 @@ public sealed class WarMachineTests : EmergencyTest
         Assert.True(Vector3.Distance(place, spawner.Spawn(template, Vector3.Zero)!.Transform.Position) > 3);
     }
 
+    [Theory]
+    [InlineData(270, 8)]
+    [InlineData(0, 70)]
+    public void Nor_before_whoever_looks_out_to_sea_or_down_at_the_street(float yaw, float pitch)
+    {
+        Hero.Transform.Position = CityLayout.Place(PlaceKind.Garage, 1).Position with { Y = 0.3f };
+        var rig = World.Find<CameraRigController>()!;
+        (rig.Yaw, rig.Pitch) = (yaw, pitch);
+        Run(0.1f);
+        var tank = World.Find<AITankSpawner>()!.SpawnRandomAI()!;
+        Assert.False(PlayerView.Sees(tank.Transform.Position, girth: PlayerView.Car));
+    }
+
     [Fact]
     public void A_tank_whose_guns_have_a_lamp_and_a_wall_before_them_drives_on_until_it_hits()
     {

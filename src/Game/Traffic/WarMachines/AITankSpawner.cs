@@ -19,7 +19,9 @@ public sealed class AITankSpawner : AIVehicleSpawner
     }
 
     bool IsFree(Vector3 place) =>
-        PhysicsQuery.OverlapSphere(place, FreeRoom, colliders, obstacles, Triggers.Ignore) == 0 && !HasTree(place);
+        PhysicsQuery.OverlapSphere(place, FreeRoom, colliders, obstacles, Triggers.Ignore) == 0 && !HasTree(place)
+        // Whoever looks down or out to sea has the nearest ground close before him.
+        && !PlayerView.Sees(place, girth: PlayerView.Car);
 
     /// <summary>Trees share their layer with the ground that they stand on.</summary>
     bool HasTree(Vector3 place)
