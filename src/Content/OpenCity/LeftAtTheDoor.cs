@@ -77,7 +77,6 @@ sealed class LeftAtTheDoor : Component
         if (ServiceLocator.Get<VehicleSpawner>(showError: true)!.SpawnVehicle(place, template).OrNull() is not { } vehicle)
             return;
         vehicle.Transform.Rotation = rotation;
-        vehicle.BelongsToTraffic = false;
         last = vehicle.Find<VehicleComponents>();
         last!.MarkStolen();
         if (ride.WasDriven && last.handleTrigger.Exists())

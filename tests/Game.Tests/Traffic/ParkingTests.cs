@@ -76,6 +76,18 @@ public sealed class ParkingTests : GameTest
         Assert.True(Car.Exists());
     }
 
+    [Fact]
+    public void What_the_hero_has_won_or_bought_waits_for_him_although_it_drove_in_the_traffic_before()
+    {
+        var (spawner, template) = (World.Find<VehicleSpawner>()!, World.Find<PrefabsManager>()!.GetVehicle("saloon")!);
+        var car = spawner.SpawnVehicle(Vector3.Zero, template)!;
+        car.BelongsToTraffic = true;
+        Assert.True(World.Find<VehiclePool>()!.TakeBack(car.Find<VehicleComponents>()!));
+        Assert.Same(car, spawner.SpawnVehicle(Vector3.Zero, template));
+        HeroGoes(400, 2);
+        Assert.True(car.ActiveInHierarchy);
+    }
+
     void Open(params SceneObject[] others) => World.Place(new("City")
     {
         Children =

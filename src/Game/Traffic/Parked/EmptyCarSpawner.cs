@@ -96,7 +96,6 @@ public sealed class EmptyCarSpawner : Component
             return false;
         vehicle.Transform.Rotation = point.Transform.Rotation;
         point.Vehicle = vehicle;
-        vehicle.BelongsToTraffic = false;
         return true;
     }
 

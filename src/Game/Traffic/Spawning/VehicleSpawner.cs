@@ -85,13 +85,14 @@ public sealed class VehicleSpawner : Component
         inactiveParent.Destroy();
     }
 
-    /// <summary>A vehicle without a driver, active and at the template's own rotation.</summary>
+    /// <summary>A vehicle without a driver that waits for the player, active and at the template's own rotation.</summary>
     public SceneObject? SpawnVehicle(Vector3 position, SceneObject? template)
     {
         if (!template.Exists())
             return null;
         var vehicle = vehicles!.Take(template, position, template.Transform.Rotation);
         vehicle.Active = true;
+        vehicle.BelongsToTraffic = false;
         return vehicle;
     }
 
