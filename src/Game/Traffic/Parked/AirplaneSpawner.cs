@@ -128,7 +128,7 @@ public sealed class AirplaneSpawner : Component
                 plane.Object.Destroy();
                 planes.RemoveAt(i);
             }
-            else
+            else if (distance < deactivationDistance || !plane.IsMoving)
                 plane.Object.Active = distance < deactivationDistance;
         }
     }

@@ -71,6 +71,9 @@ public sealed partial class AirplaneController : Component, IAirplaneController
     /// <summary>It lies somewhere and will not get away by itself.</summary>
     public bool IsStucked { get; private set; }
 
+    /// <summary>Also when its pilot has jumped out: it would hang in the air if it were hidden now.</summary>
+    public bool IsMoving => body.Velocity.Length() > UnstuckSpeed;
+
     /// <summary>It may be taken away when it is left behind.</summary>
     public bool EnableDistanceDestroy { get; set; }
 
