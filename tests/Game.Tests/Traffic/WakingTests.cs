@@ -47,6 +47,19 @@ public sealed class WakingTests : GameTest
     }
 
     [Fact]
+    public void Whoever_has_parked_before_the_hospitals_door_wakes_up_beside_his_car()
+    {
+        LoadQuietCity();
+        var (hero, door) = (World.FindByTag(Tags.Player)!.Transform, World.FindByTag(Tags.HospitalSpawnPosition)!.Transform);
+        Resources.Load<SceneObject>("Vehicles/saloon")!.Instantiate(door.Position + new Vector3(0, 0.05f, 0), door.Rotation);
+        Run(0.5f);
+        hero.Find<Health>()!.Kill(0, null);
+        Run(6.3f);
+        Assert.InRange(Vector3.Distance(hero.Position, door.Position), 1, 5);
+        Assert.True(PhysicsUtils.IsValidPosition(hero.Position + Vector3.UnitY, 0.3f, Layers.Mask(Layers.Impact, Layers.Climbable)));
+    }
+
+    [Fact]
     public void The_police_keeps_the_gun_in_his_hand_and_the_armour_and_leaves_him_his_money()
     {
         LoadQuietCity();

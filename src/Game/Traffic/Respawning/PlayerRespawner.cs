@@ -8,6 +8,8 @@ public sealed class PlayerRespawner : Component
     /// <summary>Seconds until the screen of death, and from there or an arrest to the return.</summary>
     const float DeathScreenDelay = 3, RespawnDelay = 3;
 
+    static readonly int obstacles = Layers.Mask(Layers.Impact, Layers.Climbable, Layers.Default);
+
     readonly DurationTimer showDeathScreenTimer = new(), respawnTimer = new();
     Transform? hospitalRespawnPosition, policeRespawnPosition;
     SceneObject? player;
@@ -130,11 +132,19 @@ public sealed class PlayerRespawner : Component
         var place = isBusted ? policeRespawnPosition : hospitalRespawnPosition;
         playerResetor.OrNull()?.ResetStates();
         if (player.Exists() && place.Exists())
-            player.Transform.SetPose(place.Position, Maths.Euler(0, place.EulerAngles.Y));
+            player.Transform.SetPose(FindRoom(place), Maths.Euler(0, place.EulerAngles.Y));
         crimeManager.OrNull()?.ResetStates();
         AfterRespawn?.Invoke();
         rewardManager.OrNull()?.ResetRewardStates();
         ServiceLocator.SendMessage(MessageID.Player.Respawned, this);
+    }
+
+    /// <summary>The place itself, or beside what he has parked there.</summary>
+    static Vector3 FindRoom(Transform place)
+    {
+        const float Girth = 0.5f, Farthest = 9, Turn = 30;
+        return PhysicsUtils.GetValidSpherePosition(
+            place.Position + Vector3.UnitY, place.Forward, Girth, startDistance: 0, Farthest, Turn, obstacles) - Vector3.UnitY;
     }
 
     void TakeMoney(PlayerSaveEntity save)
