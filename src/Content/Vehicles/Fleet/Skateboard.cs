@@ -62,8 +62,8 @@ static class Skateboard
             Active = false,
             Components =
             {
-                new Wheel { radius = Height, mass = 4, travel = 0.05f, spring = new() { force = 18000, damper = 1600 }, climbsSteps = true,
-                    sidewaysFriction = new() { peakGrip = 1.1f, slidingGrip = 0.9f } },
+                new Wheel { radius = Height, mass = 4, travel = 0.05f, spring = new() { force = 18000, damper = 1600 },
+                    climbsSteps = true, followsRamps = true, sidewaysFriction = new() { peakGrip = 1.1f, slidingGrip = 0.9f } },
             },
         }.At(0, Height + 0.025f, 0);
         var seat = Rider.Place("Sit Point", default);

@@ -30,6 +30,9 @@ public sealed class Wheel : Component
     /// </summary>
     public bool climbsSteps;
 
+    /// <summary>Such a wheel follows every ramp, however steep, and tells it from the edge of a step by what lies beyond.</summary>
+    public bool followsRamps;
+
     internal WheelState State;
 
     /// <summary>The body it carries.</summary>

@@ -144,7 +144,7 @@ internal static class WheelWorld
             return false;
         }
         if (wheel.climbsSteps && Vector3.Dot(normal, wheel.Transform.Up) < SteepestRoad
-            && !WheelGround.IsSlope(ground, point, normal, wheel.Transform.Up, SteepestRoad))
+            && !(wheel.followsRamps && WheelGround.IsSlope(ground, point, normal, wheel.Transform.Up, SteepestRoad)))
             normal = wheel.Transform.Up;
         state.Ground = new(ground, point, normal, state.Ground.ForwardSlip, state.Ground.SidewaysSlip, 0);
         state.Carrier = ground.Owner.OrNull() is { } owner && (owner.isKinematic || owner.mass > body.mass * LightestCarrier)

@@ -43,7 +43,14 @@ public sealed class EnemyPooler : Component
     }
 
     /// <summary>He is one of the city's own people, and out.</summary>
-    public bool HasSentOut(Resetor? human) => human.Exists() && Array.Exists(poolers, pooler => pooler.IsLent(human));
+    public bool HasSentOut(Resetor? human)
+    {
+        if (human.Exists())
+            foreach (var pooler in poolers)
+                if (pooler.IsLent(human))
+                    return true;
+        return false;
+    }
 
     public bool HasCiviles(bool includeReserved) => HasEnemy(EnemyType.Civil, includeReserved);
 
