@@ -64,6 +64,6 @@ public class VehicleUnderwater : CustomWaterUpforce
     void SwitchSound(bool isOn)
     {
         if (TryFind(out CarAudio? sound))
-            sound.Enabled = isOn;
+            sound.Enabled = isOn && Find<VehicleModesHandler>().OrNull() is not { Mode: VehicleMode.Empty };
     }
 }
