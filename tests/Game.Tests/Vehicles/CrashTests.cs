@@ -146,6 +146,26 @@ public sealed class CrashTests : DrivingTest
         Assert.False(wreck.Exists());
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Panels_of_a_car_that_is_lost_go_when_nobody_is_near(bool isLostLater)
+    {
+        var hero = Person(new(9, 0, 9), isPlayer: true);
+        Run(0.1f);
+        var panel = car.FindBelow<DropOff>()!;
+        panel.Now();
+        if (!isLostLater)
+            hub.health!.Kill(0, null);
+        hero.Transform.Position = new(0, 0, 300);
+        Run(1.5f);
+        Assert.Equal(isLostLater, panel.Exists() && !panel.Object.Active);
+        if (isLostLater)
+            hub.health!.Kill(0, null);
+        Run(0.2f);
+        Assert.True(panel.IsDestroyed);
+    }
+
     [Fact]
     public void A_window_cracks_then_bursts_and_stays_gone()
     {

@@ -86,8 +86,13 @@ public sealed class Deformation : VehicleDeformationBase
 
     protected override void OnDestroyed()
     {
-        foreach (var data in parts)
-            data.Part.OnDeform -= OnDeform;
+        foreach (var (part, _) in parts)
+        {
+            part.OnDeform -= OnDeform;
+            // A panel that was left behind somewhere waits for nothing any more.
+            if (part.Exists() && !part.Object.Active && part.Object.Tag == Tags.FallenVehiclePart)
+                part.Object.Destroy();
+        }
     }
 
     protected override void Initialize()

@@ -1,6 +1,6 @@
 namespace App.Vehicles;
 
-/// <summary>Hides a fallen panel once the hero has left it behind.</summary>
+/// <summary>Hides a fallen panel once the hero has left it behind. It is gone when no vehicle can have it back.</summary>
 public sealed class Destroy : Component
 {
     const float Interval = 1;
@@ -18,6 +18,10 @@ public sealed class Destroy : Component
         interval = Interval;
         if (Object.Tag == Tags.FallenVehiclePart && ServiceLocator.GetPlayerModel().Transform.OrNull() is { } hero
             && Vector3.Distance(hero.Position, Transform.Position) > clearDistance)
+        {
             Object.Active = false;
+            if (Find<DropOff>().OrNull() is { IsOwned: false })
+                Object.Destroy();
+        }
     }
 }

@@ -30,6 +30,9 @@ public sealed class DropOff : Component, IRepairable
 
     public bool IsDroppedOff { get; private set; }
 
+    /// <summary>Its vehicle is still there, and may be mended.</summary>
+    public bool IsOwned => parentOrg.Exists();
+
     protected override void OnCreated()
     {
         deformable = Find<ImpactDeformable>();
