@@ -104,10 +104,14 @@ public sealed class MachineTests : GameTest
         Assert.InRange(car.Transform.LocalScale.Y, 0.3f, 0.6f);
     }
 
-    [Fact]
-    public void Whoever_drives_up_to_a_parked_tank_only_bumps_into_it()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Whoever_drives_up_to_a_tank_that_stands_only_bumps_into_it(bool isManned)
     {
         machine = Put("tank", new(0, 0.1f, 0), yaw: 180);
+        machine.Find<PlayerTankController>()!.Enabled = false;
+        machine.Find<TankManager>()!.Active = isManned;
         var car = Put("saloon", new(0, 0.05f, -14));
         var size = car.Find<BoxCollider>()!.size;
         hero.Find<CarDriver>()!.RunDirectlySitting(car.Find<VehicleComponents>()!);

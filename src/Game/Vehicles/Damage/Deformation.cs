@@ -20,6 +20,9 @@ public sealed class Deformation : VehicleDeformationBase
     /// <summary>Metres from his seat to where he has come through the windscreen.</summary>
     static readonly Vector3 OverBonnet = new(0, 1, 1.2f);
 
+    /// <summary>Metres by which something ten metres above a vehicle may be off, as long as that stands level.</summary>
+    const float Level = 1;
+
     /// <summary>Seconds in which all parts that touch belong to one crash.</summary>
     const float CrashDuration = 0.5f;
 
@@ -267,8 +270,7 @@ public sealed class Deformation : VehicleDeformationBase
     void Flatten(BoxCollider box, int times)
     {
         var above = Transform.Position + Vector3.UnitY * 10 - box.Transform.Position;
-        var (up, ahead, right) = (Math.Sign(Vector3.Dot(box.Transform.Up, above)),
-            Math.Sign(Vector3.Dot(box.Transform.Forward, above)), Math.Sign(Vector3.Dot(box.Transform.Right, above)));
+        var (up, ahead, right) = (Side(box.Transform.Up), Side(box.Transform.Forward), Side(box.Transform.Right));
         var (scale, shift) = (up, ahead, right) switch
         {
             (-1, 1, 1) => (new Vector3(1, 1, 0.5f), new Vector3(0, 0, -0.2f)),
@@ -279,5 +281,8 @@ public sealed class Deformation : VehicleDeformationBase
         };
         for (var i = 0; i < times; i++)
             (box.size, box.center) = (box.size * scale, box.center + shift);
+
+        // Whoever only brushes past a tank on a level street keeps his form.
+        int Side(Vector3 axis) => Vector3.Dot(axis, above) is var side && MathF.Abs(side) < Level ? 0 : Math.Sign(side);
     }
 }
