@@ -67,6 +67,10 @@ public sealed class QuestProvider : InteractiveObject, INavigationItem, IQuestPr
         return null;
     }
 
+    /// <summary>Nobody has work for others while he lies on the ground himself.</summary>
+    public override bool IsInReach(Vector3 hero) =>
+        base.IsInReach(hero) && FindBelow<RagdollHelper>().OrNull() is not { Ragdolled: true };
+
     public bool IsRepeat(Quest quest) => questManager.OrNull()?.IsRepeat(quest) == true;
 
     protected override void OnInitialized()
