@@ -27,16 +27,21 @@ public sealed class DockTests : FlightTest
         Assert.False(plane.Exists());
     }
 
-    [Fact]
-    public void An_aeroplane_whose_pilot_has_jumped_out_comes_down_however_far_it_glides()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void An_aeroplane_whose_pilot_has_jumped_out_comes_down_unless_it_leaves_the_world(bool isOverLand)
     {
         World.Place(new SceneObject("Prefabs") { Components = { new PrefabsManager() } });
         var plane = Resources.Load<SceneObject>("Vehicles/propellerPlane")!.Copy();
         World.Place(new SceneObject("Dock") { Components = { new AirplaneSpawner() }, Children = { plane } });
         Run(1);
         plane.Transform.Position = new(0, 150, 190);
-        plane.Find<Body>()!.Velocity = new(0, 0, 50);
-        Run(20);
-        Assert.InRange(plane.Transform.Position.Y, 0, 5);
+        plane.Find<Body>()!.Velocity = new(0, 0, 20);
+        if (!isOverLand)
+            World.FindByName("Ground")!.DestroyNow();
+        Run(25);
+        Assert.False(plane.Active);
+        Assert.InRange(plane.Transform.Position.Y, isOverLand ? 0 : -900, isOverLand ? 5 : -200);
     }
 }

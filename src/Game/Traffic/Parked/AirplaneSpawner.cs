@@ -128,7 +128,8 @@ public sealed class AirplaneSpawner : Component
                 plane.Object.Destroy();
                 planes.RemoveAt(i);
             }
-            else if (distance < deactivationDistance || !plane.IsMoving)
+            // One that still comes down somewhere behind him goes on, unless it has left the world.
+            else if (distance < deactivationDistance || distance > destroyDistance || !plane.IsMoving)
                 plane.Object.Active = distance < deactivationDistance;
         }
     }
