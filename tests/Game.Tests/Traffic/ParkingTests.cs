@@ -46,10 +46,12 @@ public sealed class ParkingTests : GameTest
         Assert.Null(Car);
     }
 
-    [Fact]
-    public void Where_something_stands_no_car_appears_until_it_is_gone()
+    [Theory]
+    [InlineData(Layers.Impact)]
+    [InlineData(Layers.Player)]
+    public void Where_something_or_the_hero_stands_no_car_appears_until_it_is_gone(int layer)
     {
-        var bin = World.Place(new("Bin") { Layer = Layers.Impact,
+        var bin = World.Place(new("Bin") { Layer = layer,
             Components = { new BoxCollider { center = new(0, 0.8f, 0), size = Vector3.One } } });
         Open();
         HeroGoes(190, 5);

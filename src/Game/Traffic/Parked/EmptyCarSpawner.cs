@@ -18,7 +18,7 @@ public sealed class EmptyCarSpawner : Component
     const float LongestParked = 6;
 
     static readonly VehicleCategory[] parked = [VehicleCategory.CommonCar, VehicleCategory.SportCar, VehicleCategory.TaxiCar];
-    static readonly int layerMask = Layers.Mask(Layers.Impact);
+    static readonly int layerMask = Layers.Mask(Layers.Impact, Layers.Player);
 
     readonly DurationTimer scanTimer = new();
     readonly Collider[] colliders = new Collider[10];
