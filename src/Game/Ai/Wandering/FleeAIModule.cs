@@ -1,6 +1,8 @@
 namespace App.AI;
 
-/// <summary>Runs away from the player, screaming. Whoever gets stuck runs anywhere, also across the road.</summary>
+/// <summary>
+/// Runs away from the player, screaming. Whoever gets stuck or comes to deep water runs anywhere, also across the road.
+/// </summary>
 public sealed class FleeAIModule : AbstractAIScript
 {
     public AudioClip[] clip = [];
@@ -12,6 +14,11 @@ public sealed class FleeAIModule : AbstractAIScript
 
     /// <summary>Seconds that somebody far from the player takes to set out.</summary>
     const float SettingOut = 0.6f;
+
+    /// <summary>Metres ahead at which he sees the water, and of water through which he would still wade.</summary>
+    const float WaterAhead = 3.5f, Wading = 0.8f;
+
+    static readonly int ground = Layers.Mask(Layers.Ground, Layers.Default, Layers.Climbable);
 
     readonly DurationTimer stuckTimer = new(useFixedTime: true), settingOutTimer = new();
     NavmeshWalker walker = null!;
@@ -41,7 +48,11 @@ public sealed class FleeAIModule : AbstractAIScript
     {
         if (!walker.ChaserTransform.Exists())
             return;
-        if (walker.GetLastVelocity().Length() >= SlowSpeed)
+        if (LeadsIntoDeepWater())
+        {
+            ChangeCourse();
+        }
+        else if (walker.GetLastVelocity().Length() >= SlowSpeed)
         {
             stuckTimer.Stop();
         }
@@ -52,9 +63,7 @@ public sealed class FleeAIModule : AbstractAIScript
         }
         else if (stuckTimer.TryFinish())
         {
-            agent.OrNull()?.SetAreaCost(GroundKinds.Road, 0);
-            hasScreamed = false;
-            RunAnywhere();
+            ChangeCourse();
         }
     }
 
@@ -70,6 +79,21 @@ public sealed class FleeAIModule : AbstractAIScript
         walker.Stop();
         agent.OrNull()?.SetAreaCost(GroundKinds.Road, GroundKinds.RoadCost);
         hasScreamed = false;
+    }
+
+    /// <summary>Most people can't swim.</summary>
+    bool LeadsIntoDeepWater()
+    {
+        var ahead = ComponentsRoot.Position + Maths.SafeNormalize(Maths.Flat(walker.Course)) * WaterAhead + Vector3.UnitY;
+        return WaterManager.At(ahead with { Y = ahead.Y - 3 }).OrNull() is { } water
+            && !PhysicsQuery.Ray(ahead, -Vector3.UnitY, out _, ahead.Y - water.WaterSurfaceYpos + Wading, ground, Triggers.Ignore);
+    }
+
+    void ChangeCourse()
+    {
+        agent.OrNull()?.SetAreaCost(GroundKinds.Road, 0);
+        hasScreamed = false;
+        RunAnywhere();
     }
 
     void RunAnywhere()
