@@ -162,4 +162,35 @@ public sealed class WarMachineTests : EmergencyTest
 
         float Aside() => Maths.Angle(Maths.Flat(turret.Forward), Maths.Flat(Hero.Transform.Position - tank.Transform.Position));
     }
+
+    [Fact]
+    public void The_helicopter_of_the_police_comes_and_goes_where_the_hero_does_not_look()
+    {
+        var circuit = World.FindAll<SplineCircuit>().MinBy(one => Vector3.Distance(one.Transform.Position, Hero.Transform.Position))!;
+        var (rig, helicopter) = (World.Find<CameraRigController>()!, circuit.vehicle!);
+        var middle = circuit.Transform.Position;
+        Hero.Find<Health>()!.maxHealth = 1e6f;
+        Hero.Find<Health>()!.ResetHealth(1);
+        Hero.Transform.Position = middle + Vector3.UnitY;
+        Want(stars: 3);
+        Await(() => helicopter.ActiveInHierarchy, 12, "the helicopter");
+        Assert.False(IsSeen());
+
+        Want(stars: 0);
+        for (var time = 0f; time < 12; time += 0.1f)
+        {
+            var way = helicopter.Transform.Position - rig.Transform.Position;
+            (rig.Yaw, rig.Pitch) = (MathF.Atan2(way.X, way.Z) * Maths.RadiansToDegrees, -20);
+            Run(0.1f);
+        }
+        Assert.True(helicopter.ActiveInHierarchy && !helicopter.Find<HelicopterAI>()!.Enabled);
+        Await(() =>
+        {
+            var way = rig.Transform.Position - helicopter.Transform.Position;
+            rig.Yaw = MathF.Atan2(way.X, way.Z) * Maths.RadiansToDegrees;
+            return !helicopter.ActiveInHierarchy;
+        }, 12, "its departure");
+
+        bool IsSeen() => PlayerView.Sees(helicopter.Transform.Position, 180);
+    }
 }
