@@ -21,4 +21,25 @@ public sealed class ChokeTests : StreetLifeTest
         Run(2);
         Assert.Equal((dies, dies ? Hero : null), (health.Dead(), killer));
     }
+
+    [Fact]
+    public void Who_chokes_in_a_fight_strikes_nobody_until_he_has_air_again()
+    {
+        var health = Hero.Find<Health>()!;
+        health.maxHealth = 1e6f;
+        health.ResetHealth(1);
+        var man = Citizen("Civilian", new(0, 0, 1.2f), AITemperament.Brave);
+        man.FindBelow<AITransitions>()!.TurnHostile(man.Find<Health>());
+        RunUntil(() => health.GetCurrentHealth() < 1);
+
+        man.Find<PlayerAnimatorHandler>()!.Choke = 1;
+        Run(1.5f);
+        Assert.Contains("Choke", man.Find<Animator>()!.GetState().Path, StringComparison.Ordinal);
+        health.ResetHealth(1);
+        Run(4);
+        Assert.Equal(1, health.GetCurrentHealth());
+
+        man.Find<PlayerAnimatorHandler>()!.Choke = 0;
+        RunUntil(() => health.GetCurrentHealth() < 1);
+    }
 }

@@ -28,10 +28,13 @@ sealed class Interruptions
     }
 
     /// <summary>Lies there, is getting up, or can't any more.</summary>
-    public bool IsDown => ragdollHelper.Exists() && (ragdollHelper.Ragdolled || ragdollHelper.StandingUp) || IsCrawling;
+    public bool IsDown => ragdollHelper.Exists() && (ragdollHelper.Ragdolled || ragdollHelper.StandingUp) || IsCrawling || IsChoking;
 
     /// <summary>Too badly wounded for anything else, whatever reason he has.</summary>
     public bool IsCrawling => animatorHandler.OrNull() is { Crawl: true };
+
+    /// <summary>Without air nobody fights.</summary>
+    public bool IsChoking => animatorHandler.OrNull() is { Choke: > 0 };
 
     public bool CanFlee => !preventFleeTimer.InProgress();
 
