@@ -9,15 +9,14 @@ public sealed class EffectsManager : Component
     readonly Dictionary<GameplayEffect, Stack<GameplayEffect>> caches = [];
 
     /// <summary>Shows an effect of the settings as soon as it is loaded; it goes along with the target.</summary>
-    /// <param name="offset">Metres from the target's place.</param>
-    public static void ShowOn(SceneObject target, AssetReference? effect, Vector3 offset = default)
+    public static void ShowOn(SceneObject target, AssetReference? effect)
     {
         if (effect is not null)
             ServiceLocator.Get<AddressableAssetsManager>().OrNull()?.GetPrefab(effect, cacheResult: true, (_, template) =>
             {
                 if (target.Exists() && template.Exists() && template.TryFind(out GameplayEffect? found))
                     ServiceLocator.Get<EffectsManager>().OrNull()?.GetEffect(found)!
-                        .Activate(target.Transform.Position + offset, target);
+                        .Activate(target.Transform.Position, target);
             });
     }
 

@@ -1,19 +1,18 @@
 namespace App.Util;
 
-/// <summary>Shows the blood of a character who dies.</summary>
+/// <summary>Shows the blood of a character who dies, wherever a blow has thrown him, and while he flies on.</summary>
 public sealed class DeathBloodManager : Component, IResetable
 {
-    /// <summary>Metres above the feet.</summary>
-    const float Height = 1;
+    Health? health;
 
     public void ResetStates() { }
 
     protected override void OnCreated()
     {
-        if (TryFind(out Health? health))
+        if (TryFind(out health))
             health.OnDie += ShowBlood;
     }
 
     void ShowBlood(SceneObject? killer, int damageType) =>
-        EffectsManager.ShowOn(Object, SettingsManager.GameSettings.Effects.HumanLargeBloodEffect, Vector3.UnitY * Height);
+        EffectsManager.ShowOn(health!.GetTargetBone().Object, SettingsManager.GameSettings.Effects.HumanLargeBloodEffect);
 }
