@@ -294,6 +294,8 @@ public sealed class CitizenTests : StreetLifeTest
 
         eyes.Enabled = false;
         Run(10);
+        // He has strolled on meanwhile.
+        eyes.ComponentsRoot.SetPose(new(0, 0, 12), Maths.Euler(0, 180));
         eyes.Enabled = true;
         Assert.False(eyes.HasTrackToPlayer);
 

@@ -142,7 +142,7 @@ public sealed class PastimeAIModule : FreeWalkAIModule, IResetable
         base.OnDisabled();
     }
 
-    public void ResetStates() => isNewLife = true;
+    public void ResetStates() => (isNewLife, hasRested) = (true, false);
 
     public void Settle(RestingPlace place)
     {
