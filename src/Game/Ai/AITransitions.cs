@@ -40,7 +40,7 @@ public sealed class AITransitions : AbstractAIScript, IResetable, ITargetManager
     SceneObject? attackZone;
     AITemperament ownTemperament;
 
-    /// <summary>Would run or fight, but has only just got up, or has no air.</summary>
+    /// <summary>Would run or fight, but has only just got up, is out cold, or has no air.</summary>
     bool isTakenAback;
     bool isStopAggressive, forceReasonToEscape;
 
@@ -113,7 +113,7 @@ public sealed class AITransitions : AbstractAIScript, IResetable, ITargetManager
                 && (modules.CanShoot || !AggressionTracker.ShotRecently(Memory));
         if (interruptions.IsCrawling)
             modules.DisableAllModules(true, true);
-        else if (interruptions.IsChoking && (modules.Fight.Enabled || modules.Shot.Enabled))
+        else if (interruptions.IsHelpless && (modules.Fight.Enabled || modules.Shot.Enabled))
             (modules.Fight.Enabled, modules.Shot.Enabled, isTakenAback) = (false, false, true);
         // Whoever rides or drives does nothing else.
         if (interruptions.IsDown || vehicleTrouble.IsInVehicle(IsBurning) || Burns())

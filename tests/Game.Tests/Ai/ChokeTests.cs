@@ -42,4 +42,23 @@ public sealed class ChokeTests : StreetLifeTest
         man.Find<PlayerAnimatorHandler>()!.Choke = 0;
         RunUntil(() => health.GetCurrentHealth() < 1);
     }
+
+    [Fact]
+    public void Whom_a_weapon_knocks_out_in_a_fight_lies_there_before_he_goes_on()
+    {
+        var health = Hero.Find<Health>()!;
+        health.maxHealth = 1e6f;
+        health.ResetHealth(1);
+        var man = Citizen("Civilian", new(0, 0, 1.2f), AITemperament.Brave);
+        man.FindBelow<AITransitions>()!.TurnHostile(man.Find<Health>());
+        RunUntil(() => health.GetCurrentHealth() < 1);
+
+        var body = man.Find<PlayerAnimatorHandler>()!;
+        Hero.Find<MeleeWeaponController>()!.TryDoKOFall(body);
+        RunUntil(() => body.KOMachine.Running);
+        health.ResetHealth(1);
+        RunUntil(() => body.StandUpMachine.Running);
+        Assert.Equal(1, health.GetCurrentHealth());
+        RunUntil(() => health.GetCurrentHealth() < 1);
+    }
 }

@@ -28,13 +28,14 @@ sealed class Interruptions
     }
 
     /// <summary>Lies there, is getting up, or can't any more.</summary>
-    public bool IsDown => ragdollHelper.Exists() && (ragdollHelper.Ragdolled || ragdollHelper.StandingUp) || IsCrawling || IsChoking;
+    public bool IsDown => ragdollHelper.Exists() && (ragdollHelper.Ragdolled || ragdollHelper.StandingUp) || IsCrawling || IsHelpless;
 
     /// <summary>Too badly wounded for anything else, whatever reason he has.</summary>
     public bool IsCrawling => animatorHandler.OrNull() is { Crawl: true };
 
-    /// <summary>Without air nobody fights.</summary>
-    public bool IsChoking => animatorHandler.OrNull() is { Choke: > 0 };
+    /// <summary>Without air or out cold nobody fights.</summary>
+    public bool IsHelpless => animatorHandler.OrNull() is { } body
+        && (body.Choke > 0 || body.KOMachine.RunningNowOrNext || body.StandUpMachine.RunningNowOrNext);
 
     public bool CanFlee => !preventFleeTimer.InProgress();
 

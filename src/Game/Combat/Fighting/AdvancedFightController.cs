@@ -97,7 +97,7 @@ public sealed partial class AdvancedFightController : Component, ICharacterModeC
         running = false;
         BreakOffMovement();
         KeepDistance();
-        if (!ragdollHelper.Ragdolled && !hitHandler.Running)
+        if (!ragdollHelper.Ragdolled && !hitHandler.Running && !IsOutCold)
             animatorHandler.GroundedState.RunCrossFixed(FadeOut);
     }
 
@@ -139,6 +139,8 @@ public sealed partial class AdvancedFightController : Component, ICharacterModeC
         animatorHandler.StrafeX.BlendTo(way.X);
         animatorHandler.StrafeY.BlendTo(way.Z);
     }
+
+    bool IsOutCold => animatorHandler.KOMachine.RunningNowOrNext;
 
     protected override void OnCreated()
     {
@@ -215,7 +217,7 @@ public sealed partial class AdvancedFightController : Component, ICharacterModeC
     }
 
     bool CanStartMovement() =>
-        movementHandler.Definition is null && (!hitHandler.Running || hitHandler.MustExit) && characterControl.m_IsGrounded;
+        movementHandler.Definition is null && !IsOutCold && (!hitHandler.Running || hitHandler.MustExit) && characterControl.m_IsGrounded;
 
     void StopWhenIdle()
     {

@@ -91,6 +91,8 @@ public sealed partial class PlayerAnimatorHandler
     public AnimatorState? ObjectThrowState { get; set; }
 
     // Groups
+    public AnimatorMachine StandUpMachine => field ??= new(StandUpFromBackState, StandUpFromBellyState);
+    public AnimatorMachine KOMachine => field ??= new(State("KOMachine.Fall"), State("KOMachine.Lie"));
     public AnimatorMachine FightMachine => field ??= new(FightIdleState, PunchState);
     public AnimatorMachine MagicMachine => field ??= new(State("Magic.Magic1"), State("Magic.Magic2"));
     public AnimatorMachine ClimbMachine => field ??= new(ClimbIdleState, ClimbMoveState);
