@@ -84,7 +84,7 @@ public sealed class QuestEngineTests : QuestTest
             new SceneObject("Post") { Transform = { LocalPosition = new(0, 0, -30) },
                 Components = { new EnemySpawnPoint { isAgressive = true } } }));
         var enemy = Assert.Single(quest.ObjectiveData.Enemies);
-        Assert.True(enemy.Transform!.FindBelow<AggressionTracker>()!.Ganster);
+        Assert.True(enemy.Transform!.FindBelow<AITransitions>()!.Blackboard.IsForceAgressive);
         Assert.InRange(Vector3.Distance(enemy.Transform.Position, new(0, 0, 50)), 0, 3);
 
         var person = enemy.Transform.Object;
