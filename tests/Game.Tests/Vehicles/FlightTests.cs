@@ -169,6 +169,25 @@ public sealed class FlightTests : FlightTest
         Assert.False(driver.Running());
     }
 
+    [Theory]
+    [InlineData(Key.Space)]
+    [InlineData(Key.W)]
+    public void A_helicopter_that_lands_comes_down_whatever_its_pilot_still_holds(Key held)
+    {
+        PlaceFloor();
+        Board("helicopter", 28);
+        Run(1);
+        hands.Hold(held);
+        Run(held == Key.W ? 3 : 0.1f);
+        Machine.Transform.Position = Machine.Transform.Position with { Y = 28 };
+        var place = Machine.Transform.Position;
+        Pilot.Find<HelicopterDriver>()!.Stop();
+        Run(3.2f);
+        Assert.False(Pilot.Find<HelicopterDriver>()!.Running());
+        Assert.InRange(Height, -0.1f, 0.5f);
+        Assert.InRange(Vector3.Distance(Maths.Flat(place), Maths.Flat(Machine.Transform.Position)), 0, 20);
+    }
+
     [Fact]
     public void A_helicopter_that_loses_its_pilot_in_the_air_crashes_and_leaves_him_the_sky()
     {

@@ -30,6 +30,12 @@ public sealed class HelicopterManager : Component
     public SceneObject? propelerBlur;
     public RotateObject? propelerRotator;
 
+    /// <summary>Metres above the ground from which it has landed.</summary>
+    const float Touching = 3;
+
+    /// <summary>The share of its speed over the ground that a landing takes in a second.</summary>
+    const float Braking = 3;
+
     static readonly int landable = Layers.Mask(Layers.Default, Layers.Impact, Layers.Climbable, Layers.Ground);
 
     readonly RayHit[] hits = new RayHit[4];
@@ -48,13 +54,15 @@ public sealed class HelicopterManager : Component
 
     bool IsDead => health.Exists() && health.Dead();
 
-    public bool CanLand() => active && !raising && !landing && !IsDead && IsGroundBelow();
+    public bool CanLand() => active && !raising && !landing && !IsDead && IsGroundWithin(landDistance);
 
     public void Land()
     {
         if (!CanLand())
             return;
         landing = true;
+        // Keys that are still held would carry it off, or keep it in the air.
+        controls.OrNull()?.Enabled = false;
         areaCollider.SetActiveSafe(false);
         groundCollider.OrNull()?.Enabled = false;
         landingTimer.Run(landDuration);
@@ -88,7 +96,7 @@ public sealed class HelicopterManager : Component
         if (!active)
             Rest();
         if (landingTimer.TryFinish())
-            active = landing = false;
+            EndLanding();
     }
 
     protected override void OnPhysicsStep()
@@ -98,12 +106,23 @@ public sealed class HelicopterManager : Component
         if (raising)
             Raise();
         else if (landing)
-            body.AddForce(-Vector3.UnitY * landForce);
+            body.AddForce(-Vector3.UnitY * landForce - Maths.Flat(body.Velocity) * (Braking * body.mass));
     }
 
-    bool IsGroundBelow()
+    /// <summary>Beyond the edge of a roof, or over water, it rises again: nobody gets out in the air.</summary>
+    void EndLanding()
     {
-        var count = PhysicsQuery.RayAll(Transform.Position, -Vector3.UnitY, hits, landDistance, landable);
+        landing = false;
+        if (active && !IsGroundWithin(Touching))
+            raising = body.isKinematic = true;
+        else
+            active = false;
+    }
+
+    /// <param name="distance">Metres below it. The ray begins higher, for its skids may have sunk in a little.</param>
+    bool IsGroundWithin(float distance)
+    {
+        var count = PhysicsQuery.RayAll(Transform.Position + Vector3.UnitY, -Vector3.UnitY, hits, distance + 1, landable);
         foreach (var hit in hits.AsSpan(0, count))
             if (hit.Collider.Body != body && !WaterManager.IsInsideWater(hit.Point))
                 return true;
