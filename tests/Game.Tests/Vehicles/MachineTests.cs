@@ -225,6 +225,21 @@ public sealed class MachineTests : GameTest
         Assert.False(machine.Find<MechManager>()!.IsActive);
     }
 
+    [Fact]
+    public void A_mech_that_gets_up_again_before_it_has_begun_to_roll_is_not_heard_rolling()
+    {
+        machine = Put("rollerMech", new(0, 0.1f, 0));
+        hero.Find<MechDriver>()!.RunDirectlySitting(machine.Find<VehicleComponents>()!);
+        Run(0.5f);
+        hands.Hold(Key.W);
+        hands.Tap(Key.R);
+        Run(0.5f);
+        hands.Tap(Key.R);
+        Run(2);
+        Assert.False(machine.Find<MechController>()!.IsTechnologyActive);
+        Assert.False(machine.FindBelow<MechSounds>()!.Roller!.IsPlaying);
+    }
+
     static SceneObject Put(string id, Vector3 at, float yaw = 0) =>
         Resources.Load<SceneObject>($"Vehicles/{id}")!.Instantiate(at, Maths.Euler(0, yaw));
 }

@@ -14,6 +14,7 @@ public sealed class MechRoller : MechTechnology
     static readonly NameHash rollerParameter = "roller", turnParameter = "turn";
 
     State state;
+    Routine? change;
 
     public enum State
     {
@@ -32,14 +33,14 @@ public sealed class MechRoller : MechTechnology
     protected override void OnActivate()
     {
         Animator.OrNull()?.SetBool(rollerParameter, true);
-        StartRoutine(Change(State.Activating, m_ActivationDuration, State.Activated));
+        Begin(Change(State.Activating, m_ActivationDuration, State.Activated));
     }
 
     protected override void OnDeactivate()
     {
         Animator.OrNull()?.SetBool(rollerParameter, false);
         Sound(false);
-        StartRoutine(Change(State.Deactivating, m_DeactivationDuration, State.None));
+        Begin(Change(State.Deactivating, m_DeactivationDuration, State.None));
     }
 
     protected override void OnMove(float sideways, float forward)
@@ -59,6 +60,13 @@ public sealed class MechRoller : MechTechnology
 
     /// <summary>Its wheels would not fit below the shield.</summary>
     protected override bool OnIsAbilitySupported(Ability? ability) => ability is not AbilityAbsorbShield;
+
+    /// <summary>Whoever thinks better of it halfway down doesn't roll for a moment in between.</summary>
+    void Begin(IEnumerator next)
+    {
+        change?.Stop();
+        change = StartRoutine(next);
+    }
 
     IEnumerator Change(State during, float seconds, State afterwards)
     {
