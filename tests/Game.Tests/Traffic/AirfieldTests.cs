@@ -51,4 +51,19 @@ public sealed class AirfieldTests : GameTest
         Assert.All(people, person => Assert.InRange(
             person.FindBelow<Animator>()!.GetBone(HumanBone.LeftFoot)!.Position.Y - middle.Y, -0.1f, 2));
     }
+
+    [Fact]
+    public void Whoever_misses_his_flight_walks_away()
+    {
+        var flight = World.Find<TakeOffAirTraffic>()!;
+        flight.waitForPassengers = 3;
+        flight.Run(World.Find<PrefabsManager>()!.GetVehicle("trafficPlane")!.Find<AirplaneAIController>()!);
+        NavmeshWalker[] late = [];
+        RunUntil(() => (late = [.. World.FindAll<NavmeshWalker>()
+            .Where(walker => walker.CompareCommand(flight, NavmeshWalkerState.FollowTarget))]).Length > 1);
+        Run(3.2f);
+        Assert.Contains(late, static walker => walker.Object.ActiveInHierarchy);
+        Assert.All(late.Where(static walker => walker.Object.ActiveInHierarchy),
+            static walker => Assert.NotEqual(NavmeshWalkerState.Stay, walker.State));
+    }
 }

@@ -39,13 +39,14 @@ public sealed class TakeOffAirTraffic : AirTraffic
         toSpawn = spawner.maxHumanCount / 2;
     }
 
-    /// <summary>Whoever is still on his way has missed his flight.</summary>
+    /// <summary>Whoever is still on his way has missed his flight, and strolls on.</summary>
     protected override void OnStop()
     {
         takeOffTimer.Stop();
         spawnTimer.Stop();
         foreach (var passenger in passengers)
-            passenger.OrNull()?.Stop();
+            if (passenger.Exists() && passenger.CompareCommand(this, NavmeshWalkerState.FollowTarget))
+                passenger.Find<FreeWalkAIModule>().OrNull()?.Enabled = true;
         passengers.Clear();
     }
 
