@@ -282,6 +282,20 @@ public sealed class AirTracksTests : GameTest
     }
 
     [Fact]
+    public void Who_leaves_a_track_in_the_middle_of_a_loop_sees_nothing_but_the_flight_over_it()
+    {
+        const float BeforeLoop = 88;
+        var car = GetGoing(track: 1);
+        car.Transform.SetPose(Game.CurrentTrack.Find<Spline>()!.PositionAt(BeforeLoop) + new Vector3(0, 0.1f, 0), Quaternion.Identity);
+        car.Find<Body>()!.Velocity = Vector3.UnitZ * 26;
+        RunUntil(() => car.Transform.Up.Y < -0.5f);
+        Tap(Key.Backspace);
+        Tap(Key.Enter);
+        Run(1);
+        Assert.Equal((PanelType.AirTracksSelection, false), (Shown, World.Find<CameraRigController>()!.Enabled));
+    }
+
+    [Fact]
     public void Tracks_lie_side_by_side()
     {
         // Whoever stands on the car park is still on all of them.

@@ -23,6 +23,7 @@ public sealed partial class AirTracksGameManager : Component
     VehicleComponents[] cars = [];
     PlayerModel player = null!;
     CameraRigController cameraController = null!;
+    AirTrackVehicleCamera loopCamera = null!;
     SaveEntities saveEntities = null!;
     Vector3 playerInitPosition;
 
@@ -52,6 +53,7 @@ public sealed partial class AirTracksGameManager : Component
     {
         player = ServiceLocator.GetPlayerModel();
         cameraController = ServiceLocator.Get<CameraRigController>(showError: true)!;
+        loopCamera = ServiceLocator.Get<AirTrackVehicleCamera>(showError: true)!;
         saveEntities = ServiceLocator.Get<SaveEntities>(showError: true)!;
         spawnController = FindBelow<SpawnController>()!;
         spawnController.GameManager = this;
@@ -110,6 +112,8 @@ public sealed partial class AirTracksGameManager : Component
 
     void FreezePlayer()
     {
+        // In a loop it would give the camera back only when the car has left that, in the middle of the flight.
+        loopCamera.StopController();
         cameraController.Enabled = false;
         TakeOutOfCar();
         player.Transform!.Position = playerInitPosition;
