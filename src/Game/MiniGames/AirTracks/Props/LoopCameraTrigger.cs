@@ -14,5 +14,10 @@ public sealed class LoopCameraTrigger : Component
             cameraController.StartController(vehicle);
     }
 
-    protected override void OnTriggerExit(Contact contact) => cameraController.StopController();
+    /// <summary>A bumper that has fallen off takes nothing along.</summary>
+    protected override void OnTriggerExit(Contact contact)
+    {
+        if (contact.Other.FindAbove<VehicleComponents>().Exists())
+            cameraController.StopController();
+    }
 }
