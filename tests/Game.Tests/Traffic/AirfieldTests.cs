@@ -66,4 +66,17 @@ public sealed class AirfieldTests : GameTest
         Assert.All(late.Where(static walker => walker.Object.ActiveInHierarchy),
             static walker => Assert.NotEqual(NavmeshWalkerState.Stay, walker.State));
     }
+
+    [Fact]
+    public void A_jet_runs_over_whoever_stands_on_the_runway()
+    {
+        var (flight, hero) = (World.Find<LandingAirTraffic>()!, ServiceLocator.GetPlayerModel());
+        var place = flight.Spline!.Length - 100;
+        hero.Transform!.Position = flight.Spline.PositionAt(place) + new Vector3(0, 0.3f, 0);
+        Run(1);
+        flight.Run(World.Find<PrefabsManager>()!.GetVehicle("trafficPlane")!.Find<AirplaneAIController>()!);
+        flight.Airplane!.Find<SplineFollower>()!.Distance = place - 40;
+        RunUntil(() => hero.HeroObject!.Find<RagdollHelper>()!.Ragdolled);
+        Assert.InRange(hero.Health!.GetCurrentHealth(), 0.1f, 0.99f);
+    }
 }

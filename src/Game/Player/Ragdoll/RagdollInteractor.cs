@@ -57,6 +57,16 @@ public sealed class RagdollInteractor : Component, IResetable
         standUpTimer.Run(time);
     }
 
+    /// <summary>By something that follows a path: its body tells no speed of its own.</summary>
+    public void BeRunOver(SceneObject by, Vector3 velocity)
+    {
+        var speed = velocity.Length() * Maths.KilometresPerHour;
+        if (ragdollHelper.Ragdolled || speed <= DangerousSpeed)
+            return;
+        BeHit(by, velocity, RunOver.Damage(speed), DamageTypes.HitByVehicle, 0.8f);
+        CryOut();
+    }
+
     public void ResetStates()
     {
         standUpTimer.Stop();
@@ -116,8 +126,7 @@ public sealed class RagdollInteractor : Component, IResetable
             BeHit(collision, 15, DamageTypes.HitByVehicle, 0.5f);
         else
             BeHit(collision, RunOver.Damage(speed), DamageTypes.HitByVehicle, 0.8f);
-        if (voice.Exists() && !voice.IsPlaying)
-            Scream();
+        CryOut();
     }
 
     /// <param name="share">Of the other's speed that is passed on.</param>
@@ -144,6 +153,12 @@ public sealed class RagdollInteractor : Component, IResetable
             return;
         hasScreamed = true;
         Scream();
+    }
+
+    void CryOut()
+    {
+        if (voice.Exists() && !voice.IsPlaying)
+            Scream();
     }
 
     void Scream() => voice.OrNull()?.PlayOneShot(scream);

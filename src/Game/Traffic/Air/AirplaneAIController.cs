@@ -54,6 +54,10 @@ public sealed class AirplaneAIController : Component, IAirplaneController
     /// <summary>Turns it along its path.</summary>
     public void SetOrientation(bool isOn) => follower.OrNull()?.orients = isOn;
 
+    protected override void OnCollisionEnter(Collision collision) => RunOver(collision);
+
+    protected override void OnCollisionStay(Collision collision) => RunOver(collision);
+
     protected override void OnFrame()
     {
         if (!isRunning || !follower.Exists() || !follower.spline.Exists())
@@ -70,5 +74,12 @@ public sealed class AirplaneAIController : Component, IAirplaneController
         Transform.Rotation = Maths.Euler(way.VectorAt(place, Pitch).X, along.Y, along.Z);
         var share = way.VectorAt(place, Speed).Z;
         follower.speed = share > 0 ? share * maxSpeed : maxSpeed;
+    }
+
+    /// <summary>On its wings one may stand.</summary>
+    void RunOver(in Collision collision)
+    {
+        if (MathF.Abs(collision.Normal.Y) < 0.5f)
+            collision.OtherObject.Find<RagdollInteractor>().OrNull()?.BeRunOver(Object, Transform.Forward * ForwardSpeed);
     }
 }
