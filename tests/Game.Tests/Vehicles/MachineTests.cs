@@ -226,6 +226,20 @@ public sealed class MachineTests : GameTest
     }
 
     [Fact]
+    public void A_mech_without_room_to_jump_can_walk_on()
+    {
+        machine = Put("mech", new(0, 0.1f, 0));
+        Run(0.3f);
+        World.Place(new SceneObject("Bridge") { Layer = Layers.Climbable, Transform = { LocalPosition = new(0, 4.75f, 0) },
+            Components = { new BoxCollider { size = new(20, 1, 20) } } });
+        hero.Find<MechDriver>()!.RunDirectlySitting(machine.Find<VehicleComponents>()!);
+        Run(0.5f);
+        hands.Tap(Key.R);
+        Run(3);
+        Assert.False(machine.Find<MechController>()!.IsTechnologyActive);
+    }
+
+    [Fact]
     public void A_mech_that_gets_up_again_before_it_has_begun_to_roll_is_not_heard_rolling()
     {
         machine = Put("rollerMech", new(0, 0.1f, 0));

@@ -18,6 +18,9 @@ public sealed class MechJetpack : MechTechnology
     /// <summary>Metres below the highest point at which a launch is over.</summary>
     const float Sinking = 0.05f;
 
+    /// <summary>Seconds after which a launch that gets no higher is over: below a bridge there may be no room for one.</summary>
+    const float Patience = 1;
+
     static readonly NameHash landParameter = "land", jetpackParameter = "jetpack";
 
     readonly List<JetControl> jets = new(4);
@@ -107,13 +110,14 @@ public sealed class MechJetpack : MechTechnology
     /// <summary>Until it begins to sink.</summary>
     IEnumerator Climb()
     {
-        var (start, highest, current) = (Transform.Position.Y, 0f, 0f);
+        var (start, highest, current, lastRise) = (Transform.Position.Y, 0f, 0f, Time.Now);
         Mech.Sounds.OrNull()?.Engine.OrNull()?.PlayOneShot(launchSound);
         body.AddForce(Vector3.UnitY * LaunchForce, ForceMode.Impulse);
-        while (current >= highest - Sinking)
+        while (current >= highest - Sinking && Time.Now - lastRise < Patience)
         {
             current = Transform.Position.Y - start;
-            highest = MathF.Max(highest, current);
+            if (current > highest)
+                (highest, lastRise) = (current, Time.Now);
             yield return null;
         }
         launch = null;
