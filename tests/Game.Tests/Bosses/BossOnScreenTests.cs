@@ -32,6 +32,27 @@ public sealed class BossOnScreenTests : GameTest
     }
 
     [Fact]
+    public void Whoever_flies_far_above_him_sees_where_he_is()
+    {
+        SceneLoader.Load(SceneNames.BossArena);
+        Run(0.2f);
+        var hero = World.FindByTag(Tags.Player)!;
+        var boss = World.Find<BossManager>()!.SpawnBoss("karcinomorph");
+        RunUntil(() => World.Find<BossManager>()!.ShowsBossStats);
+        // The camera has come back to the hero.
+        Run(10);
+        hero.Find<FlyController>()!.Run();
+        var ahead = Maths.SafeNormalize(Maths.Flat(ServiceLocator.GetCamera()!.Transform.Forward));
+        hero.Transform.Position = boss.Transform.Position + Vector3.UnitY * 30 - ahead * 25;
+        Run(1);
+
+        var marker = World.Find<BossHUDRadarItem>()!;
+        Assert.Equal(1, marker.Alpha);
+        Assert.InRange(marker.Transform.Position.X, 1, Screen.Width);
+        Assert.InRange(marker.Transform.Position.Y, 1, Screen.Height);
+    }
+
+    [Fact]
     public void A_dog_that_comes_back_during_the_fight_does_so_out_of_his_reach()
     {
         SceneLoader.Load(SceneNames.BossArena);

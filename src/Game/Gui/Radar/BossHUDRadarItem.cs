@@ -21,12 +21,24 @@ public sealed class BossHUDRadarItem : HUDRadarItem
         if (!player.Exists())
             return;
         var metres = (int)Vector3.Distance(player.Position, Owner!.Target.Position);
-        var isOutside = angle > OutOfSight;
+        var isOutside = angle > OutOfSight || Transform.Position.Z < 0;
         Alpha = Owner is Boss { IsAlive: false } || metres < Near && !isOutside ? 0 : 1;
         if (isOutside)
             MoveToEdge(Owner.Target.Position);
+        else
+            KeepInPicture();
         if (metres != shownMetres)
             distance.text = $"{shownMetres = metres} m";
+    }
+
+    /// <summary>Whoever flies has him far below.</summary>
+    void KeepInPicture()
+    {
+        var at = Transform.Position;
+        Transform.Position = at with
+        {
+            X = Math.Clamp(at.X, Margin, Screen.Width - Margin), Y = Math.Clamp(at.Y, Margin, Screen.Height - Margin),
+        };
     }
 
     void MoveToEdge(Vector3 place)
