@@ -52,6 +52,22 @@ public sealed class FeedbackTests : GameTest
     }
 
     [Fact]
+    public void The_banner_follows_a_window_that_has_become_larger()
+    {
+        var (window, name) = (new UiRect { sizeDelta = new(400) }, new Label());
+        var banner = new HUDLevelUp { textName = name, displayTime = 1 };
+        World.Place(new SceneObject("Window") { Components = { window }, Children =
+            { new SceneObject("Banner") { Components = { new UiRect { anchorMin = new(1), anchorMax = new(1) }, name, banner } } } });
+        banner.Show("Ann");
+        Run(1.2f);
+        window.sizeDelta = new(800);
+        banner.Show("Ben");
+        Run(0.1f);
+        Assert.Equal(400, banner.Transform.Position.X, 0.1f);
+        Assert.Equal(400, banner.Transform.Position.Y, 3f);
+    }
+
+    [Fact]
     public void An_arrow_turns_to_whoever_hurts_the_hero_and_none_shows_for_what_he_does_to_himself()
     {
         World.Place(new SceneObject("Eye") { Tag = Tags.MainCamera, Components = { new Camera() } });

@@ -14,11 +14,15 @@ public sealed class HUDLevelUp : Component
     readonly Queue<string> queue = new(3);
     string? current;
     float timer;
-    Vector3? orgPos;
+
+    /// <summary>From its anchors, as the window may have another size by the next time.</summary>
+    Vector2? orgPos;
+
+    UiRect Rect => Find<UiRect>()!;
 
     public void Show(string? text)
     {
-        orgPos ??= Transform.Position;
+        orgPos ??= Rect.anchoredPosition;
         if (text is null)
             return;
         queue.Enqueue(text);
@@ -46,5 +50,5 @@ public sealed class HUDLevelUp : Component
         Object.Active = false;
     }
 
-    void Rest() => Transform.Position = orgPos ?? Transform.Position;
+    void Rest() => Rect.anchoredPosition = orgPos ?? Rect.anchoredPosition;
 }
