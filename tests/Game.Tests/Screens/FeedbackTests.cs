@@ -68,6 +68,23 @@ public sealed class FeedbackTests : GameTest
     }
 
     [Fact]
+    public void The_cash_of_a_rich_hero_counts_up_by_small_change_too()
+    {
+        var (vars, score) = (new GlobalVars(), new ScoreSnippet { text = new Label() });
+        World.Place(new SceneObject("Cash") { Components = { new UiRect(), score.text, score } });
+        vars.player.score.Value = 20_000_000;
+        score.Initialize(vars);
+        score.LateUpdateCall();
+        vars.player.score.Value += 10;
+        for (var i = 0; i < 60; i++)
+        {
+            Run(Time.PhysicsStep);
+            score.LateUpdateCall();
+        }
+        Assert.Equal("20,000,010", score.text.text);
+    }
+
+    [Fact]
     public void An_arrow_turns_to_whoever_hurts_the_hero_and_none_shows_for_what_he_does_to_himself()
     {
         World.Place(new SceneObject("Eye") { Tag = Tags.MainCamera, Components = { new Camera() } });

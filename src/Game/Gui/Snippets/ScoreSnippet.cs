@@ -3,13 +3,15 @@ namespace App.GUI;
 /// <summary>The hero's cash. It counts up and down to a new amount.</summary>
 public sealed class ScoreSnippet : BaseSnippet
 {
-    const float SecondsToCount = 0.5f;
+    const double SecondsToCount = 0.5;
 
     public Label text = null!;
     public Button? button;
 
     PlayerVars playerVars = null!;
-    float shown, speed;
+
+    /// <summary>Fine enough for the small change of a millionaire.</summary>
+    double shown, speed;
 
     protected override void OnInitialize()
     {
@@ -23,15 +25,14 @@ public sealed class ScoreSnippet : BaseSnippet
         if (force)
             Show(score);
         else if (VarIsDirty(playerVars.score))
-            speed = MathF.Abs(score - shown) / SecondsToCount;
+            speed = Math.Abs(score - shown) / SecondsToCount;
         if (shown != score)
-            Show(Maths.MoveTowards(shown, score, speed * Time.RealDelta));
+            Show(shown + Math.Clamp(score - shown, -speed * Time.RealDelta, speed * Time.RealDelta));
     }
 
-    void Show(float amount)
+    void Show(double amount)
     {
         shown = amount;
-        // The last step is exact, however large the amount.
-        text.text = (amount == playerVars.score.Value ? playerVars.score.Value : (int)amount).ToString("N0");
+        text.text = ((int)amount).ToString("N0");
     }
 }
