@@ -2,11 +2,6 @@ namespace App.GUI.Buttons;
 
 using static MessageID.InputSignal;
 
-public sealed class GunShopButton : AbstractMessageButton
-{
-    protected override string GetMessageId() => GunShopClicked;
-}
-
 public sealed class ClothesShopButton : AbstractMessageButton
 {
     protected override string GetMessageId() => ClothesShopClicked;
