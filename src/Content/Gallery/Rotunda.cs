@@ -27,7 +27,8 @@ static class Rotunda
         {
             Children =
             {
-                Ground(), Solid("Stage", stage, new(Stage * 1.7f, StageHeight, Stage * 1.7f)).Coated(polished), Shining("Lines", lines),
+                Ground(), Solid("Stage", stage, new(Stage * 1.7f, StageHeight, Stage * 1.7f)).Coated(polished).Climbable(),
+                Shining("Lines", lines),
                 Scenery("Ring",
                     Shapes.Pipe(Columns + 0.7f, Columns - 0.7f, 0.7f, Count * 4).Moved(0, ColumnHeight + 0.35f, 0).Tinted(stone)),
                 Scenery("Hills", hills).Unshading(),

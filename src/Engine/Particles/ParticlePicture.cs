@@ -10,6 +10,7 @@ static class ParticlePicture
         var pose = system.worldSpace ? Matrix4x4.Identity : system.Transform.LocalToWorld;
         var scale = system.worldSpace ? 1 : system.Transform.WorldScale.Y;
         var width = 1f / system.Pictures;
+        var ground = system.streak > 0 || system.isFlat || QualitySettings.SoftensSmoke ? float.NegativeInfinity : system.Ground;
         foreach (ref readonly var particle in system.Cloud.Live)
         {
             var part = particle.Age / particle.Life;
@@ -27,7 +28,7 @@ static class ParticlePicture
                 if (system.isFlat)
                     batch.Lying(position, size, color, particle.Turn, picture);
                 else
-                    batch.Facing(position, new(size), color, particle.Turn, picture);
+                    batch.Facing(position, new(size), color, particle.Turn, picture, ground);
             }
         }
     }

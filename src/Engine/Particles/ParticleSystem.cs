@@ -10,6 +10,9 @@ public sealed class ParticleSystem : Renderer, IDynamicDrawable
 {
     const float Gravity = 9.81f;
 
+    /// <summary>Metres: what bursts out right on the ground finds it, too, and what bursts high above it needs none.</summary>
+    const float OverGround = 0.5f, DeepestGround = 10;
+
     /// <summary>Seconds of one round.</summary>
     public float duration = 5;
     public bool loop = true;
@@ -67,6 +70,7 @@ public sealed class ParticleSystem : Renderer, IDynamicDrawable
 
     readonly ParticleCloud cloud = new();
     readonly Emission emission = new();
+    Vector3 groundedAt = new(float.PositiveInfinity);
 
     public ParticleSystem() => material = ParticleMaterials.Soft;
 
@@ -94,6 +98,20 @@ public sealed class ParticleSystem : Renderer, IDynamicDrawable
     }
 
     internal ParticleCloud Cloud => cloud;
+
+    /// <summary>Its height below the object, which is looked up anew when that has moved by a metre.</summary>
+    internal float Ground
+    {
+        get
+        {
+            var place = Transform.Position;
+            if (Vector3.DistanceSquared(place, groundedAt) < 1)
+                return field;
+            groundedAt = place;
+            return field = PhysicsQuery.Ray(place + Vector3.UnitY * OverGround, -Vector3.UnitY, out var hit, DeepestGround,
+                1 << Layers.Ground | 1 << Layers.Climbable, Triggers.Ignore) ? hit.Point.Y : float.NegativeInfinity;
+        }
+    }
 
     /// <summary>Square ones, side by side in the texture. Each particle shows one of them.</summary>
     internal int Pictures => material.texture is { } strip ? strip.Width / strip.Height : 1;

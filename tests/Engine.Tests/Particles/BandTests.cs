@@ -108,6 +108,35 @@ public sealed class BandTests : IDisposable
         Assert.Equal((fades, fades), (batch.IsSoft, batch.Vertices[0].NormalAndSheen >> 24 != 0));
     }
 
+    [Fact]
+    public void Where_that_takes_too_long_puffs_fade_by_their_height_above_the_ground_they_burst_out_from()
+    {
+        var ground = PlaceAt(new(0, -0.5f, 0), new BoxCollider { size = new(10, 1, 10) });
+        ground.Object.Layer = Layers.Ground;
+        var (low, high) = (Puff(0.2f), Puff(5));
+        world.Frames();
+        QualitySettings.Level = QualityLevel.Low;
+
+        Draw(low);
+        var corners = Assert.Single(list.Batches).Vertices.ToArray();
+        var whole = Draw(high);
+
+        QualitySettings.Level = QualityLevel.High;
+        Assert.Equal(0, corners.Min(corner => corner.Position.Y), 0.001f);
+        Assert.Equal(1.2f, corners.Max(corner => corner.Position.Y), 0.001f);
+        Assert.All(corners, corner =>
+        {
+            Assert.Equal(Math.Min(corner.Position.Y / 0.6f, 1), (corner.Color >> 24) / 255f, 0.01f);
+            Assert.Equal((1.2f - corner.Position.Y) / 2, corner.Uv.Y, 0.001f);
+        });
+        Assert.Equal(4, whole.Length);
+
+        static ParticleSystem Puff(float height) => PlaceAt(new(0, height, 0), new ParticleSystem
+        {
+            rate = 0, bursts = [new(1)], startSize = 2, startSpeed = 0,
+        });
+    }
+
     public void Dispose() => world.Dispose();
 
     static T PlaceAt<T>(Vector3 position, T component) where T : Component
