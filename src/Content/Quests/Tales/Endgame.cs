@@ -59,7 +59,9 @@ static class Endgame
         var men = Collectors(90, gate, gate + new Vector3(-4, 0, 3), gate + new Vector3(-2, 0, 1.5f));
         return Quest("umbrella",
         [
-            new ObjectiveKillTarget { isTough = true }.Step(322352, new(944, 0.15f, 640), 0, Thugs((-1, -7), (-1, 7)))
+            // Two watch from the other pavement.
+            new ObjectiveKillTarget { isTough = true }
+                .Step(322352, new(944, 0.15f, 640), 0, [.. Thugs((-1, -7), (-1, 7)), .. Besiegers((13, -5), (13, 5))])
                 .Told(Speakers.Nora, 322353),
             .. Collect(322354, Find("Parcel", new(944, 0.15f, 636))).AfterFight(),
             .. Meet(322356, Cast.Tailor, Speakers.Tailor, 322359).Phoned(Speakers.Nora, 322357),

@@ -106,7 +106,8 @@ static class NorasStory
         var crates = Crates(quay, (-4, 0), (-2.2f, 1.4f), (0, 0), (2, -1.6f), (3.6f, 1), (0.8f, 3), (-2, -2.6f), (-1.4f, 4.4f));
         return Quest("belowTheTide",
         [
-            new ObjectiveGoTo { minDistance = 20 }.Step(322252, quay, 0, [.. Thugs((-7, 3), (0, 8)), Patrol((7, 2), (8, -6), (8, 8))])
+            new ObjectiveGoTo { minDistance = 20 }
+                .Step(322252, quay, 0, [.. Thugs((-7, 3), (0, 8), (-8, -6), (16, 6)), Patrol((7, 2), (8, -6), (8, 8))])
                 .Told(Speakers.Nora, 322253),
             new ObjectiveDestroyBreakableItems { targetsContainer = crates, amount = 8, disableDefaultEffect = true }.Step(322254, quay),
             Moment(),
