@@ -81,7 +81,9 @@ public sealed class ClothesShopTests : GameTest
         hero.RagdollHelper.SetRagdollVelocity(World.Find<ClothesShoppingZone>()!.Transform.Forward * 9 + Vector3.UnitY * 3);
         RunUntil(() => Vector3.Distance(hero.RagdollHelper.Whereabouts, stand) > 2);
         RunUntil(() => !hero.RagdollHelper.Ragdolled);
-        Assert.True(Vector3.Distance(stand, hero.Transform.Position) < 0.3f, $"He is at {hero.Transform.Position}, not at {stand}.");
+        // He may have to turn over first.
+        const float radius = 0.52f;
+        Assert.True(Vector3.Distance(stand, hero.Transform.Position) < radius, $"He is at {hero.Transform.Position}, not at {stand}.");
     }
 
     static string? Shown(ClothesKind kind) => Clothes.GetActiveItem(kind).OrNull()?.Id;
