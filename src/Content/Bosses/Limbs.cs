@@ -5,10 +5,11 @@ namespace Content.Bosses;
 /// <summary>Words for monsters made of stiff parts that turn in joints, and for how these move.</summary>
 static class Limbs
 {
-    /// <summary>Moments in which a flowing movement is worked out.</summary>
+    /// <summary>Moments in which a flowing movement is worked out; between two of them parts move evenly.</summary>
     const int Keys = 16;
 
     /// <summary>A part that turns about its own origin.</summary>
+    /// <param name="next">Parts that hang on this one and move along.</param>
     public static SceneObject Joint(string name, Vector3 at, Mesh mesh, params SceneObject[] next) =>
         new SceneObject(name) { Components = { new MeshRenderer { mesh = mesh } }, Children = { next } }.At(at);
 

@@ -3,16 +3,27 @@ namespace Engine.Physics;
 /// <summary>The layer numbers that everything agrees on, and masks of them.</summary>
 public static class Layers
 {
+    /// <summary>What stands about and has no other layer.</summary>
     public const int Default = 0;
+
+    /// <summary>Zones that only feel who comes: out of sight for queries that name no layers.</summary>
     public const int IgnoreRaycast = 2;
+
+    /// <summary>The sea, ponds, and what lives in them.</summary>
     public const int Water = 4;
     public const int Ui = 5;
 
     /// <summary>Pieces of road: found by queries, and touched by nothing.</summary>
     public const int Road = 8;
+
+    /// <summary>What can be pushed, dented or broken: vehicles, and things that lie about.</summary>
     public const int Impact = 10;
     public const int Player = 11;
+
+    /// <summary>Everybody but the player, however peaceful.</summary>
     public const int Enemy = 12;
+
+    /// <summary>Walls that one can climb.</summary>
     public const int Climbable = 13;
     public const int Ground = 20;
 

@@ -44,8 +44,11 @@ public sealed class FrameOrderTests : IDisposable
 
         static IEnumerator Work()
         {
-            for (; ; calls.Add("routine"))
+            while (true)
+            {
                 yield return null;
+                calls.Add("routine");
+            }
         }
     }
 

@@ -3,6 +3,7 @@ namespace App.AI;
 /// <summary>Everything that one person can be doing, one thing at a time.</summary>
 sealed class BehaviourModules
 {
+    /// <summary>Of these at most one is on.</summary>
     readonly List<AbstractAIScript> exclusive = new(9);
 
     readonly VehicleDrivers drivers;
@@ -58,6 +59,7 @@ sealed class BehaviourModules
         module.Enabled = true;
     }
 
+    /// <summary>Ends nothing else: whoever calls it knows that there is nothing left to end.</summary>
     public void WalkFreely() => FreeWalk.Enabled = true;
 
     /// <summary>A rider keeps to his bicycle or board in any case.</summary>

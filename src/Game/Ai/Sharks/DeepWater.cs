@@ -1,6 +1,9 @@
 namespace App.AI;
 
-/// <summary>Water so deep that a shark comes for a hero who swims in it for long. Whoever leaves it in time gets away.</summary>
+/// <summary>
+/// Water so deep that a shark, whose classes begin with Qv, comes for a hero who swims in it for long. Whoever leaves it in time
+/// gets away.
+/// </summary>
 public sealed class DeepWater : Component
 {
     public Bounds area;

@@ -10,8 +10,9 @@ public sealed class WeaponController : Component
     /// <summary>Only the weapon in use is shown.</summary>
     public bool HandleWeaponActivation;
 
-    readonly List<WeaponLauncher> launchers = new(2);
+    readonly List<WeaponLauncher> launchers = [];
 
+    /// <summary>All weapons below the rack, in the order in which they are switched.</summary>
     public IWeapon[] WeaponLists { get; private set; } = [];
 
     public IWeapon? GetCurrentWeapon() => CurrentWeapon < WeaponLists.Length ? WeaponLists[CurrentWeapon] : null;
@@ -40,15 +41,10 @@ public sealed class WeaponController : Component
         WeaponLists = [.. FindAllBelow<IWeapon>()];
         launchers.AddRange(WeaponLists.OfType<WeaponLauncher>());
         foreach (var launcher in launchers)
-            launcher.TargetTag = TargetTag;
+            (launcher.TargetTag, launcher.ShowCrosshair) = (TargetTag, ShowCrosshair);
     }
 
-    protected override void OnFirstFrame()
-    {
-        foreach (var launcher in launchers)
-            (launcher.TargetTag, launcher.ShowCrosshair) = (TargetTag, ShowCrosshair);
-        ActivateCurrentWeapon();
-    }
+    protected override void OnFirstFrame() => ActivateCurrentWeapon();
 
     protected override void OnFrame()
     {

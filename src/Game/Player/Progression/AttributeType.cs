@@ -1,6 +1,6 @@
 namespace App.RPG.Attributes;
 
-/// <summary>The numbers through which skills change the game.</summary>
+/// <summary>The numbers through which skills change the game. Values that are left out near the end mean nothing.</summary>
 public enum AttributeType
 {
     None = 0,

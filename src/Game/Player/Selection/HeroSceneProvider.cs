@@ -14,16 +14,10 @@ public sealed class HeroSceneProvider : Component
 
     protected override void OnCreated()
     {
+        // A scene may hold a hero for trying it out. There is one at a time, so he makes room for the chosen one.
         World.FindByTag(Tags.Player).OrNull()?.Active = false;
-        Spawn(GameConfigProvider.Instance.GameConfig.GameTitle);
-    }
-
-    void Spawn(GameTitle heroType)
-    {
-        if (Player.Exists() && heroType != CurrentHeroType)
-            Player.DestroyNow();
-        CurrentHeroType = heroType;
-        if (Player.Exists() || heroSettings?.GetHeroSetting(heroType) is not { } settings)
+        CurrentHeroType = GameConfigProvider.Instance.GameConfig.GameTitle;
+        if (heroSettings?.GetHeroSetting(CurrentHeroType) is not { } settings)
             return;
         var save = ServiceLocator.Get<SaveEntities>().OrNull()?.PlayerSave;
         CurrentHeroSettings = settings;

@@ -1,6 +1,6 @@
 namespace App.Powers;
 
-#pragma warning disable CS8981 // Authored data calls it by this name.
+#pragma warning disable CS8981 // The compiler warns of names in small letters alone: it may want them for itself one day.
 
 /// <summary>A ray of the eyes. It never hurts the hero when it is his own.</summary>
 public sealed class laser : Component

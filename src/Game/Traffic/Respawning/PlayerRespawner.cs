@@ -3,6 +3,7 @@ namespace App.Spawn;
 /// <summary>Brings the player back after death or arrest, for a price. What it took is remembered until the next time.</summary>
 public sealed class PlayerRespawner : Component
 {
+    /// <summary>What a death costs, and an arrest without a weapon in hand: otherwise the police keep the weapon.</summary>
     public int MoneyDeadPenalty = 200;
 
     /// <summary>Seconds until the screen of death, and from there or an arrest to the return.</summary>

@@ -1,8 +1,8 @@
 namespace App.Util;
 
-#pragma warning disable CS8981 // Authored data calls it by this name.
+#pragma warning disable CS8981 // The compiler warns of names in small letters alone: it may want them for itself one day.
 
-/// <summary>Switches a part of something off while the player is far away from it.</summary>
+/// <summary>Switches a part of something off while the player is far away from it; that is what its name says in Czech.</summary>
 public sealed class vypinanicoiinu : Component
 {
     /// <summary>Not the carrier itself.</summary>

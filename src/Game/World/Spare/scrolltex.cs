@@ -1,6 +1,6 @@
 namespace App.Showpieces;
 
-#pragma warning disable CS8981 // Authored data calls it by this name.
+#pragma warning disable CS8981 // The compiler warns of names in small letters alone: it may want them for itself one day.
 
 /// <summary>Lets a texture run over its surface.</summary>
 public sealed class scrolltex : Component

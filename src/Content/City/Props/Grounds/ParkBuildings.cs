@@ -6,8 +6,10 @@ using static Content.Things.Placing;
 
 namespace Content.City.Props.Grounds;
 
+/// <summary>What stands in the park, and its pond.</summary>
 static class ParkBuildings
 {
+    /// <summary>Covers the lowest layer of paving, like the second one.</summary>
     static readonly Material water = new() { Name = "Still water", color = Palette.Sea.Lighter(0.08f), gloss = 1, decal = true,
         queue = 1, texture = SeaPicture.Texture };
 
@@ -49,6 +51,7 @@ static class ParkBuildings
             {
                 WaterSplashEffect = Resources.Load<SceneObject>("Effects/Splash")!.Find<GameplayEffect>(), Enter_MinMagnitude = 2.5f,
             },
+            // They lie flat on each other: the layers see to it that the water covers its bed, and lilies the water.
             new MeshRenderer { mesh = Lake(1, Palette.Sand.Darker(0.1f), 0.01f), material = Plot.Paving[0], isStatic = true,
                 castsShadow = false },
             new MeshRenderer { mesh = Lake(0.96f, Color.White, 0.02f), material = water, isStatic = true, castsShadow = false },

@@ -13,7 +13,7 @@ sealed class Plot(string name, Area area)
     /// <summary>Between two layers of paving.</summary>
     const float Step = 0.01f;
 
-    /// <summary>For what lies flat on the ground, from the lowest layer up.</summary>
+    /// <summary>For what lies flat on the ground, from the lowest layer up: a higher one is always drawn over a lower one.</summary>
     public static readonly Material[] Paving =
         [.. Enumerable.Range(0, 3).Select(layer => new Material { Name = $"Paving {layer}", decal = true, queue = layer })];
 

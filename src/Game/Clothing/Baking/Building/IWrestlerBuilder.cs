@@ -1,6 +1,6 @@
 namespace App.Clothing;
 
-/// <summary>Makes a hero visible on a bare skeleton.</summary>
+/// <summary>Makes anybody who is put together from parts, wrestler or not, visible on a bare skeleton.</summary>
 public interface IWrestlerBuilder
 {
     void Build(CustomInfo info);
