@@ -1,5 +1,6 @@
 namespace App.Ads;
 
+/// <summary>Kinds of advertisements, by where they come and who asked for them.</summary>
 public enum AdType
 {
     /// <summary>Any kind will do.</summary>

@@ -1,5 +1,6 @@
 namespace App.Ads;
 
+/// <summary>Who may be shown an advertisement, and who may ask for one.</summary>
 public static class AdsUtils
 {
     /// <summary>What an offer is called.</summary>

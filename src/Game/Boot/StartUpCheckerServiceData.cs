@@ -1,5 +1,6 @@
 namespace App.Core;
 
+/// <summary>What players are given when they start the game.</summary>
 public sealed class StartUpCheckerServiceData
 {
     public RewardSystemSettings[] settings = [];

@@ -1,5 +1,6 @@
 namespace App.RPG.Skills;
 
+/// <summary>A skill that an edition has, and how much of it everybody gets.</summary>
 public sealed class SkillPresetData
 {
     public string skillID = "";

@@ -1,5 +1,6 @@
 namespace App.Quests;
 
+/// <summary>What an errand pays.</summary>
 public sealed class QuestReward
 {
     /// <summary>Cash.</summary>

@@ -1,5 +1,6 @@
 namespace App.Quests;
 
+/// <summary>An errand in the catalogue: its names and rewards. What there is to do is told elsewhere, under the same id.</summary>
 public sealed class QuestSettingsItem : SettingsItem
 {
     public QuestType Type;

@@ -1,5 +1,6 @@
 namespace App.Quests;
 
+/// <summary>Whether an errand can be done again.</summary>
 public enum QuestType
 {
     Unrepeatable = 0,

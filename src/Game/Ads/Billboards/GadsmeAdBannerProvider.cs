@@ -1,5 +1,6 @@
 namespace App.Util.Ads;
 
+/// <summary>Brings the bay's own pictures to the boards in the street.</summary>
 public sealed class GadsmeAdBannerProvider : AdBannerProvider
 {
     public override Type? BannerType => typeof(GadsmeAdBanner);

@@ -1,5 +1,6 @@
 namespace App.AI;
 
+/// <summary>A ring around somebody's eyes, and how well he notices the hero in it.</summary>
 public sealed class AIScannerZone
 {
     public float maxDistance;

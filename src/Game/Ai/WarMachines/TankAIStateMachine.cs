@@ -1,5 +1,6 @@
 namespace App.AI;
 
+/// <summary>An enemy tank does nothing that other war machines don't.</summary>
 sealed class TankAIStateMachine(IAIEntity tank) : WarMachineStateMachine(tank)
 {
     protected override void Generate(WarMachineStates states)

@@ -1,5 +1,6 @@
 namespace App.AI;
 
+/// <summary>Stands, turns to whom it sees, and fires.</summary>
 abstract class WarMachineAttack(IAIEntity machine, WarMachineStates states) : WarMachineState(machine, states)
 {
     protected override void OnEnter() => Halt(true);

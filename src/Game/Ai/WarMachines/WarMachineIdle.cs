@@ -1,5 +1,6 @@
 namespace App.AI;
 
+/// <summary>Stands until somebody is there to shoot at.</summary>
 abstract class WarMachineIdle(IAIEntity machine, WarMachineStates states) : WarMachineState(machine, states)
 {
     protected override void OnEnter() => Halt(true);

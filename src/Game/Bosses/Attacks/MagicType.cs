@@ -1,5 +1,6 @@
 namespace App.Bosses;
 
+/// <summary>What comes of a boss's gesture.</summary>
 public enum MagicType
 {
     Projectiles,

@@ -1,5 +1,6 @@
 namespace App.Bosses;
 
+/// <summary>One special attack of a boss: its movement in the animator, and when he may choose it.</summary>
 public abstract class SpecialAttackTypeBase(int animationID, BossConditableBaseBehaviour behaviour) : ISpecialAttackType
 {
     public abstract SpecialAttackAnimationType animationType { get; }

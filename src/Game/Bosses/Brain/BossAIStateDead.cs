@@ -1,5 +1,6 @@
 namespace App.Bosses;
 
+/// <summary>Stays where he fell.</summary>
 sealed class BossAIStateDead(BossAIController brain) : BossAIState(brain)
 {
     protected override void OnEnter() => Halt(true);

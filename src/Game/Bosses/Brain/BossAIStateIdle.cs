@@ -1,5 +1,6 @@
 namespace App.Bosses;
 
+/// <summary>Stands until there is something better to do.</summary>
 sealed class BossAIStateIdle(BossAIController brain) : BossAIState(brain)
 {
     protected override bool GivesWay => true;

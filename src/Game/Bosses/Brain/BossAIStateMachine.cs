@@ -1,5 +1,6 @@
 namespace App.Bosses;
 
+/// <summary>All that a boss can be doing. He begins with a roar.</summary>
 public sealed class BossAIStateMachine(BossAIController brain) : AIStateMachine(brain)
 {
     AIState? defaultState;

@@ -1,5 +1,6 @@
 namespace App.Bosses;
 
+/// <summary>Casts a power at whom he faces.</summary>
 sealed class BossAIStateMagic : BossAIStateFacing
 {
     public BossAIStateMagic(BossAIController brain) : base(brain, cosine: 0.1f) => TimerInterval = 1;

@@ -1,5 +1,6 @@
 namespace App.Bosses;
 
+/// <summary>Whether a condition asks for somebody near or far.</summary>
 public enum DistanceComparsion
 {
     LesserOrEqual,

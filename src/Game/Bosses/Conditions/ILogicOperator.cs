@@ -1,5 +1,6 @@
 namespace App.Bosses;
 
+/// <summary>A condition made of others.</summary>
 public interface ILogicOperator
 {
     AttackConditionBase[] GetConditions();

@@ -1,5 +1,6 @@
 namespace App.Bosses;
 
+/// <summary>A branch of the tree of conditions on which an attack depends.</summary>
 public abstract class LogicOperatorBase : AttackConditionBase, ILogicOperator
 {
     public AttackConditionBase[] conditions = [];

@@ -1,5 +1,6 @@
 namespace App.Clothing;
 
+/// <summary>What clothes are loaded for.</summary>
 public enum LoadType
 {
     /// <summary>Everything from the catalogue that is worn.</summary>

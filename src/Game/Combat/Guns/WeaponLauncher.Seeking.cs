@@ -21,6 +21,7 @@ public sealed partial class WeaponLauncher
     public bool ShowCrosshair;
     public Picture? CrosshairTexture, TargetLockOnTexture, TargetLockedTexture;
 
+    /// <summary>When it last had no target.</summary>
     float timetolockcount;
     SceneObject? target;
 
@@ -49,6 +50,7 @@ public sealed partial class WeaponLauncher
             : new Ray(Transform.Position, Transform.Forward);
         if (!PhysicsQuery.Ray(way, out var hit, MaxAimRange))
             (AimPoint, AimObject) = (way.At(MaxAimRange), null);
+        // Its own missiles fly ahead of it, and are no target.
         else if (Missile.Exists() && hit.Collider.Object.Tag != Missile.Tag)
             (AimPoint, AimObject) = (hit.Point, hit.Collider.Object);
     }

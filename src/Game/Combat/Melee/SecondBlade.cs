@@ -1,5 +1,6 @@
 namespace App.Weapons;
 
+/// <summary>Weapons that come in pairs: the second one goes into the left hand.</summary>
 static class SecondBlade
 {
     /// <summary>What hangs on the left hand of everybody who can hold one.</summary>

@@ -1,5 +1,6 @@
 namespace App.Weapons;
 
+/// <summary>A weapon that the player can be given.</summary>
 public interface ICollectableWeapon : ICollectableItem
 {
     int NameID { get; }

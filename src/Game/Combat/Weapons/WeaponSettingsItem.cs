@@ -1,5 +1,6 @@
 namespace App.Weapons;
 
+/// <summary>A weapon in the catalogue: where its model is, how it is held, and what it brings along.</summary>
 public sealed class WeaponSettingsItem : SettingsItem, ICollectableWeapon
 {
     /// <summary>What the weapon brings to a player who did not own it.</summary>

@@ -1,5 +1,6 @@
 namespace App.Core;
 
+/// <summary>How far one step of a longer task has come.</summary>
 public enum CommandStatus
 {
     None = 0,

@@ -1,5 +1,6 @@
 namespace App.CurrencyExchange.Enums;
 
+/// <summary>What the player can own and pay with.</summary>
 public enum CurrencyType
 {
     /// <summary>Cash.</summary>

@@ -2,6 +2,7 @@ namespace App.Core;
 
 using static GunType;
 
+/// <summary>Under what players find a weapon. Those with odd names: Cq16 is the short rifle, Qk47 the rifle.</summary>
 public static class GunTypeExt
 {
     public static bool IsGun(this GunType type) => GunTypeDefinition.GunTypes.Contains(type);

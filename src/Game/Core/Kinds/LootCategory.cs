@@ -1,5 +1,6 @@
 namespace App.Core;
 
+/// <summary>What a loot box can hold. Kinds that no box of this game gives keep their numbers.</summary>
 public enum LootCategory : short
 {
     [LocalizedEnumValue(12812)] Undefined = 0,

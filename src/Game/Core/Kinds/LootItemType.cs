@@ -1,5 +1,6 @@
 namespace App.Core;
 
+/// <summary>What one row of a loot table leads to.</summary>
 public enum LootItemType
 {
     /// <summary>A real reward.</summary>

@@ -1,5 +1,6 @@
 namespace App.Core;
 
+/// <summary>Which way a lane runs.</summary>
 public enum TrafficRoutePolarity
 {
     /// <summary>From the road's first segment to its last.</summary>

@@ -1,5 +1,6 @@
 namespace App.Core;
 
+/// <summary>Sums of money that stop at the largest number, instead of beginning again below zero.</summary>
 public static class NumericUtils
 {
     /// <summary>The sum, or the largest or smallest number there is when it lies beyond.</summary>

@@ -1,5 +1,6 @@
 namespace App.GUI;
 
+/// <summary>Colours for parts of a text.</summary>
 public static class TextColorExt
 {
     /// <summary>A rich-text format with one placeholder for the text to colour.</summary>

@@ -1,5 +1,6 @@
 namespace App.Dancing;
 
+/// <summary>What rises with the music, and the keys 1 to 4 that hit it: clubs, hearts, diamonds, spades.</summary>
 public enum DancingSymbol
 {
     Spades = 0,

@@ -1,5 +1,6 @@
 namespace App.Houses;
 
+/// <summary>How the hero rests on a piece of furniture.</summary>
 public enum RestType
 {
     SitDown = 0,

@@ -1,5 +1,6 @@
 namespace App.StockExchange;
 
+/// <summary>The shares of the bay, their prices from day to day, and what the player holds of them.</summary>
 public interface IStockExchangeManager : IEngineObject
 {
     /// <summary>The savings, from which shares are paid.</summary>

@@ -1,5 +1,6 @@
 namespace App.StockExchange;
 
+/// <summary>What shares cost, what the player paid for his, and what he has won or lost. Sums stop at the largest number.</summary>
 public sealed class StockExchangeCalculationProvider(PlayerSaveEntity playerSave) : IStockExchangeCalculationProvider
 {
     public const short maxBuyedQuantity = 9999;

@@ -1,5 +1,6 @@
 namespace App.GUI;
 
+/// <summary>A question to the player: closes it by itself when whoever asked wants that, and tells him the answer.</summary>
 public abstract class DialogBaseController<TView, TContext> : BaseController<TView, TContext>
     where TView : class where TContext : DialogContextBase
 {

@@ -1,5 +1,6 @@
 namespace App.GUI;
 
+/// <summary>One shared part of the display, whatever it is made of.</summary>
 public sealed class AnyGuiItem : AbstractGuiItem
 {
     public Transform? uiTransform;

@@ -1,5 +1,6 @@
 namespace App.GUI;
 
+/// <summary>What is done once the present screen lets go. A nested screen lies over another, and leads back to it.</summary>
 public enum ViewsManagerAction
 {
     None = 0,

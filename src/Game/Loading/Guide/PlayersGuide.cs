@@ -1,5 +1,6 @@
 namespace App.Core;
 
+/// <summary>The pages that explain the game to its player.</summary>
 public sealed class PlayersGuide
 {
     public List<Page> pages = [];

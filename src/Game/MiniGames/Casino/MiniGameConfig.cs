@@ -1,5 +1,6 @@
 namespace App.Minigames;
 
+/// <summary>A table in the casino: where it leads, and with which chips one plays there.</summary>
 public sealed class MiniGameConfig
 {
     /// <summary>The chips that are played with.</summary>

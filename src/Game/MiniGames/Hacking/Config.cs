@@ -1,5 +1,6 @@
 namespace App.Minigames;
 
+/// <summary>What every game against a machine's lock has.</summary>
 public class Config
 {
     /// <summary>Seconds.</summary>

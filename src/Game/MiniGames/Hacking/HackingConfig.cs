@@ -1,5 +1,6 @@
 namespace App.Minigames;
 
+/// <summary>How hard a cash machine is to hack: some symbols are to be found among others.</summary>
 public sealed class HackingConfig : Config
 {
     /// <summary>Symbols to find, no more than there are to choose from.</summary>

@@ -1,5 +1,6 @@
 namespace App.Minigames.HairDressing;
 
+/// <summary>How far a visit to the salon has come.</summary>
 public enum GameState
 {
     CheckingIsReadyToStart = 0,

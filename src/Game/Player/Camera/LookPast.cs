@@ -3,8 +3,11 @@ namespace App.Player;
 /// <summary>How far the picture moves aside, without turning, to see the hero past somebody who stands before him.</summary>
 sealed class LookPast
 {
-    /// <summary>Metres a second, and about the line of sight and before him that have to be free.</summary>
-    const float Speed = 1.6f, Width = 0.2f, Margin = 0.5f;
+    /// <summary>Metres a second.</summary>
+    const float Speed = 1.6f;
+
+    /// <summary>Metres around the line of sight that have to be free. Whoever is closer to the hero than the second hides little.</summary>
+    const float Width = 0.2f, Margin = 0.5f;
 
     /// <summary>Seconds for which the hero has been seen from the middle before the picture goes back there.</summary>
     const float Patience = 0.7f;

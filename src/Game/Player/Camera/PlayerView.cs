@@ -86,6 +86,9 @@ public static class PlayerView
     public static bool IsAhead(Vector3 position) => ServiceLocator.GetCamera().OrNull() is { } camera
         && Maths.Angle(camera.Transform.Forward, position - camera.Transform.Position) < HalfWidth(camera) * 1.5f;
 
+    /// <summary>
+    /// Some part of him is seen: chest, head or a side; or his head will be, as soon as the eye moves to a side, up, down or to the hero.
+    /// </summary>
     static bool IsOpen(Vector3 eye, Vector3 position, Vector3 aside, float girth) =>
         !(IsHidden(eye, position) && IsHidden(eye, position + head) && IsHidden(eye, position + aside * girth)
             && IsHidden(eye, position - aside * girth)
@@ -101,7 +104,7 @@ public static class PlayerView
     static bool StaysHidden(Vector3 eye, Vector3 aside, Vector3 position) => Lean(eye, aside) is var farthest
         && IsHidden(farthest, position) && IsHidden(Vector3.Lerp(eye, farthest, NextFrame), position);
 
-    /// <summary>As far as the walls beside the eye allow.</summary>
+    /// <summary>As far as the walls beside the eye allow, and not quite up to them.</summary>
     static Vector3 Lean(Vector3 eye, Vector3 aside) => eye + aside * FreeWay(eye, aside * Sway) * 0.9f;
 
     /// <summary>Degrees from the middle of the picture to its side.</summary>

@@ -1,5 +1,6 @@
 namespace App.Player;
 
+/// <summary>What the camera follows.</summary>
 public enum RigCameraMode
 {
     Player = 0,

@@ -1,5 +1,6 @@
 namespace App.RPG.Skills;
 
+/// <summary>What a skill does at one level.</summary>
 public sealed class SkillLevel
 {
     public AttributeData[] Data = [];

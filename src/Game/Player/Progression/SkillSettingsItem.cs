@@ -1,5 +1,6 @@
 namespace App.RPG.Skills;
 
+/// <summary>A skill that the player can learn, level by level.</summary>
 public sealed class SkillSettingsItem : SettingsItem
 {
     public Picture? icon;

@@ -1,5 +1,6 @@
 namespace App.Player;
 
+/// <summary>Who moves somebody's limbs: his clips, physics, or the way back from one to the other.</summary>
 public enum RagdollState
 {
     animated = 0,

@@ -1,5 +1,6 @@
 namespace App.Powers;
 
+/// <summary>A vehicle in the tornado: nobody drives it until it is let go.</summary>
 public sealed class VehicleTornadoItem : TornadoItemBase
 {
     const float ParalysisSeconds = 3;

@@ -1,5 +1,6 @@
 namespace App.Powers;
 
+/// <summary>What a power does to somebody or something whose weight it has taken.</summary>
 public enum GravityState
 {
     None = 0,

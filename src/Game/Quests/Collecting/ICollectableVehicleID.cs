@@ -1,5 +1,6 @@
 namespace App.Quests;
 
+/// <summary>A vehicle that the player can be given, by its id in the catalogue.</summary>
 public interface ICollectableVehicleID : ICollectableItem
 {
     string VehicleID { get; }

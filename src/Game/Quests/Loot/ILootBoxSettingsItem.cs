@@ -1,5 +1,6 @@
 namespace App.Quests;
 
+/// <summary>A kind of loot box: what it costs, how often it gives, and from which table.</summary>
 public interface ILootBoxSettingsItem
 {
     string LootBoxID { get; }

@@ -1,5 +1,6 @@
 namespace App.Quests;
 
+/// <summary>A thing that loot boxes can give.</summary>
 public interface ILootItemSettingsItem
 {
     string ID { get; }

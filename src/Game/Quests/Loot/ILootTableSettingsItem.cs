@@ -1,5 +1,6 @@
 namespace App.Quests;
 
+/// <summary>What a kind of box can give, each with its chance.</summary>
 public interface ILootTableSettingsItem
 {
     string LootTableID { get; }

@@ -1,5 +1,6 @@
 namespace App.Quests;
 
+/// <summary>A kind of loot box, as designers fill it in.</summary>
 public sealed class LootBoxSettingsItem : SettingsItem, ILootBoxSettingsItem, ICollectableLootBox
 {
     [SettingsID(typeof(LootTablesSettingsAsset))] public string lootTableID = "";

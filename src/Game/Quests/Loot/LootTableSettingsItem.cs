@@ -1,5 +1,6 @@
 namespace App.Quests;
 
+/// <summary>What a kind of box can give, as designers fill it in.</summary>
 public sealed class LootTableSettingsItem : SettingsItem, ILootTableSettingsItem
 {
     public RarityType rareType;

@@ -1,5 +1,6 @@
 namespace App.Quests;
 
+/// <summary>How boxes are called.</summary>
 public static class RarityTypeExt
 {
     const int LootBoxTextID = 12913;

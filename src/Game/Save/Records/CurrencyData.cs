@@ -1,5 +1,6 @@
 namespace App.Save;
 
+/// <summary>How much the player has of one kind of chips.</summary>
 public sealed class CurrencyData
 {
     public CurrencyType currencyType;

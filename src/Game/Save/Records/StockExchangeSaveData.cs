@@ -1,5 +1,6 @@
 namespace App.StockExchange;
 
+/// <summary>One share on one day.</summary>
 public sealed class StockExchangeSaveData
 {
     public byte stockID;

@@ -1,5 +1,6 @@
 namespace App.Traffic;
 
+/// <summary>Where lines on a map cross.</summary>
 public static class LineUtil
 {
     const float Tolerance = 0.00001f;

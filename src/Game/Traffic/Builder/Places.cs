@@ -1,5 +1,6 @@
 namespace App.Traffic;
 
+/// <summary>Points of a road that is being laid.</summary>
 static class Places
 {
     /// <summary>Metres within which two points are one. Far from the origin numbers are no finer.</summary>

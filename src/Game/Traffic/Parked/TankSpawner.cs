@@ -1,3 +1,4 @@
 namespace App.Spawn;
 
+/// <summary>Sets tanks down at some of their places.</summary>
 public sealed class TankSpawner : RandomVehicleSpawner;

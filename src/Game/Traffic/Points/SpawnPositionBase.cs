@@ -1,5 +1,6 @@
 namespace App.Spawn;
 
+/// <summary>A place that one thing can take at a time.</summary>
 public class SpawnPositionBase : SpawnPointBase, IOccupySpawnPoint
 {
     [Authored] int order;

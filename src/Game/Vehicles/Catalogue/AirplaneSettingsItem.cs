@@ -1,5 +1,6 @@
 namespace App.Vehicles;
 
+/// <summary>An aeroplane in the catalogue, with what the airfield asks for it.</summary>
 public sealed class AirplaneSettingsItem : VehicleSettingsItem
 {
     public int price;

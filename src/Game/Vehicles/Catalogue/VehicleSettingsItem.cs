@@ -1,5 +1,6 @@
 namespace App.Vehicles;
 
+/// <summary>A vehicle in the catalogue.</summary>
 public class VehicleSettingsItem : SettingsItem, ICollectableItem
 {
     public VehicleType type;

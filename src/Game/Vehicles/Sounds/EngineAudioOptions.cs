@@ -1,5 +1,6 @@
 namespace App.Vehicles;
 
+/// <summary>From how many recordings an engine's sound is mixed.</summary>
 public enum EngineAudioOptions
 {
     /// <summary>One loop.</summary>

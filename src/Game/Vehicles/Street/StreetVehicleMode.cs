@@ -1,5 +1,6 @@
 namespace App.Vehicles;
 
+/// <summary>Who holds a bicycle, gyroboard or skateboard.</summary>
 public enum StreetVehicleMode
 {
     /// <summary>Held upright, while somebody gets on or off.</summary>

@@ -3,8 +3,10 @@ namespace App.Vehicles;
 /// <summary>A stream of acid from a tank: it burns people and washes riders off what they ride.</summary>
 public sealed class AcidCannon : Component
 {
-    /// <summary>Shows how far the stream reaches, while it is looked into.</summary>
+    /// <summary>A bar as long as the stream, for designers: seen only with <see cref="debug"/>.</summary>
     public Transform? waterFlowObject;
+
+    /// <summary>The stream itself, acid in spite of its name.</summary>
     public ParticleSystem? waterFlowParticles;
 
     /// <summary>Metres.</summary>
@@ -23,8 +25,13 @@ public sealed class AcidCannon : Component
 
     TankManager? tank;
     VehicleComponents? vehicle;
+
+    /// <summary>Metres that the stream reaches so far, and that its end hangs below the middle.</summary>
     float Distance, Pulse = Highest;
-    bool PulseBool, isClear;
+
+    /// <summary>The end is on its way down.</summary>
+    bool PulseBool;
+    bool isClear;
 
     protected override void OnFirstFrame()
     {

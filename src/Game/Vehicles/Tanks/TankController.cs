@@ -104,6 +104,7 @@ public sealed class TankController : Component
         Drive(leftIdlerWheel, v, speed);
         Drive(rightIdlerWheel, v, speed);
         var slowness = Math.Clamp((maxSpeed - MathF.Abs(speed)) / maxSpeed, 0, 1);
+        // It turns on its tracks: both touch the ground, and one with more than its end. On the edge of something it turns slowly.
         if (left >= 1 && right >= 1 && (left > 2 || right > 2))
             body.AddRelativeTorque(
                 new(0, Maths.Lerp(minimalSteerSpeed, steerSpeed, slowness) * h * (Math.Min(left, right) < 3 ? 0.5f : 1), 0),
@@ -112,6 +113,8 @@ public sealed class TankController : Component
     }
 
     /// <summary>Sound and tracks only: somebody else moves it.</summary>
+    /// <param name="v">Metres a second.</param>
+    /// <param name="h">Turning, -1 to 1, positive to the right.</param>
     public void MoveAI(float v, float h)
     {
         EngineAudio(v, h);

@@ -1,5 +1,6 @@
 namespace App.Player.SkeletonEffect;
 
+/// <summary>What is left of somebody whom fire has eaten; it falls as he fell.</summary>
 public sealed class Skeleton : Component
 {
     /// <summary>Where the smouldering of the body moves to.</summary>

@@ -1,5 +1,6 @@
 namespace App.Interactives.Actions;
 
+/// <summary>What the display shows for something that a key would use.</summary>
 public interface IInteractiveActionItemSettings
 {
     string ActionID { get; }

@@ -1,5 +1,6 @@
 namespace App.Interactives.Actions;
 
+/// <summary>What the display shows for something that a key would use, as designers fill it in.</summary>
 public sealed class InteractiveActionItemSettings : SettingsItem, IInteractiveActionItemSettings
 {
     public InteractiveActionType interactiveActionType;

@@ -1,5 +1,6 @@
 namespace App.Interactives.Actions;
 
+/// <summary>What a key would do here.</summary>
 public enum InteractiveActionType
 {
     UndefinedBySettings = -1,

@@ -14,9 +14,9 @@ static class EnemyTank
     {
         // It was painted for another landscape.
         var look = new TankLook(Palette.Pine.Lighter(0.12f));
-        var turret = new TankTurret(look, 38, GunRack.Shells("Cannon", 90, 2.2f, Reach).Unloaded(),
+        var turret = new TankTurret(look, speed: 38, GunRack.Shells("Cannon", 90, 2.2f, Reach).Unloaded(),
             GunRack.Bullets("Machine gun", 7, 3.5f, Reach).Unloaded(), Tags.Player);
-        // Seen at the speed at which it finds its way, which is always the same.
+        // These two numbers only make its tracks run as fast as the ground below them.
         var drive = new TankController { maxSpeed = 38, wheelRotationRatio = 350 };
         var agent = new NavigationAgent { speed = 8, acceleration = 5, radius = 1.7f, stoppingDistance = 4 };
         // It keeps to the road, if it can.

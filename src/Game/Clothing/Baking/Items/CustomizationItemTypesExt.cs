@@ -2,6 +2,7 @@ namespace App.Clothing;
 
 using static CustomizationItemTypes;
 
+/// <summary>A hero who is put together has kinds of items of his own; shops know those of everybody's clothes.</summary>
 public static class CustomizationItemTypesExt
 {
     /// <summary>Under what shops offer it.</summary>

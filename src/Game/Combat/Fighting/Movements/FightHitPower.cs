@@ -1,5 +1,6 @@
 namespace App.Fighting;
 
+/// <summary>How hard a blow shakes whom it meets.</summary>
 public enum FightHitPower
 {
     Weak = 0,

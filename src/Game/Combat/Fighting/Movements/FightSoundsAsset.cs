@@ -1,5 +1,6 @@
 namespace App.Fighting;
 
+/// <summary>What fists and feet sound like.</summary>
 public sealed class FightSoundsAsset : Asset
 {
     /// <summary>For strikes that land.</summary>

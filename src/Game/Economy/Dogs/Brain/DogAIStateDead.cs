@@ -1,5 +1,6 @@
 namespace App.Dogs;
 
+/// <summary>Lies there until it is brought back to life.</summary>
 sealed class DogAIStateDead(DogAIController dog) : DogAIState(dog)
 {
     public override AIState? GetNextState() => IsValid() ? this : GetFollower<DogAIStateIdle>();

@@ -1,5 +1,6 @@
 namespace App.Dogs;
 
+/// <summary>Stands beside its owner until there is something to do.</summary>
 sealed class DogAIStateIdle(DogAIController dog) : DogAIState(dog)
 {
     public override AIState? GetNextState() =>

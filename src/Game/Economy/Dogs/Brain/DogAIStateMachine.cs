@@ -1,5 +1,6 @@
 namespace App.Dogs;
 
+/// <summary>All that a dog can be doing.</summary>
 sealed class DogAIStateMachine(DogAIController dog) : AIStateMachine(dog)
 {
     protected override AIState? DefaultState => States[0];

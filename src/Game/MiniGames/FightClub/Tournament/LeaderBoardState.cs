@@ -1,5 +1,6 @@
 namespace App.Minigames;
 
+/// <summary>What the board of the tournament shows of one bout.</summary>
 public enum LeaderBoardState
 {
     NotFoughtYet = 0,

@@ -1,5 +1,6 @@
 namespace App.Minigames.HairDressing;
 
+/// <summary>What a customer of the salon is doing.</summary>
 public enum ActionState
 {
     /// <summary>On the way to the chair, or out again.</summary>

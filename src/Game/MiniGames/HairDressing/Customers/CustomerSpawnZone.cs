@@ -1,5 +1,6 @@
 namespace App.Minigames.HairDressing;
 
+/// <summary>The doors of the salon: customers come in at any, and leave by one.</summary>
 public sealed class CustomerSpawnZone : Component
 {
     public List<CustomerSpawnPoint> spawnPoints = [];

@@ -1,5 +1,6 @@
 namespace App.Minigames.HairDressing;
 
+/// <summary>What a customer wants to look like.</summary>
 public enum HairCutLookType
 {
     /// <summary>In a colour with which one can be born.</summary>

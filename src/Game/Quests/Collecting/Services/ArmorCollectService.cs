@@ -1,5 +1,6 @@
 namespace App.Quests;
 
+/// <summary>Books a vest: one is as good as new.</summary>
 public sealed class ArmorCollectService(PlayerSaveEntity playerSaveEntity)
     : CollectServiceBase<ICollectableArmor>(playerSaveEntity)
 {

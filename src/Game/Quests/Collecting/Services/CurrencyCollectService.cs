@@ -1,5 +1,6 @@
 namespace App.Quests;
 
+/// <summary>Books money and chips that the player receives.</summary>
 public sealed class CurrencyCollectService(PlayerSaveEntity playerSaveEntity)
     : CollectServiceBase<ICollectableCurrency>(playerSaveEntity)
 {

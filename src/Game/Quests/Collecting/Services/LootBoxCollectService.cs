@@ -1,5 +1,6 @@
 namespace App.Quests;
 
+/// <summary>Puts a box that the player receives among those that he can open.</summary>
 public sealed class LootBoxCollectService(PlayerSaveEntity playerSaveEntity)
     : CollectServiceBase<ICollectableLootBox>(playerSaveEntity)
 {

@@ -1,5 +1,6 @@
 namespace App.Quests;
 
+/// <summary>What a box on show is doing. Each state has an effect of the same name, in small letters.</summary>
 public enum LootBoxActionType : byte
 {
     Invisible = 0,

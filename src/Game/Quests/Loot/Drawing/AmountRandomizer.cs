@@ -1,5 +1,6 @@
 namespace App.Quests;
 
+/// <summary>How much of something a loot box gives.</summary>
 public static class AmountRandomizer
 {
     /// <summary>Both ends included.</summary>

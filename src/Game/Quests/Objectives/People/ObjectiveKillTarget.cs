@@ -1,5 +1,6 @@
 namespace App.Quests;
 
+/// <summary>A step of an errand: beat somebody.</summary>
 public sealed class ObjectiveKillTarget : GameplayObjective
 {
     public EnemyType enemyType;

@@ -1,5 +1,6 @@
 namespace App.Quests;
 
+/// <summary>A step of an errand: be at a place.</summary>
 public sealed class ObjectiveGoTo : GameplayObjective
 {
     /// <summary>Metres from which he has arrived.</summary>

@@ -1,5 +1,6 @@
 namespace App.Quests;
 
+/// <summary>A step of an errand: wreck a vehicle, which comes when the step begins.</summary>
 public sealed class ObjectiveDestroyVehicle : VehicleGameplayObjective
 {
     /// <summary>Metres from which the hero finds another one, when the first has left the world unharmed.</summary>

@@ -1,5 +1,6 @@
 namespace App.Traffic;
 
+/// <summary>What a driver in traffic goes by.</summary>
 public enum AIVehicleMode
 {
     /// <summary>Along the lanes.</summary>

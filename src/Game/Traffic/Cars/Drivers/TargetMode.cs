@@ -1,5 +1,6 @@
 namespace App.Traffic;
 
+/// <summary>What a driver with a goal steers at.</summary>
 public enum TargetMode
 {
     /// <summary>A moving thing or a free point.</summary>

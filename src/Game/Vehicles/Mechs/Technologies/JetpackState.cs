@@ -1,5 +1,6 @@
 namespace App.Vehicles;
 
+/// <summary>What a mech's jetpack is doing.</summary>
 public enum JetpackState
 {
     None = 0,

@@ -1,5 +1,6 @@
 namespace App.Minigames.HairDressing;
 
+/// <summary>A step of a customer's visit: he walks to a place.</summary>
 public sealed class MoveCommand(Customer customer, Vector3 goalPosition) : CommandBase(customer.Object)
 {
     protected override void OnExecute(float deltaTime)
