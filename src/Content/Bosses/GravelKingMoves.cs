@@ -5,6 +5,7 @@ namespace Content.Bosses;
 /// <summary>How the Gravel King moves, and when he casts what.</summary>
 static class GravelKingMoves
 {
+    /// <summary>Special attacks, as the animator numbers them. Plain blows count from 0.</summary>
     const int Volley = 10, Mortar = 11, Hole = 12, Mountain = 13, Roof = 14;
 
     [Asset("Animators/GravelKing")]

@@ -6,6 +6,7 @@ namespace Content.Bosses;
 /// <summary>How the crab moves.</summary>
 static class KarcinomorphMoves
 {
+    /// <summary>Special attacks, as the animator numbers them. Plain blows count from 0.</summary>
     const int ChargeNumber = 10, RoofNumber = 11;
 
     [Asset("Animators/Karcinomorph")]

@@ -6,7 +6,11 @@ namespace Content.Bosses;
 /// <summary>How the two-tailed lizard moves.</summary>
 static class TwinstingMoves
 {
+    /// <summary>Special attacks, as the animator numbers them. Plain blows count from 0.</summary>
     const int Tails = 10, Acid = 11, Roof = 12;
+
+    /// <summary>Legs across from each other step together, and the other two half a round later.</summary>
+    static readonly (int Row, int Side, float Later)[] legs = [(0, -1, 0), (0, 1, 0.5f), (1, -1, 0.5f), (1, 1, 0)];
 
     [Asset("Animators/Twinsting")]
     static AnimatorController Controller() => Movements.Build("Twinsting", Stand(), Walk(), Roar(), roarsAt: 1.3f, Die(),
@@ -47,9 +51,8 @@ static class TwinstingMoves
         [
             ("LizardBody", static t => Shift(0.12f * Wave(t * 2), 0, 7 * Wave(t), 4 * Wave(t, 0.25f))),
             ("LizardNeck", static t => Turn(0, -9 * Wave(t))), ("LizardJaw", static _ => Turn(10)),
-            .. Enumerable.Range(0, 4).Select(static i => (LegName(i / 2, i % 2 * 2 - 1),
-                (Func<float, PartPose>)(t => Shift(0.35f * MathF.Max(0, Wave(t, (i / 2 + i % 2) % 2 * 0.5f + 0.25f)), 0,
-                    (i % 2 * 2 - 1) * 24 * Wave(t, (i / 2 + i % 2) % 2 * 0.5f))))), .. Swaying(1, 8),
+            .. legs.Select(static leg => (LegName(leg.Row, leg.Side), (Func<float, PartPose>)(t =>
+                Shift(0.35f * MathF.Max(0, Wave(t, leg.Later + 0.25f)), 0, leg.Side * 24 * Wave(t, leg.Later))))), .. Swaying(1, 8),
         ]);
         clip.Events.Add(0.25f, "PlayStepSound");
         clip.Events.Add(0.75f, "PlayStepSound");
@@ -121,8 +124,9 @@ static class TwinstingMoves
         .. new[] { ("TailL", 1), ("TailR", -1) }.SelectMany(static tail => LinksOf(tail.Item1).Select(link =>
             (link.Name, new (float, PartPose)[] { (0, Turn(0)), (0.14f, Turn(10, tail.Item2 * 8)), (0.42f, Turn(28, tail.Item2 * 5)),
                 (0.47f, Turn(24, tail.Item2 * 5)), (0.52f, Turn(28, tail.Item2 * 6)), (1, Turn(28, tail.Item2 * 7)) }))),
-        .. Enumerable.Range(0, 4).Select(static i => (LegName(i / 2, i % 2 * 2 - 1), new (float, PartPose)[]
-            { (0, Turn(0)), (0.3f, Turn(0)), (0.52f, new(new((i % 2 * 2 - 1) * -0.7f, i % 2 * 1.1f - 0.4f, 0), new(0, 0, 70))),
-                (1, new(new((i % 2 * 2 - 1) * -0.7f, i % 2 * 1.1f - 0.4f, 0), new(0, 0, 80))) })),
+        // It lies on its side, the legs of one side above the others.
+        .. legs.Select(static leg => (LegName(leg.Row, leg.Side), new (float, PartPose)[]
+            { (0, Turn(0)), (0.3f, Turn(0)), (0.52f, new(new(leg.Side * -0.7f, leg.Side > 0 ? 0.7f : -0.4f, 0), new(0, 0, 70))),
+                (1, new(new(leg.Side * -0.7f, leg.Side > 0 ? 0.7f : -0.4f, 0), new(0, 0, 80))) })),
     ]), 0.48f, 0.35f);
 }

@@ -11,6 +11,7 @@ namespace Engine.Physics;
 /// </summary>
 static class Touchable
 {
+    /// <summary>Room for so many, as counted in a busy street.</summary>
     const int TouchesOfBody = 47, TouchesOfWall = 7, TouchesOfGround = 47, Neighbours = 64, BonesOfCrowd = 89, Leavers = 32768;
 
     public static RigidBody MakeBody(Body owner)

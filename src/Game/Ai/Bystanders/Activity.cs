@@ -28,6 +28,7 @@ sealed class Activity(AbstractAIScript person)
         (this.occupation, this.isSeated, movement) = (occupation, isSeated, default);
         // Whoever sits down does that first.
         if (!isSeated)
+            // Neighbours who do the same aren't at the same moment of it.
             Move(isUnderWay ? 0 : Change, isUnderWay ? Chance.Value * 0.9f : 0);
     }
 

@@ -42,6 +42,7 @@ public sealed class Glance : Component
             looksAt = Maths.Lerp(from, sight.Position + Vector3.UnitY * EyeHeight, 6 * Time.Delta);
         }
         interest = Maths.MoveTowards(interest, sight.Exists() ? 1 : 0, 2.5f * Time.Delta);
+        // Not all the way: the eyes do the rest.
         animator.SetLookGoal(looksAt, Maths.SmoothStep(interest) * 0.85f);
     }
 

@@ -8,7 +8,11 @@ public sealed class CarExplosion : Component
     /// <summary>Of the full health: what a burst costs the car, and its driver.</summary>
     const float CarDamage = 0.25f, DriverDamage = 0.2f;
 
-    const float ShortestFall = 3, LongestFall = 7, Swelling = 1 / 1.5f;
+    /// <summary>Seconds for which somebody lies whom the burst has thrown over.</summary>
+    const float ShortestFall = 3, LongestFall = 7;
+
+    /// <summary>The share of <see cref="sizeCurve"/> by which wheels grow.</summary>
+    const float Swelling = 1 / 1.5f;
 
     /// <summary>By how much the wheels are larger, over the seconds since the hit.</summary>
     public Curve sizeCurve = [];

@@ -3,6 +3,7 @@ namespace App.Fighting;
 /// <summary>Breaks the windows of vehicles that a strike goes through.</summary>
 static class WindowTest
 {
+    /// <summary>A strike is a ball that goes ahead: from this high, this far behind his middle, so thick and so far.</summary>
     const float Height = 1.3f, Setback = 0.25f, Radius = 0.25f, Reach = 2;
 
     /// <summary>Metres ahead from which a window is struck and not just brushed.</summary>

@@ -6,7 +6,10 @@ namespace App.Weapons;
 /// </summary>
 public sealed class GunRig : Component
 {
-    const float SteepestAim = 55, KickBack = 0.045f, KickUp = 5, Recovery = 14;
+    const float SteepestAim = 55;
+
+    /// <summary>Metres and degrees by which a shot throws it back and up, and the share of that which is over in a second.</summary>
+    const float KickBack = 0.045f, KickUp = 5, Recovery = 14;
 
     /// <summary>Degrees a second.</summary>
     const float AimSpeed = 400;

@@ -9,6 +9,8 @@ public struct GunLoad(GunType gunType, int ammo, int reserveAmmo, bool isFromGam
     public int ammo = ammo;
 
     public int reserveAmmo = reserveAmmo;
+
+    /// <summary>A festival lends the weapon; it doesn't become the player's own.</summary>
     public bool isFromGameEvent = isFromGameEvent;
 
     public readonly int GetTotalAmmo() => ammo + reserveAmmo;

@@ -3,6 +3,7 @@ namespace App.GUI.Effects;
 /// <summary>Swings something on the screen between two ends to draw the eye to it. Switched off, it looks as always.</summary>
 public abstract class UIEffectBase : Component
 {
+    /// <summary>It swings: from the start on, or since somebody activated it.</summary>
     public bool isActivatedOnStart;
 
     /// <summary>Stops after so many times.</summary>
@@ -10,6 +11,8 @@ public abstract class UIEffectBase : Component
     public int countRepeat = 3;
 
     protected Direction direction = Direction.Up;
+
+    /// <summary>It has swung often enough, and goes back to how it looks at rest.</summary>
     protected bool isReturnToDefaultPosition;
     bool isActiveWithDelay, isInitialized;
     float delayEnd;

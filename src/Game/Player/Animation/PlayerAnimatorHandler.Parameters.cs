@@ -139,7 +139,7 @@ public sealed partial class PlayerAnimatorHandler
     public int ObjectGripType { get => Animator.GetInt(Parameter.ObjectGripType); set => Animator.SetInt(Parameter.ObjectGripType, value); }
     public int ObjectPhase { get => Animator.GetInt(Parameter.ObjectPhase); set => Animator.SetInt(Parameter.ObjectPhase, value); }
 
-    /// <summary>The number of the weapon in hand, a <see cref="GunType"/>.</summary>
+    /// <summary>The number of the weapon in hand, a <see cref="GunType"/>. Clips are blended by it, which takes a fraction.</summary>
     public int Gun { get => Animator.GetInt(Parameter.Gun); set => Animator.SetFloat(Parameter.Gun, value); }
 
     // Led to their goals; whoever sets a goal also updates them every frame

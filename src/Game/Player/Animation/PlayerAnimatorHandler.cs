@@ -61,6 +61,7 @@ public sealed partial class PlayerAnimatorHandler : Component, IResetable
     /// <summary>Whoever falls or gets up no longer chokes.</summary>
     public void ResetRagdollDependendingParam(bool IsKinematic) => Choke = 0;
 
+    /// <summary>For what his wings do as well, if he has any.</summary>
     void Set(NameHash parameter, float value)
     {
         Animator.SetFloat(parameter, value);

@@ -11,6 +11,7 @@ public sealed class CarDriver : AbstractVehicleDriver
     /// <summary>Seconds after getting in.</summary>
     const float RadioStart = 5;
 
+    /// <summary>What a door does is heard once, though its clip tells it several times.</summary>
     const int ClosedFromInside = 0, ClosedFromOutside = 1, Opened = 2;
 
     readonly AnimatorEventBugFix doorEvents = new(3);

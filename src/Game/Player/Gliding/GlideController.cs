@@ -71,6 +71,7 @@ public sealed class GlideController : Component, ICharacterModule, ICharacterMod
         var pushed = Math.Clamp(ahead, 0, 1);
         var velocity = Transform.InverseTransformDirection(body.Velocity);
         animatorHandler.GlideY.BlendTo(pushed * RoomAhead.Share(Transform, velocity.Z, characterControl.groundRaycastMask));
+        // The air takes nothing from his speed while he leans forward, and much in each step while he leans back.
         var speed = velocity.Z * (ahead < 0 ? 0.8f : 0.94f + 0.06f * pushed);
         // The faster he falls and the slower he flies, the more the air does for him.
         var lift = velocity.Y > 0 ? 1 : Maths.Lerp(3, 1, (velocity.Y + 40) / 40);

@@ -6,6 +6,7 @@ public sealed class RagdollHelper : Component, IResetable
     /// <summary>How much of a push by damage somebody takes who is dead, and who lives.</summary>
     const float DeadPush = 15, LivingPush = 5;
 
+    /// <summary>Of blasts that throw the dead and the living: how hard, how far, and how far below the ground they seem to be.</summary>
     const float DeathBlast = 200, LivingBlast = 500, BlastRadius = 10, BlastLift = 3;
 
     /// <summary>A limp body hangs deep in the water at first.</summary>

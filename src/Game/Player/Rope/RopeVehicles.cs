@@ -8,6 +8,9 @@ static class RopeVehicles
 
     const float YankSpeed = 13;
 
+    /// <summary>More than any body can turn: it spins as fast as it can, and luck only chooses the axis.</summary>
+    const int LeastSpin = 300, MostSpin = 900;
+
     /// <summary>Knocks over a bicycle or a board. Answers its rider, who hangs on the rope then.</summary>
     public static RagdollHelper? KnockOver(Transform vehicle)
     {
@@ -17,7 +20,7 @@ static class RopeVehicles
         if (rider.Exists())
             return rider.Find<RagdollHelper>();
         if (vehicle.TryFind(out Body? body))
-            body.AngularVelocity = new(Chance.Range(0, 3000), Chance.Range(0, 3000), Chance.Range(0, 3000));
+            body.AngularVelocity = new(Chance.Range(0, MostSpin), Chance.Range(0, MostSpin), Chance.Range(0, MostSpin));
         return null;
     }
 
@@ -38,8 +41,8 @@ static class RopeVehicles
         var share = Math.Clamp(Vector3.Distance(vehicle.Position, hand) / Reach, 0.2f, 0.8f);
         body.Velocity = Vector3.Lerp(Vector3.UnitY, Maths.SafeNormalize(hero - vehicle.Position), share) * YankSpeed;
         body.AngularVelocity = isBike
-            ? new(0, Chance.Range(300, 1000) * (Chance.OneIn(2) ? -1 : 1), 0)
-            : new(Chance.Range(300, 900), Chance.Range(300, 900), Chance.Range(300, 900));
+            ? new(0, Chance.Range(LeastSpin, MostSpin) * (Chance.OneIn(2) ? -1 : 1), 0)
+            : new(Chance.Range(LeastSpin, MostSpin), Chance.Range(LeastSpin, MostSpin), Chance.Range(LeastSpin, MostSpin));
         return null;
     }
 

@@ -3,8 +3,19 @@ namespace App.Powers;
 /// <summary>A hole in the ground that hunts people, draws in what is near and swallows what it touches.</summary>
 public sealed class AbilityWormHole : Ability
 {
-    const float HuntEvery = 0.5f, PullEvery = 0.75f, LeastSeconds = 10, HuntSpeed = 3, Spin = 150, Breath = 0.2f;
-    const float Rise = 0.1f, HuntHeight = 3, PullForce = 250, DeadlyDepth = 5, LastDepth = 10, SinkSpeed = 8, CenterSpeed = 5;
+    /// <summary>Seconds from one look around to the next, and that it stays open at least.</summary>
+    const float HuntEvery = 0.5f, PullEvery = 0.75f, LeastSeconds = 10;
+
+    /// <summary>How it looks: degrees a second, the share by which it grows and shrinks, and metres above the ground.</summary>
+    const float Spin = 150, Breath = 0.2f, Rise = 0.1f;
+
+    /// <summary>Whoever is higher or lower than this isn't hunted; nearer, the hole closes in by this share of the way a second.</summary>
+    const float HuntHeight = 3, HuntSpeed = 3;
+
+    const float PullForce = 250, SinkSpeed = 8, CenterSpeed = 5;
+
+    /// <summary>Metres below the ground at which somebody dies, and at which he is gone.</summary>
+    const float DeadlyDepth = 5, LastDepth = 10;
 
     public SceneObject? hole;
     public AbilityWormHoleDetection? holeDetection;
@@ -233,6 +244,7 @@ public sealed class AbilityWormHole : Ability
         foreach (var one in around)
         {
             var isPerson = one.Layer == Layers.Enemy;
+            // The hole is busy with him and his vehicle: what is farther away waits for the next time.
             if (isPerson && one.FindAbove<VehicleComponents>().Exists())
                 break;
             if (!one.TryFind(out Body? body) || Vector3.Distance(one.Transform.Position, Hole.Position) >= PullDistance

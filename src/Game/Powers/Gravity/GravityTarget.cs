@@ -6,7 +6,13 @@ namespace App.Powers;
 /// </summary>
 public abstract class GravityTarget(AudioClip[] impactSounds)
 {
-    const float Spin = 0.5f, FarPull = 5, Sinking = 0.9f, Lifting = 1.1f;
+    /// <summary>Shares of its weight: with less it hovers down, with more up.</summary>
+    const float Sinking = 0.9f, Lifting = 1.1f;
+
+    /// <summary>So many times the force draws it while it is far away.</summary>
+    const float FarPull = 5;
+
+    const float Spin = 0.5f;
 
     readonly DurationTimer deactivationTimer = new(useFixedTime: true), liftTimer = new(useFixedTime: true);
     SceneObject? owner;

@@ -9,7 +9,7 @@ public sealed class GunSaveEntity : CloudSaveEntity<GunSaveEntity>
     public int ammo;
     public int ammoReserve;
 
-    /// <summary>Lent by a timed event, not bought.</summary>
+    /// <summary>Lent by a festival.</summary>
     public bool isFromGameEvent;
 
     public GunSaveEntity(string parentKey, string key, GunType gunType)

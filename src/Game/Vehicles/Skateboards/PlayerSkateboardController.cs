@@ -6,6 +6,7 @@ namespace App.Vehicles;
 /// </summary>
 public sealed partial class PlayerSkateboardController : Component
 {
+    /// <summary>Metres a second from which it has a way of its own, from which its rider pushes off, and below which it stands.</summary>
     const float SlowestWay = 0.1f, SlowestPush = 1, StandsStill = 0.02f;
 
     /// <summary>Steeper ground only carries on loops.</summary>
@@ -17,7 +18,10 @@ public sealed partial class PlayerSkateboardController : Component
     /// <summary>Shares of the board's own up in a jump.</summary>
     const float JumpLean = 0.6f;
 
-    const float JumpFade = 0.15f, FallFade = 0.3f, LandingForce = 10;
+    const float JumpFade = 0.15f, FallFade = 0.3f;
+
+    /// <summary>So many times it is pressed down when it lands, or it would bounce.</summary>
+    const float LandingForce = 10;
 
     public Transform? rootBone;
     public Wheel? wheel;

@@ -1,6 +1,9 @@
 namespace App.Vehicles;
 
-/// <summary>A ramp whose wall can be ridden.</summary>
+/// <summary>
+/// A ramp whose wall can be ridden. As skaters say, vert is the steep part of the wall, and coping its upper edge. All answers are in
+/// the world.
+/// </summary>
 public sealed class VertRamp : Component
 {
     public RampData rampData = new();

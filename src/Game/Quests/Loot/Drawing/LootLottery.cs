@@ -20,6 +20,7 @@ sealed class LootLottery
         if (rows.Count == 0)
             return null;
         var end = rows.Max(static row => row.ToProbability);
+        // As one shakes a box: only the last draw counts.
         var target = 0f;
         for (var shake = Chance.Range(10, 50); shake >= 0; shake--)
             target = Chance.Range(0, end);

@@ -37,6 +37,7 @@ public sealed class OpenBoxManager : Component, IInitializeOnCommand, IOnStartIn
     bool isOpened;
     TimedStep step;
 
+    /// <summary>From a press of the button to things in the player's hands.</summary>
     public enum ProcesState
     {
         Default = -10,

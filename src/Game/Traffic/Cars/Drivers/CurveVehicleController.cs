@@ -68,6 +68,8 @@ public sealed class CurveVehicleController : AbstractAIScript
     AICarBoxSensor? boxSensor;
     DoorReservator? door;
     RoadSeeker? nextVehicle;
+
+    /// <summary>What was sent last; at first what no driver sends.</summary>
     float lastThrottle = 999, lastSteering = 999, lastBrake;
     bool isDrivingStraight, isSleeping;
 
