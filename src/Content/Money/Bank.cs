@@ -19,6 +19,7 @@ static class Bank
             Components = { new StockExchangeManager { defaultStockObjects = Companies.All } },
         },
         SceneType.CasinoMiniGame or SceneType.RouletteMiniGame or SceneType.BlackJackMiniGame => Exchange(),
+        // A step of a scene has to bring something.
         _ => new("No bank"),
     };
 

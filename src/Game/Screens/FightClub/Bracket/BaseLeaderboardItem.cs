@@ -21,6 +21,7 @@ public sealed class BaseLeaderboardItem : Component
         var isKnown = bout.State != LeaderBoardState.Unknown;
         Fighter1Name.text = isKnown ? bout.FighterA.OrNull()?.Stats.Name ?? "" : "";
         Fighter2Name.text = isKnown ? bout.FighterB.OrNull()?.Stats.Name ?? "" : "";
+        // The hero always has the upper place.
         if (bout.FighterA is PlayerFighter)
             Fighter1Name.color = hero;
     }
