@@ -117,6 +117,8 @@ public static class InputUtils
         Joystick.Initialize(container);
     }
 
+    /// <param name="buttonName">On the screen; empty where only keys have it.</param>
+    /// <param name="inputName">Counts in its place when the game is played without buttons on the screen.</param>
     static InputButton Button(string buttonName, string inputName = "")
     {
         var button = new InputButton(buttonName, inputName);

@@ -1,6 +1,9 @@
 namespace App.Scenery;
 
-/// <summary>A door that opens for whatever comes into its trigger, and closes behind the first that leaves.</summary>
+/// <summary>
+/// A door that opens for whatever comes into its trigger, and closes behind the first that leaves. Its names are Czech: a door, and
+/// open.
+/// </summary>
 public sealed class Dvere : Component
 {
     public AudioClip? openDoorClip, closeDoorClip;
