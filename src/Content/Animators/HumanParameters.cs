@@ -5,7 +5,8 @@ static class HumanParameters
 {
     public static readonly string[] Floats =
     [
-        // On foot
+        // On foot. Forward is 0 for who stands, 0.5 for a walk, 1 for a run; Turn the radians still to turn; Jump the speed upwards;
+        // JumpLeg above 0 while the left foot is ahead. With WalkTree at 1 he keeps looking ahead, and Strafe tells where he steps.
         "Forward", "Turn", "Jump", "JumpLeg", "JumpHeight", "WalkTree", "StrafeX", "StrafeY", "IdleBlend", "IdleSubBlend",
         "InvestigateBlend",
         // Fighting

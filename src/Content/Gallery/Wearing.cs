@@ -7,6 +7,7 @@ sealed class Wearing : Component
 {
     public SceneObject person = null!, effect = null!;
 
+    /// <summary>In the next frame, when all of him is awake.</summary>
     protected override void OnEnabled() => Invoke(PutOn, 0);
 
     protected override void OnDisabled() => effect.Find<PSMeshRendererUpdater>().OrNull()?.Clear();

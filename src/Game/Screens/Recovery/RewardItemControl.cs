@@ -23,6 +23,7 @@ public sealed class RewardItemControl : Component
 
     protected override void OnCreated()
     {
+        // Shows what it is before anybody changes it.
         CurrentState = CurrentState;
         buttonWatchAd.AddClickListener(() => Clicked?.Invoke(this));
     }
