@@ -1,5 +1,6 @@
 namespace App.Ads;
 
+/// <summary>Whether an advertisement is there to be shown.</summary>
 public enum AdItemLoadState
 {
     None = 0,

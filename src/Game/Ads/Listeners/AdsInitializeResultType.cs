@@ -1,5 +1,6 @@
 namespace App.Ads;
 
+/// <summary>Whether whoever brings advertisements is ready.</summary>
 public enum AdsInitializeResultType
 {
     Failed = 1,

@@ -1,5 +1,6 @@
 namespace App.Ads;
 
+/// <summary>Whether an advertisement has come.</summary>
 public enum AdsLoadResultType
 {
     Failed = 1,

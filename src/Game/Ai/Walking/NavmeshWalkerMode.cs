@@ -1,5 +1,6 @@
 namespace App.AI;
 
+/// <summary>How a walker gets to his goal.</summary>
 public enum NavmeshWalkerMode
 {
     /// <summary>Along a path over the navigation mesh.</summary>

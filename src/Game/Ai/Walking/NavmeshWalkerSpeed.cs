@@ -1,5 +1,6 @@
 namespace App.AI;
 
+/// <summary>How fast a walker goes.</summary>
 public enum NavmeshWalkerSpeed
 {
     Stand = 0,

@@ -1,5 +1,6 @@
 namespace App.AI;
 
+/// <summary>What a walker was told to do.</summary>
 public enum NavmeshWalkerState
 {
     Stay = 0,

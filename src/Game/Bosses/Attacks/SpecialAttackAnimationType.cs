@@ -1,5 +1,6 @@
 namespace App.Bosses;
 
+/// <summary>Which gesture announces a special attack.</summary>
 public enum SpecialAttackAnimationType
 {
     Magic,

@@ -1,5 +1,6 @@
 namespace App.Clothing;
 
+/// <summary>Where on the body something is worn; of each kind one at a time.</summary>
 public enum ClothesKind
 {
     Unsorted = 0,

@@ -1,5 +1,6 @@
 namespace App.Core;
 
+/// <summary>How rare something is in loot boxes.</summary>
 public enum RarityType : byte
 {
     Common = 0,

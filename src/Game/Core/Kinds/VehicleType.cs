@@ -1,5 +1,6 @@
 namespace App.Core;
 
+/// <summary>What a vehicle is to its driver: how he gets in, sits and steers. A bike has a motor, a bicycle pedals.</summary>
 public enum VehicleType
 {
     Car = 0,

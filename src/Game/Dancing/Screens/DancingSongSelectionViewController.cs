@@ -1,5 +1,6 @@
 namespace App.Dancing;
 
+/// <summary>Before a dance: the player chooses a song, his own ones too, and begins.</summary>
 public sealed class DancingSongSelectionViewController : BaseAnimatedController<DancingSongSelectionView>
 {
     /// <summary>The list goes before the song comes.</summary>

@@ -1,5 +1,6 @@
 namespace App.Garages;
 
+/// <summary>What the doors of a garage are doing.</summary>
 public enum GarageDoorsState
 {
     Opening = 0,

@@ -1,5 +1,6 @@
 namespace App.Powers;
 
+/// <summary>Somebody in the tornado.</summary>
 public sealed class HumanTornadoItem : TornadoItemBase
 {
     const float CaughtDrag = 1;

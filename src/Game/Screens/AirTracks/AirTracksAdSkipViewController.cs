@@ -2,6 +2,7 @@ using App.AirTracks.Rewards;
 
 namespace App.GUI;
 
+/// <summary>Whoever falls from a track again and again may pass the place for a video.</summary>
 public sealed class AirTracksAdSkipViewController : BaseController<AirTracksAdSkipView, AirTracksAdSkipContext>
 {
     protected override void OnInitialize() => (view.Close, view.WatchAd) = (OnClose, OnWatchAd);

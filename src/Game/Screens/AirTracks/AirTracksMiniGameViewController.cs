@@ -2,6 +2,7 @@ using App.AirTracks.Rewards;
 
 namespace App.GUI;
 
+/// <summary>At the wheel on a stunt track: the clock, and the ways back onto the road and out.</summary>
 public sealed class AirTracksMiniGameViewController : BaseController<AirTracksMiniGameView>
 {
     const int LeaveID = 11402;

@@ -1,5 +1,6 @@
 namespace App.GUI;
 
+/// <summary>Leafs through the stunt tracks until one is begun.</summary>
 public sealed class AirTracksSelectionViewController : BaseController<AirTracksSelectionView>
 {
     protected override void OnInitialize()

@@ -2,6 +2,7 @@ using Result = App.GUI.ATMOfferView.Result;
 
 namespace App.GUI;
 
+/// <summary>At a cash machine: money in and out, or an attempt to hack it.</summary>
 public sealed class ATMOfferViewController : BaseController<ATMOfferView, IATMContext>
 {
     public AudioClip? clickSound, failedSound;

@@ -1,5 +1,6 @@
 namespace App.GUI;
 
+/// <summary>After a hack: a video brings the same again.</summary>
 public sealed class HackingResultViewController : BaseController<HackingResultView, IHackingRewardContext>
 {
     protected override void OnInitialize()

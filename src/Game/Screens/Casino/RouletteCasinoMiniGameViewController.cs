@@ -3,6 +3,7 @@ using AudioManager = RouletteGame.AudioManager;
 
 namespace App.GUI;
 
+/// <summary>At the roulette table. Nobody leaves while the wheel turns.</summary>
 public sealed class RouletteCasinoMiniGameViewController : CasinoTableControllerBase<RouletteCasinoMiniGameView>
 {
     protected override bool IsPlaying => ResultManager.Instance.spinning;

@@ -2,6 +2,7 @@ using App.CurrencyExchange.DataContexts;
 
 namespace App.GUI;
 
+/// <summary>Changes cash into chips and back, by a slider.</summary>
 public sealed class CurrencyExchangeScreenViewController : BaseController<CurrencyExchangeScreenView, CurrencyExchangeDataContext>
 {
     CurrencyExchangeManager currencyExchangeManager = null!;

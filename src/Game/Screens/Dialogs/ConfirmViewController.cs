@@ -1,5 +1,6 @@
 namespace App.GUI;
 
+/// <summary>A question with two answers in words of their own, over the present screen.</summary>
 public sealed class ConfirmViewController : BaseController<ConfirmView, IConfirmViewContext>
 {
     protected override void OnShow(bool resume)

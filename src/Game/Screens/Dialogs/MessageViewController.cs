@@ -1,5 +1,6 @@
 namespace App.GUI;
 
+/// <summary>A few words over the present screen, until they are closed.</summary>
 public sealed class MessageViewController : BaseController<MessageView, string>
 {
     protected override void OnShow(bool resume) => view.Close = () => viewsManager.BackNestedView();

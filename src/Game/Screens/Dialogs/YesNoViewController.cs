@@ -1,5 +1,6 @@
 namespace App.GUI;
 
+/// <summary>A question that is answered with yes or no.</summary>
 public sealed class YesNoViewController : DialogBaseController<YesNoView, YesNoViewContext>
 {
     protected override void OnShow(bool resume) =>

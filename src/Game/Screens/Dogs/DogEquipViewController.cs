@@ -2,6 +2,7 @@ namespace App.GUI;
 
 using DogSlot = DogManager.DogSlot;
 
+/// <summary>Chooses at which of the three places beside the hero a dog goes.</summary>
 public sealed class DogEquipViewController : BaseController<DogEquipView, IDogEquipContext>
 {
     [LocalizeID]

@@ -1,5 +1,6 @@
 namespace App.GUI;
 
+/// <summary>Gives a dog the name that was typed.</summary>
 public sealed class DogRenameViewController : BaseController<DogRenameView, IDogRenameContext>
 {
     protected override void OnInitialize() => view.Close = name =>

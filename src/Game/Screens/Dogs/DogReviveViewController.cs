@@ -1,5 +1,6 @@
 namespace App.GUI;
 
+/// <summary>The hero is back from the dead: his dogs may follow for a video each.</summary>
 public sealed class DogReviveViewController : BaseController<DogReviveView, IDogReviveContext>
 {
     public AudioClip? clickSound;

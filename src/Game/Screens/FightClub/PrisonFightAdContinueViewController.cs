@@ -1,5 +1,6 @@
 namespace App.GUI;
 
+/// <summary>A lost bout of the tournament can be fought again for a video. Without one the tournament is over.</summary>
 public sealed class PrisonFightAdContinueViewController : BaseController<PrisonFightAdContinueView, PrisonFightAdSkipContext>
 {
     PrisonFightManager fightManager = null!;

@@ -1,5 +1,6 @@
 namespace App.GUI;
 
+/// <summary>While the fighters come into the ring: a way to skip it.</summary>
 public sealed class PrisonFightEntranceViewController : BaseAnimatedController<PrisonFightEntranceView>
 {
     PrisonFightManager fightManager = null!;

@@ -1,5 +1,6 @@
 namespace App.GUI;
 
+/// <summary>Before a fight: the player sees both teams and, if he only watches, bets on one.</summary>
 public sealed class PrisonFightPreFightViewController : BaseAnimatedController<PrisonFightPreFightView>
 {
     PrisonFightManager fightManager = null!;

@@ -1,5 +1,6 @@
 namespace App.GUI;
 
+/// <summary>Between two bouts of the tournament.</summary>
 public sealed class PrisonFightTournamentViewController : BaseAnimatedController<PrisonFightTournamentView>
 {
     PrisonFightManager manager = null!;

@@ -1,5 +1,6 @@
 namespace App.GUI;
 
+/// <summary>Before a garage: bring a vehicle, or go on to those in it.</summary>
 public sealed class GarageOfferViewController : BaseController<GarageOfferView, IGarageManagerContext>
 {
     protected override void OnInitialize()

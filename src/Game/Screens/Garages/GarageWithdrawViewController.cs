@@ -1,5 +1,6 @@
 namespace App.GUI;
 
+/// <summary>Chooses which vehicles come out of the garage, as many as there is room for.</summary>
 public sealed class GarageWithdrawViewController : BaseController<GarageWithdrawView, IGarageManagerContext>
 {
     readonly List<ItemData> data = new(16);

@@ -1,5 +1,6 @@
 namespace App.GUI;
 
+/// <summary>Leafs through the pages that explain the game. The main guide counts as read then.</summary>
 public sealed class PlayersGuideViewController : BaseController<PlayersGuideView, IPlayersGuideContext>
 {
     protected override void OnInitialize() => view.OnClose = () => viewsManager.ShowLastGameplayView();

@@ -2,6 +2,7 @@ using App.Minigames.HairDressing;
 
 namespace App.GUI;
 
+/// <summary>While the player walks around the salon: what he has taken in, and how far the next level is.</summary>
 public sealed class HairDresseingGameViewController : WalkedPlaceControllerBase<HairDresseingGameView>, IPlayersGuideContext
 {
     const int LevelText = 4039, ExperienceText = 4043, CostsText = 11012;

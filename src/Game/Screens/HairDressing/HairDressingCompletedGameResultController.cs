@@ -2,6 +2,7 @@ using App.Minigames.HairDressing;
 
 namespace App.GUI;
 
+/// <summary>After the last level of the salon.</summary>
 public sealed class HairDressingCompletedGameResultController
     : HairDressingResultControllerBase<HairDressingCompletedGameResultView, CompletedGameResultDataContext>
 {

@@ -2,6 +2,7 @@ using App.Minigames.HairDressing;
 
 namespace App.GUI;
 
+/// <summary>After each haircut: stars, tip and experience, and for a good one a video that doubles them.</summary>
 public sealed class HairDressingResultViewController : HairDressingResultControllerBase<HairDressingResultView, ResultViewDataContext>
 {
     const int TipText = 11013, ExperienceCaption = 11014, ExperienceText = 4043, DoubledText = 4034;

@@ -1,5 +1,6 @@
 namespace App.GUI;
 
+/// <summary>Sells the piece of furniture that belongs at one spot.</summary>
 public sealed class FurnitureShopViewController : PurchaseViewController<FurnitureShopView, FurnitureShoppingZone>
 {
     protected override bool BuyFrom(FurnitureShoppingZone spot) => spot.BuyFurniture();

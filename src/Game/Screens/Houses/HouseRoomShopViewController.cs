@@ -1,5 +1,6 @@
 namespace App.GUI;
 
+/// <summary>Sells a room of a house that the hero owns already.</summary>
 public sealed class HouseRoomShopViewController : PurchaseViewController<HouseRoomShopView, IHouseRoomShoppingContext>
 {
     protected override bool BuyFrom(IHouseRoomShoppingContext room) => room.BuyRoom();

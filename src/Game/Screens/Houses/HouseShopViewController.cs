@@ -1,5 +1,6 @@
 namespace App.GUI;
 
+/// <summary>Sells a house.</summary>
 public sealed class HouseShopViewController : PurchaseViewController<HouseShopView, IHouseShoppingContext>
 {
     protected override bool BuyFrom(IHouseShoppingContext house) => house.BuyHouse();

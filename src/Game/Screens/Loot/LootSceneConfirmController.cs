@@ -1,5 +1,6 @@
 namespace App.GUI;
 
+/// <summary>Names what comes out of a box, one thing after the other, until the player takes it all.</summary>
 public sealed class LootSceneConfirmController : BaseController<LootConfirmView>
 {
     public RarityTextColors rarityColors = null!;

@@ -1,5 +1,6 @@
 namespace App.GUI;
 
+/// <summary>The great map. It opens so that the hero and his goal are both on it.</summary>
 public sealed class MapViewController : BaseController<MapView>
 {
     const float ZoomPerNotch = 50;

@@ -1,5 +1,6 @@
 namespace App.GUI;
 
+/// <summary>The first screen after the start.</summary>
 public sealed class MainMenuViewController : BaseController<MainMenuView>
 {
     protected override void OnShow(bool resume)

@@ -1,5 +1,6 @@
 namespace App.GUI;
 
+/// <summary>How much the computer shall draw. What this one can't isn't offered.</summary>
 public sealed class OptionsViewController : BaseController<OptionsView>
 {
     const int LittleMemoryID = 1001, EnoughMemoryID = 1009;

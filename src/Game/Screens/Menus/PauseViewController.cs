@@ -1,5 +1,6 @@
 namespace App.GUI;
 
+/// <summary>The game stands still: sliders for steering, sound and sight, and the ways on.</summary>
 public sealed class PauseViewController : BaseController<PauseView>
 {
     /// <summary>Of the options, at the low end of their sliders; the high end is 1.</summary>

@@ -1,5 +1,6 @@
 namespace App.GUI;
 
+/// <summary>The player tries the songs, and chooses those that play in the city.</summary>
 public sealed class MusicSelectionViewController : BaseController<MusicSelectionView>
 {
     readonly List<ItemData> dataItems = new(16);

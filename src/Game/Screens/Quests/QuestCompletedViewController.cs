@@ -1,5 +1,6 @@
 namespace App.GUI;
 
+/// <summary>An errand is done.</summary>
 public sealed class QuestCompletedViewController : BaseController<QuestCompletedView, IQuestManager>
 {
     protected override void OnShow(bool resume)

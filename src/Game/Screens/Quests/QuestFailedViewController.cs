@@ -1,5 +1,6 @@
 namespace App.GUI;
 
+/// <summary>An errand has failed.</summary>
 public sealed class QuestFailedViewController : BaseController<QuestFailedView, IQuestManager>
 {
     protected override void OnShow(bool resume)

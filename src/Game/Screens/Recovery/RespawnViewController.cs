@@ -4,6 +4,7 @@ namespace App.GUI;
 
 using static PlayerRespawner;
 
+/// <summary>What the hero's death or arrest has cost him, and what he can have back.</summary>
 public sealed class RespawnViewController : BaseController<RespawnView>
 {
     const int ARMOR_TEXT_ID = 4004, DEAD_TEXT_ID = 4008, BUSTED_TEXT_ID = 4009, EMPTY_TEXT_ID = 4027;

@@ -1,5 +1,6 @@
 namespace App.GUI;
 
+/// <summary>At a place to rest: what one can do there.</summary>
 public sealed class RestOfferViewController : BaseController<RestOfferView, IRestContext>
 {
     public int savePositionTextID = 4047, cleanSavedPositionTextID = 4048;

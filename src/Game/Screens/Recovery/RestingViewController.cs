@@ -1,5 +1,6 @@
 namespace App.GUI;
 
+/// <summary>While the hero rests, until the player has had enough.</summary>
 public sealed class RestingViewController : BaseController<RestingView, IRestContext>
 {
     protected override void OnInitialize() => view.FinishRest = () =>

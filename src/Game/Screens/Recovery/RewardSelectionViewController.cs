@@ -1,5 +1,6 @@
 namespace App.GUI;
 
+/// <summary>After a death: three rewards, a video each.</summary>
 public sealed class RewardSelectionViewController : BaseController<RewardSelectionView>
 {
     RewardManager? manager;

@@ -1,5 +1,6 @@
 namespace App.GUI;
 
+/// <summary>After a mini game: a video brings the same reward again.</summary>
 public sealed class DoubledRewardViewController : BaseController<DoubledRewardView, IDoubledRewardContext>
 {
     /// <summary>Whichever way the player chose.</summary>

@@ -1,5 +1,6 @@
 namespace App.GUI;
 
+/// <summary>Ways to money for a player who has too little.</summary>
 public sealed class NoIAPOffersController : BaseController<NoIAPOffersView, RewardBaseData>
 {
     protected override void OnShow(bool resume)

@@ -1,5 +1,6 @@
 namespace App.GUI;
 
+/// <summary>A video for a reward.</summary>
 public sealed class OfferRewardedAdsViewController : BaseController<OfferRewardedAdsView, RewardBaseData>
 {
     RewardManagerBase? rewardManager;

@@ -2,6 +2,7 @@ using App.Shop.Slider;
 
 namespace App.GUI;
 
+/// <summary>In the weapon shop: describes what lies in front.</summary>
 public sealed class GunShopViewController : SliderShopController<GunShopView>
 {
     [LocalizeID]

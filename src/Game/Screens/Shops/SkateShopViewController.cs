@@ -2,6 +2,7 @@ using App.Shop.Slider;
 
 namespace App.GUI;
 
+/// <summary>In the skateboard shop: describes the board in front.</summary>
 public sealed class SkateShopViewController : SliderShopController<SkateShopView>
 {
     protected override void OnShow(bool resume)

@@ -1,5 +1,6 @@
 namespace App.GUI;
 
+/// <summary>Puts one of the learned powers on a button.</summary>
 public sealed class AbilitySelectionViewController : BaseController<AbilitySelectionView, IAbilitySelectionContext>
 {
     readonly List<SkillsViewController.AbilityData> abilityData = new(8);

@@ -2,6 +2,7 @@ using System.Text;
 
 namespace App.GUI;
 
+/// <summary>Where the hero learns: his skills, the next levels, and the powers on his buttons.</summary>
 public sealed class SkillsViewController : BaseController<SkillsView>, IAbilitySelectionContext
 {
     const int CurrentLevelText = 4110, NextLevelText = 4111, UnlocksText = 300088;

@@ -1,5 +1,6 @@
 namespace App.GUI;
 
+/// <summary>The shares that the player has bought and not sold yet.</summary>
 public sealed class StockExchangeOwnedTransactionsScreenViewController
     : StockExchangeScreenController<StockExchangeOwnedTransactionsScreenView, object>
 {

@@ -1,5 +1,6 @@
 namespace App.GUI;
 
+/// <summary>At the stick of an aeroplane. Whoever flies too far out is warned, and has some seconds to turn back.</summary>
 public sealed class AirplaneView : MovingView
 {
     public readonly BoolVar isRespawnActive = new(), isWarningActive = new();

@@ -1,5 +1,6 @@
 namespace App.GUI;
 
+/// <summary>On a bicycle, a gyroboard or a skateboard, which alone can jump.</summary>
 public sealed class BicycleViewController : RideViewController<BicycleView>
 {
     protected override void OnShow(VehicleComponents vehicle)

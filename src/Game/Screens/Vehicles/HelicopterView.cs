@@ -1,5 +1,6 @@
 namespace App.GUI;
 
+/// <summary>At the stick of a helicopter.</summary>
 public sealed class HelicopterView : MovingView
 {
     public readonly BoolVar canLand = new(), isLanding = new();

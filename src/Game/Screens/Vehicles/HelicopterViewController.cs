@@ -1,5 +1,6 @@
 namespace App.GUI;
 
+/// <summary>At the stick of a helicopter: it can be left where it can land.</summary>
 public sealed class HelicopterViewController : RideViewController<HelicopterView>
 {
     HelicopterDriver? driver;

@@ -1,5 +1,6 @@
 namespace App.GUI;
 
+/// <summary>At the controls of a mech.</summary>
 public sealed class MechView : MovingView
 {
     public readonly BoolVar isFlyButton = new(), isFlying = new();

@@ -1,5 +1,6 @@
 namespace App.GUI;
 
+/// <summary>At the controls of a mech: shows those for flying while it flies, and which weapon is in use.</summary>
 public sealed class MechViewController : RideViewController<MechView>
 {
     readonly List<WeaponController> controllers = new(2);

@@ -1,5 +1,6 @@
 namespace App.GUI;
 
+/// <summary>At the controls of a tank.</summary>
 public sealed class TankView : MovingView
 {
     public readonly BoolVar hasMinigun = new(), hasRockets = new();

@@ -1,5 +1,6 @@
 namespace App.GUI;
 
+/// <summary>At the controls of a tank: offers the weapons that this one has.</summary>
 public sealed class TankViewController : RideViewController<TankView>
 {
     protected override void OnShow(VehicleComponents vehicle)

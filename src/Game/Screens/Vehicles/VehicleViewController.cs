@@ -1,5 +1,6 @@
 namespace App.GUI;
 
+/// <summary>At the wheel: what a fire engine, a garbage truck or the clown car can do beside driving.</summary>
 public sealed class VehicleViewController : RideViewController<VehicleView>
 {
     /// <summary>Vehicles with a radio.</summary>

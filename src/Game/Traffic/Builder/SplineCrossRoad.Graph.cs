@@ -1,5 +1,6 @@
 namespace App.Traffic;
 
+/// <summary>The last step: what the crossing found out becomes a part of the road graph.</summary>
 public sealed partial class SplineCrossRoad
 {
     /// <summary>Where its roads end, in the order of <see cref="CenterPoints"/>.</summary>

@@ -1,5 +1,6 @@
 namespace App.Traffic;
 
+/// <summary>The ways across: a curve from each lane that comes in to each that leads out.</summary>
 public sealed partial class SplineCrossRoad
 {
     /// <summary>By how much of its length a turn bends, and the length of the handles there.</summary>

@@ -1,5 +1,6 @@
 namespace App.Traffic;
 
+/// <summary>The first step: points along the middle of the road, close together in bends, each with a speed.</summary>
 public sealed partial class SplineRoad
 {
     public void UpdateCenterPoints()

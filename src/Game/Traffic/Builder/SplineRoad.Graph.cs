@@ -1,5 +1,6 @@
 namespace App.Traffic;
 
+/// <summary>The last step: each piece becomes a road of the graph on which cars drive.</summary>
 public sealed partial class SplineRoad
 {
     /// <summary>Makes a road of the graph from each piece, except those that lie within a crossing: they are its own.</summary>

@@ -1,5 +1,6 @@
 namespace App.Traffic;
 
+/// <summary>The second step: lanes beside the centre line.</summary>
 public sealed partial class SplineRoad
 {
     /// <summary>

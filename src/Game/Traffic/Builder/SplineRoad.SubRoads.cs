@@ -1,5 +1,6 @@
 namespace App.Traffic;
 
+/// <summary>The third step: pieces from one crossing to the next.</summary>
 public sealed partial class SplineRoad
 {
     /// <summary>Cuts the road where others join it. Neighbouring pieces share a point.</summary>

@@ -1,5 +1,6 @@
 namespace App.Vehicles;
 
+/// <summary>Under what a vehicle stands in the catalogue. Those that end with AI are driven by enemies.</summary>
 public enum VehicleCategory
 {
     CommonCar = 0,

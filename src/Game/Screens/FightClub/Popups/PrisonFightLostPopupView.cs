@@ -1,5 +1,6 @@
 namespace App.GUI;
 
+/// <summary>After a lost fight in the ring hall.</summary>
 public sealed class PrisonFightLostPopupView : PrisonFightPopupView
 {
     const int lostFightTextId = 19223, tournamentLostTextId = 19224, moneyLostTextId = 19225, badBetTextId = 19226;

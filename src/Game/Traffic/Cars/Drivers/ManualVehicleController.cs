@@ -31,6 +31,7 @@ public sealed class ManualVehicleController : AbstractAIScript
         // Somebody else drives, or nobody.
         if (!modes.Enabled)
             return;
+        // Steering, throttle, brake, handbrake; the brake counts below 0.
         if (skidBrake.IsBreaking())
             controls.Move(HorizontalInput, 0, -1, 1);
         else
