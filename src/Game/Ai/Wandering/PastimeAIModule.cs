@@ -245,12 +245,15 @@ public sealed class PastimeAIModule : FreeWalkAIModule, IResetable
     /// <summary>The player's car, on the pavement or wherever it should not be.</summary>
     bool JumpsAside()
     {
-        if ((player.PlayerMonitor.OrNull()?.GetVehicle().OrNull()?.Find<Body>()).OrNull() is not { } car || car.Velocity.Length() < 4)
+        // Slower than this it frightens nobody; nor does one that passes so far before or beside him.
+        const float harmless = 4, before = 3, beside = 2.2f;
+        if ((player.PlayerMonitor.OrNull()?.GetVehicle().OrNull()?.Find<Body>()).OrNull() is not { } car
+            || car.Velocity.Length() < harmless)
             return false;
         var way = Maths.Flat(ComponentsRoot.Position - car.Transform.Position);
         var course = Maths.SafeNormalize(Maths.Flat(car.Velocity));
         var (ahead, aside) = (Vector3.Dot(way, course), Vector3.Dot(way, Vector3.Cross(Vector3.UnitY, course)));
-        if (ahead < 0 || ahead > car.Velocity.Length() * CarUponMe + 3 || MathF.Abs(aside) > 2.2f)
+        if (ahead < 0 || ahead > car.Velocity.Length() * CarUponMe + before || MathF.Abs(aside) > beside)
             return false;
         StopPastime();
         dodgeTimer.Run(1.5f);

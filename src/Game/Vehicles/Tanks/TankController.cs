@@ -140,33 +140,33 @@ public sealed class TankController : Component
     }
 
     /// <summary>Answers how many stand on the ground.</summary>
-    int Drive(List<Wheel> wheels, float v, float speed)
+    int Drive(List<Wheel> wheels, float throttle, float speed)
     {
         var grounded = 0;
         foreach (var wheel in wheels)
         {
-            Drive(wheel, v, speed);
+            Drive(wheel, throttle, speed);
             if (wheel.IsGrounded)
                 grounded++;
         }
         return grounded;
     }
 
-    void Drive(Wheel? wheel, float v, float speed)
+    void Drive(Wheel? wheel, float throttle, float speed)
     {
         if (!wheel.Exists())
             return;
-        if (v == 0)
+        if (throttle == 0)
             Set(wheel, 0, MathF.Abs(speed) < autoBrakeSpeed ? maxBrakeTorque : 0);
         else
-            Set(wheel, IsTooFast(v, speed) ? 0 : TorqueOf(v, wheel.Rpm - ExpectedRpm(speed)), 0);
+            Set(wheel, IsTooFast(throttle, speed) ? 0 : TorqueOf(throttle, wheel.Rpm - ExpectedRpm(speed)), 0);
     }
 
-    bool IsTooFast(float v, float speed) => v > 0 ? speed > maxSpeed : speed < -maxBackwardSpeed;
+    bool IsTooFast(float throttle, float speed) => throttle > 0 ? speed > maxSpeed : speed < -maxBackwardSpeed;
 
     /// <summary>A wheel that spins ahead of the ground pushes less.</summary>
-    float TorqueOf(float v, float rpmAhead) =>
-        maxMotorTorque * v * (v > 0 ? 1 - Math.Clamp(rpmAhead / FadingRpm, 0, 1) : 1);
+    float TorqueOf(float throttle, float rpmAhead) =>
+        maxMotorTorque * throttle * (throttle > 0 ? 1 - Math.Clamp(rpmAhead / FadingRpm, 0, 1) : 1);
 
     float ExpectedRpm(float speed) => speed / wheelPerimeter * 60 + SpareRpm;
 

@@ -86,6 +86,6 @@ static class CloudSea
         return sum;
     }
 
-    /// <summary>The same disorder every time, 0 to 1.</summary>
+    /// <summary>The same disorder every time, 0 to 1: large odd numbers leave no pattern of the two.</summary>
     static float Scatter(int i, int j) => (uint)(i * 73856093 ^ j * 19349663 ^ i * j * 83492791) % 1009 / 1009f;
 }

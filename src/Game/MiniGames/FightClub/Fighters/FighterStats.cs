@@ -3,8 +3,10 @@ namespace App.Minigames;
 /// <summary>Who somebody is in the ring, and how good.</summary>
 public sealed class FighterStats
 {
+    /// <summary>The highest levels that somebody can have.</summary>
     public const int MAX_DAMAGE = 5, MAX_SPEED = 5, MAX_SPECIAL_ATTACKS = 10, MAX_FIGHTING_SPEED = 5, MAX_HEALTH = 5;
 
+    /// <summary>What each level adds.</summary>
     public const float MULTIPLIER_DAMAGE = 0.05f, MULTIPLIER_SPEED = 0.6f, MULTIPLIER_FIGHTING_SPEED = 0.4f, MULTIPLIER_HEALTH = 20;
 
     public const int LOCALIZATION_ID_DAMAGE = 19217, LOCALIZATION_ID_SPEED = 19218, LOCALIZATION_ID_SPECIAL_ATTACKS = 19219,
@@ -20,7 +22,7 @@ public sealed class FighterStats
 
     public string NameDificulty => $"{Name} [{FighterDifficulty}]";
 
-    /// <summary>In whole parts: the same for everybody.</summary>
+    /// <summary>Counted in whole numbers, so that no level is enough for more than 1: nobody hits harder than others.</summary>
     public int Damage => (int)(1 + MULTIPLIER_DAMAGE * DAMAGE_LEVEL);
 
     public float Speed => MULTIPLIER_SPEED * SPEED_LEVEL;
