@@ -11,5 +11,6 @@ public static class NumericUtils
     public static int TimesSaturated(this int value, int factor) =>
         (int)Math.Clamp((long)value * factor, int.MinValue, int.MaxValue);
 
+    /// <summary>Cash has a C before it.</summary>
     public static string ToPriceText(this int price) => $"C{price}";
 }

@@ -1,6 +1,6 @@
 namespace App.CurrencyExchange.Enums;
 
-/// <summary>Amounts of a currency as players read them.</summary>
+/// <summary>Amounts of a currency as players read them: cash with a C before it, coins with an x.</summary>
 public static class CurrencyTyteExt
 {
     public static string GetFormat(this CurrencyType type, int quantity) => Write(type, quantity, sign: "");

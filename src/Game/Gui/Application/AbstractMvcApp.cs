@@ -64,6 +64,7 @@ public abstract class AbstractMvcApp<AppType, VarsType, SharedGuiType, VarsManag
     {
         Guarded.Run(this, false, static (app, _) => app.OnInitalize());
         varsManager.Initialize((this as AppType)!, vars);
+        // Whoever sets the app up may find that it has to do without controllers.
         if (uncontrolledMode)
             return;
         foreach (var controller in controllers)
