@@ -1,5 +1,6 @@
 namespace App.Clothing;
 
+/// <summary>For whoever puts a hero together: parts by their names, and colours that tell chosen items apart.</summary>
 static class MeshUtil
 {
     static readonly Color[] colors =

@@ -8,6 +8,7 @@ public sealed partial class DancingManager : Component
 {
     const float SecondsToRelease = 1;
 
+    /// <summary>The same song twice: once unheard and ahead, so that symbols can set out in time, and once for the ears.</summary>
     public AudioSource hiddenAudioSource = null!, mainAudioSource = null!;
     public AudioSource acceptSoundEffect = null!, failSoundEffect = null!, purchaseSoundEffect = null!;
     public AudioSource winSound = null!, comboUpSound = null!, starsSound = null!, gameOverSound = null!, areYouReadySound = null!;
