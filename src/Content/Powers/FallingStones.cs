@@ -9,9 +9,8 @@ namespace Content.Powers;
 /// <summary>A grey boulder that bursts to rubble, and a burning mountain that leaves a sea of fire.</summary>
 static class FallingStones
 {
-    const float MeteorSeconds = 1.5f;
-
-    const float RockHeight = 26, MeteorHeight = 46, MeteorWay = 62;
+    /// <summary>Metres.</summary>
+    const float RockHeight = 26;
 
     [Asset("PowerSheets/Rock")]
     static PowerSheet RockSheet() => PowerSheet.Learned(50, 300014, "Rock",
@@ -40,7 +39,7 @@ static class FallingStones
     [Template("Powers/Rock")]
     static SceneObject Rock()
     {
-        var rock = Falling("Rock", new(0, 0, -34), 1.5f, Palette.Stone, Rubble(),
+        var rock = Falling("Rock", new() { behind = RockHeight, above = RockHeight, speed = 34 }, 1.5f, Palette.Stone, Rubble(),
             Trail(ParticleMaterials.Smoke, 60, (1, 2), Palette.Sand with { A = 0.5f }, Palette.Stone with { A = 0.5f }));
         var power = new AbilitySpawnRock { sounds = PowerSounds.Impacts, effectTemplate = rock, heightOnGroudOfEffect = RockHeight };
         return Power("Rock power", power, rock, "Sounds/Powers/Boulder");
@@ -55,11 +54,10 @@ static class FallingStones
     static SceneObject Meteor(AbilityLargeMeteor power)
     {
         var mountain =
-            Falling("Meteor", new(0, -MeteorHeight / MeteorSeconds, -MeteorWay / MeteorSeconds), 3.4f, Palette.Ink.Lighter(0.1f), Inferno(),
+            Falling("Meteor", new() { behind = 62, above = 46, speed = 51 }, 3.4f, Palette.Ink.Lighter(0.1f), Inferno(),
             Trail(EffectPictures.FireBall, 110, (3, 5.5f), Palette.Yellow, Palette.Orange),
             Trail(ParticleMaterials.Smoke, 50, (4, 7), Palette.Ink with { A = 0.6f }, Palette.Slate with { A = 0.5f }),
             Part("Glow", new Light { color = Palette.Orange, intensity = 5, range = 40 }));
-        mountain.Transform.LocalPosition = new(0, MeteorHeight, MeteorWay);
         (power.sounds, power.effectTemplate, power.impactRadius, power.killRadius) = (PowerSounds.Impacts, mountain, 14, 6);
         return Power("Meteor power", power, mountain, "Sounds/Powers/Doom");
     }
@@ -71,11 +69,11 @@ static class FallingStones
     }
 
     /// <param name="rest">What is left where it hits.</param>
-    /// <param name="velocity">Metres a second, in the effect's own directions.</param>
-    static SceneObject Falling(string name, Vector3 velocity, float radius, Color color, SceneObject rest, params SceneObject[] trails)
+    static SceneObject Falling(string name, Q_FX_Launch flight, float radius, Color color, SceneObject rest, params SceneObject[] trails)
     {
         rest.Active = false;
-        var flight = new SceneObject("Flight") { Children = { trails } };
+        var tail = new SceneObject("Flight") { Children = { trails } };
+        (flight.radius, flight.miss) = (radius * 0.9f, radius * 2);
         return new(name)
         {
             Active = false,
@@ -86,12 +84,12 @@ static class FallingStones
                     Layer = Layers.Impact,
                     Components =
                     {
-                        new MeshRenderer { mesh = Boulder(radius).Tinted(color) }, new SphereCollider { radius = radius * 0.9f },
+                        new MeshRenderer { mesh = Boulder(radius).Tinted(color) }, new SphereCollider { radius = flight.radius },
                         new Body { mass = 400, drag = 0, useGravity = false },
-                        new Q_FX_ReplaceModelOnCollision { PhysicsObjects = rest, WholeObjects = flight },
-                        new Q_FX_Launch { velocity = velocity },
+                        new Q_FX_ReplaceModelOnCollision { PhysicsObjects = rest, WholeObjects = tail },
+                        flight,
                     },
-                    Children = { rest, flight },
+                    Children = { rest, tail },
                 },
             },
         };

@@ -28,6 +28,7 @@ public abstract class AbilityFallingBody : AbilityWaveBase
         relay.CollisionEnter -= Strike;
         relay.CollisionEnter += Strike;
         Place(position);
+        effectTemplate.FindBelow<Q_FX_Launch>(includeInactive: true).OrNull()?.Aim = position;
         effectTemplate.Active = true;
     }
 
@@ -39,7 +40,7 @@ public abstract class AbilityFallingBody : AbilityWaveBase
         effectTemplate.Active = false;
     }
 
-    /// <summary>Puts the power where its fall begins.</summary>
+    /// <summary>Puts the power where it belongs.</summary>
     protected virtual void Place(Vector3 position) => Transform.Position = position;
 
     /// <summary>Where somebody flies who stood on this side of the impact.</summary>

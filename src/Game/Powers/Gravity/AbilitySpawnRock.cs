@@ -21,10 +21,6 @@ public sealed class AbilitySpawnRock : AbilityFallingBody
         Transform.Position = GetNewAbilityPosition(position);
         var view = ServiceLocator.GetCamera();
         effectTemplate!.Transform.Rotation = Maths.Euler(tiltAngleSpawnZone, view.Exists() ? view.Transform.EulerAngles.Y : 0);
-        // Whoever looks down lets it start lower, and its slope alone would lead past the aim.
-        var way = Vector3.Transform(position - Transform.Position, Quaternion.Conjugate(effectTemplate.Transform.Rotation));
-        if (effectTemplate.FindBelow<Q_FX_Launch>(includeInactive: true).OrNull() is { } flight)
-            flight.velocity = Maths.SafeNormalize(way) * flight.velocity.Length();
     }
 
     protected override Vector3 WayOut(Vector3 away) => away + Vector3.UnitY * Chance.Range(0.1f, 1);
