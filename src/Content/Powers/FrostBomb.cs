@@ -5,9 +5,12 @@ using static Engine.Ui.IconLayer;
 
 namespace Content.Powers;
 
-/// <summary>A glacier the size of a car falls out of the sky, and a wood of crystals stands where it burst.</summary>
+/// <summary>A glacier the size of a car forms overhead and falls, and a wood of crystals stands where it burst.</summary>
 static class FrostBomb
 {
+    /// <summary>Metres above the aim, and below the ledges of most houses and the railway.</summary>
+    const float Height = 4.2f;
+
     [Asset("PowerSheets/FrostBomb")]
     static PowerSheet Sheet() => PowerSheet.Learned(210, 300502, "FrostBomb",
         new()
@@ -41,10 +44,10 @@ static class FrostBomb
             {
                 new SceneObject("Bomb")
                 {
-                    Layer = Layers.Impact, Transform = { LocalPosition = new(0, 15, 0) },
+                    Layer = Layers.Impact, Transform = { LocalPosition = new(0, Height, 0) },
                     Components =
                     {
-                        monitor, new SphereCollider { radius = 0.9f },
+                        monitor, new SphereCollider { radius = 0.6f },
                         new Body { mass = 60, detection = DetectionMode.Continuous, movesSmoothly = true },
                         new MeshRenderer { mesh = Berg, material = Ice.Surface },
                         new Light { color = Ice.Bright, intensity = 1.6f, range = 12 },

@@ -8,6 +8,11 @@ namespace Content.Powers;
 /// <summary>Long icicles rain down and stick in the ground.</summary>
 static class IceArrows
 {
+    /// <summary>Metres above the volley from which the rain around it comes.</summary>
+    const float Sky = 8;
+
+    static readonly int solids = Layers.Mask(Layers.Default, Layers.Ground, Layers.Climbable, Layers.Impact);
+
     [Asset("PowerSheets/IceArrows")]
     static PowerSheet Sheet() => PowerSheet.Learned(220, 300504, "IceArrows",
         new()
@@ -27,24 +32,14 @@ static class IceArrows
             new AudioSource { spatialBlend = 1, minDistance = 10, maxDistance = 130 },
             new AbilityIceArrows
             {
-                verticalOffset = 13, hitInterval = new(0.05f, 0.16f), hitSounds = [.. Resources.LoadAll<AudioClip>("Sounds/Powers/IceHit")],
+                hitInterval = new(0.05f, 0.16f), hitSounds = [.. Resources.LoadAll<AudioClip>("Sounds/Powers/IceHit")],
                 ActivationSound = Resources.Load<AudioClip>("Sounds/Powers/Freezing"),
             },
         },
         Children =
         {
-            Part("Volley",
-                new CollisionMonitor { layerMask =
-                    Layers.Mask(Layers.Default, Layers.Ground, Layers.Climbable, Layers.Impact, Layers.Enemy) }, new ParticleSystem
-            {
-                material = arrow, rate = 0, loop = false, duration = 1.4f,
-                bursts = [.. Enumerable.Range(0, 14).Select(i => new Burst(9, Time: i * 0.09f))],
-                shape = new ConeShape { radius = 4, angle = 1, axis = -Vector3.UnitY }, startLife = (1.6f, 2.2f), startSpeed = (30, 36),
-                startSize = (0.34f, 0.5f), streak = 0.055f,
-                startColors = [Color.White, Ice.Bright, Palette.Haze], collides = true, bounce = 0,
-                collisionMask = Layers.Mask(Layers.Default, Layers.Ground, Layers.Climbable, Layers.Impact, Layers.Enemy),
-                colorOverLife = [Color.White, Color.White, Color.White with { A = 0 }],
-            }),
+            Part("Volley", new CollisionMonitor { layerMask = solids }, Falling(count: 2, radius: 0.2f, delay: 0.2f, solids)),
+            Part("Rain", Falling(count: 8, radius: 4, delay: 0, solids | 1 << Layers.Enemy)).At(0, Sky, 0),
             new SceneObject("Hits")
             {
                 Active = false, Components =
@@ -64,6 +59,16 @@ static class IceArrows
                 },
             },
         },
+    };
+
+    /// <summary>Its middle tells where they strike; all the others, which walls and ledges may stop, are there for the eye.</summary>
+    static ParticleSystem Falling(int count, float radius, float delay, int stoppedBy) => new()
+    {
+        material = arrow, rate = 0, loop = false, duration = 1.4f + delay,
+        bursts = [.. Enumerable.Range(0, 14).Select(i => new Burst(count, Time: delay + i * 0.09f))],
+        shape = new ConeShape { radius = radius, angle = 1, axis = -Vector3.UnitY }, startLife = (1.6f, 2.2f), startSpeed = (30, 36),
+        startSize = (0.34f, 0.5f), streak = 0.055f, startColors = [Color.White, Ice.Bright, Palette.Haze],
+        collides = true, bounce = 0, collisionMask = stoppedBy, colorOverLife = [Color.White, Color.White, Color.White with { A = 0 }],
     };
 
     /// <summary>A needle, its point ahead.</summary>

@@ -30,6 +30,21 @@ public sealed class BlastTests : TrialTest
         Assert.False(power.Object.Active);
     }
 
+    [Theory]
+    [InlineData("frostBomb")]
+    [InlineData("iceArrows")]
+    public void Ice_falls_on_those_who_stand_below_the_railway_or_a_ledge(string id)
+    {
+        var victim = Opponent(new(0, 0, 6), health: 300);
+        Block(new(0, 6.5f, 6), new(8, 1, 8));
+        Run(0.2f);
+
+        Use(id, new(0, 1.1f, 6));
+        Run(2);
+
+        Assert.InRange(HealthOf(victim), 1, 220);
+    }
+
     [Fact]
     public void A_hero_who_teleports_stands_where_he_aimed_or_in_front_of_what_is_there()
     {
