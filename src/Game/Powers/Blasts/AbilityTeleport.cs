@@ -75,18 +75,33 @@ public sealed class AbilityTeleport : AbilityBlast
     Vector3 FreePlace(Vector3 aim)
     {
         var back = Maths.SafeNormalize(Maths.Flat(Owner.Transform.Position - aim));
+        var aside = Vector3.Cross(Vector3.UnitY, back) * Step;
         for (var i = 0; i < Tries; i++)
         {
             var (ahead, above) = (aim + back * (Girth + i * Step), aim + Vector3.UnitY * (i * Step));
             if (IsFree(above))
                 return above;
-            if (IsFree(ahead))
-                return ahead;
-            var floor = GroundBelow(ahead - Vector3.UnitY * Ceiling);
-            if (IsFree(floor))
-                return floor;
+            if (TryStand(ahead, out var place) || TryStandBeside(ahead, aside, out place) || TryStandBeside(ahead, -aside, out place))
+                return place;
         }
         return Owner.Transform.Position;
+    }
+
+    /// <summary>There, or on the floor below.</summary>
+    static bool TryStand(Vector3 at, out Vector3 place)
+    {
+        place = at;
+        if (IsFree(place))
+            return true;
+        place = GroundBelow(at - Vector3.UnitY * Ceiling);
+        return IsFree(place);
+    }
+
+    /// <summary>Whoever looks along a street aims at houses beside him, and the way back to him leads along their walls.</summary>
+    static bool TryStandBeside(Vector3 at, Vector3 step, out Vector3 place)
+    {
+        place = at;
+        return !PhysicsQuery.Line(at, at + step, out _, obstacles, Triggers.Ignore) && TryStand(at + step, out place);
     }
 
     static bool IsFree(Vector3 feet) => PhysicsQuery.OverlapCapsule(feet + Vector3.UnitY * (Girth + 0.1f), feet + Vector3.UnitY * 1.5f,
