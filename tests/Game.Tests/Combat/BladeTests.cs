@@ -67,6 +67,32 @@ public sealed class BladeTests : CombatTest
         Assert.True(HealthOf(victim) < 1000);
     }
 
+    [Theory]
+    [InlineData(90)]
+    [InlineData(120)]
+    public void Whoever_lies_farther_away_than_the_chainsaw_reaches_is_stepped_up_to_and_cut(float yaw)
+    {
+        Own(GunType.Chainsaw, 0, 0);
+        var (hero, victim) = (Meet(), Opponent(new(0, 0, 20), yaw, health: 1000));
+        Draw(hero, GunType.Chainsaw);
+        Of<RagdollHelper>(victim).Ragdolled = true;
+        Of<RagdollInteractor>(victim).SetStandUpTimer(60);
+        Run(1.6f);
+        hero.Transform.Position = RagdollHelper.PlaceOf(victim) with { Y = 0 } - Vector3.UnitZ * 1.6f;
+        Run(0.3f);
+
+        for (var swing = 0; swing < 2 && HealthOf(victim) == 1000; swing++)
+        {
+            Press(Key.MouseLeft);
+            Run(1.5f);
+        }
+
+        Assert.True(HealthOf(victim) < 1000);
+        var place = hero.Transform.Position;
+        Run(1);
+        Assert.Equal(0, Vector3.Distance(place, hero.Transform.Position), 0.05f);
+    }
+
     [Fact]
     public void Who_still_stands_is_struck_before_the_dead_at_his_feet()
     {

@@ -13,6 +13,13 @@ public sealed partial class MeleeWeaponController : Component, ICharacterModeCon
     public SceneObject? defaultWeapon;
     public int koAnimationCount = 2;
 
+    /// <summary>Metres to somebody who lies at which every blade reaches him; how fast one steps up to him, and for how long.</summary>
+    const float Beside = 1, StepSpeed = 3, StepSeconds = 0.4f;
+
+    readonly DurationTimer stepTimer = new();
+    CharacterControl? legs;
+    Transform? lying;
+    bool isSteppingUp;
     PlayerAnimatorHandler animatorHandler = null!;
     Animator animator = null!;
     ShotController? shotController;
@@ -46,6 +53,7 @@ public sealed partial class MeleeWeaponController : Component, ICharacterModeCon
     public void Stop()
     {
         running = false;
+        EndStep();
         foreach (var weapon in weapons)
             if (weapon.GetGameObject() != defaultWeapon)
                 weapon.GetGameObject().Active = false;
@@ -119,6 +127,7 @@ public sealed partial class MeleeWeaponController : Component, ICharacterModeCon
         animator = animatorHandler.Animator;
         health = this.GetComponentSafe<Health>()!;
         shotController = Find<ShotController>();
+        legs = Find<CharacterControl>();
         virtualTarget = ServiceLocator.Get<VirtualTarget>();
         isPlayer = Object.Tag == Tags.Player;
         weapons = [.. FindAllBelow<IWeapon>()];
@@ -139,6 +148,7 @@ public sealed partial class MeleeWeaponController : Component, ICharacterModeCon
             Enabled = false;
         else if (GetMeleeWeapon().OrNull() is { } weapon)
             Hold(weapon);
+        StepUp();
     }
 
     void ShowIdle()
@@ -170,6 +180,8 @@ public sealed partial class MeleeWeaponController : Component, ICharacterModeCon
         {
             Begin(MeleeAttack.Ground);
             weapon.GroundAttack();
+            (lying, isSteppingUp) = (target, legs.Exists());
+            stepTimer.Run(StepSeconds);
         }
         else if (attackDownPressed)
         {
@@ -181,6 +193,24 @@ public sealed partial class MeleeWeaponController : Component, ICharacterModeCon
             Begin(MeleeAttack.Extra, weapon.GetAnimationCountExtraAttack());
             weapon.ExtraAttack();
         }
+    }
+
+    void StepUp()
+    {
+        if (!isSteppingUp)
+            return;
+        var way = lying.Exists() ? Maths.Flat(RagdollHelper.PlaceOf(lying.Object) - Transform.Position) : Vector3.Zero;
+        if (stepTimer.InProgress() && way.Length() > Beside)
+            legs!.ExtraVelocity = Vector3.Normalize(way) * StepSpeed;
+        else
+            EndStep();
+    }
+
+    void EndStep()
+    {
+        if (isSteppingUp)
+            legs!.ExtraVelocity = Vector3.Zero;
+        isSteppingUp = false;
     }
 
     void Throw(IMeleeWeapon weapon)
