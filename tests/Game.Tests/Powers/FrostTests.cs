@@ -2,6 +2,8 @@ using App.Player;
 using App.Powers;
 using App.Spawn;
 using App.Weapons;
+using Content.Clips.Streets;
+using Content.Quests;
 
 namespace Game.Tests.Powers;
 
@@ -19,6 +21,26 @@ public sealed class FrostTests : TrialTest
         Assert.True(HealthOf(victim) > 0);
 
         Until(() => HealthOf(victim) == 0);
+    }
+
+    [Fact]
+    public void Whoever_belongs_to_a_place_stops_in_the_ice_and_goes_on_afterwards()
+    {
+        var nora = Givers.Friends(Meeting.Listen)[0];
+        nora.Transform.LocalPosition = new(0, 0, 6);
+        World.Place(nora);
+        Run(0.2f);
+        var (animator, hand) = (nora.Find<Animator>()!, nora.Find<Animator>()!.GetBone(HumanBone.RightHand)!);
+        Use("freezingMine", new(0, 0, 5));
+
+        Until(() => animator.speed == 0);
+        Run(0.2f);
+        var place = hand.Position;
+        Run(1);
+        Assert.Equal(0, Vector3.Distance(place, hand.Position), 0.001f);
+
+        Until(() => HealthOf(nora) == 0);
+        Until(() => HealthOf(nora) > 0 && animator.speed > 0, seconds: 15);
     }
 
     [Fact]

@@ -36,7 +36,8 @@ public sealed class Glance : Component
         if (layer != 0)
             return;
         var sight = IsNear(player) ? player : pastime.OrNull()?.Sight;
-        if (sight.Exists())
+        // Nobody turns his head in the ice.
+        if (sight.Exists() && animator.speed > 0)
         {
             var from = interest == 0 ? Ahead(sight) : looksAt;
             looksAt = Maths.Lerp(from, sight.Position + Vector3.UnitY * EyeHeight, 6 * Time.Delta);
