@@ -1,3 +1,4 @@
+using App.AI;
 using App.Fighting;
 using App.Vehicles;
 using App.Weapons;
@@ -45,6 +46,31 @@ public sealed class SyringeTests : CombatTest
         Until(() => head.LocalScale == Vector3.Zero, 6.5f);
         Assert.True(victim.Find<Health>()!.Dead());
         Assert.Equal(1, Gun.GetAmmo());
+    }
+
+    [Fact]
+    public void A_second_dart_leaves_a_swelling_head_to_the_first()
+    {
+        var victim = Opponent(new(0, 0, 6));
+        Run(0.2f);
+        var head = victim.Find<Animator>()!.GetBone(HumanBone.Head)!;
+        var first = Swell();
+        Run(0.4f);
+        var second = Swell();
+        Until(() => head.LocalScale == Vector3.Zero, 7);
+        Run(1);
+        Assert.Equal((false, Vector3.Zero), (second.Object.ActiveInHierarchy, head.LocalScale));
+
+        first.Despawn();
+        Assert.Equal((true, Vector3.One), (head.Object.Active, head.LocalScale));
+
+        HeadExplosion Swell()
+        {
+            var effect = ServiceLocator.Get<SmartPooler>()!.Pop(Gun.headExplosionTemplate, Vector3.Zero, Quaternion.Identity)
+                .Find<HeadExplosion>()!;
+            effect.SetTarget(victim, hero, explosionTime: 0, pumping: false);
+            return effect;
+        }
     }
 
     [Fact]

@@ -40,10 +40,16 @@ public sealed class HeadExplosion : Component
         dgo = target.Find<DestroyGameObject>();
         if (!animatorHandler.Exists())
             return;
-        (inProgress, this.target, aggresor, time) = (true, target, aggressor, 0);
-        dgo.OrNull()?.Enabled = false;
         headTransform = animatorHandler.Animator.GetBone(HumanBone.Head)!;
         neckTransform = animatorHandler.Animator.GetBone(HumanBone.Neck)!;
+        // A head that swells or has burst belongs to the effect that sits there already.
+        if (neckTransform.FindBelow<HeadExplosion>().OrNull() is { } other && other != this)
+        {
+            Leave();
+            return;
+        }
+        (inProgress, this.target, aggresor, time) = (true, target, aggressor, 0);
+        dgo.OrNull()?.Enabled = false;
         Object.SetParent(null);
         Transform.LocalScale = Vector3.One;
         Object.SetParent(neckTransform.Object);
@@ -77,10 +83,7 @@ public sealed class HeadExplosion : Component
         var victim = target;
         GiveHeadBack();
         // It leaves him before he leaves the world.
-        if (TryFind(out Poolable? poolable))
-            poolable.Push();
-        else
-            Object.Destroy();
+        Leave();
         victim.OrNull()?.Find<DestroyGameObject>().OrNull()?.Remove();
     }
 
@@ -114,6 +117,14 @@ public sealed class HeadExplosion : Component
         Transform.SetLocalPose(new(Aside * Transform.LocalScale.X, 0, 0), Quaternion.Identity);
         if (inProgress)
             headTransform.OrNull()?.LocalScale = iniHeadScale + iniHeadScale * headPulse.At(time);
+    }
+
+    void Leave()
+    {
+        if (TryFind(out Poolable? poolable))
+            poolable.Push();
+        else
+            Object.Destroy();
     }
 
     void GiveHeadBack()
