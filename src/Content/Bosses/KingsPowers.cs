@@ -13,6 +13,9 @@ static class KingsPowers
 
     const float Radius = 2.7f, Depth = 4.5f, Collar = 1.1f;
 
+    /// <summary>Metres: where the street ends and earth begins, below every kerb, and how far that reaches.</summary>
+    const float Top = -0.35f, Around = 9;
+
     const int Walls = 12;
 
     static readonly Material dark = new() { Name = "Pit", color = Palette.Ink.Darker(0.7f), glow = 1, haze = false };
@@ -63,6 +66,10 @@ static class KingsPowers
                 Part("Rim", new MeshRenderer { mesh = Rim(), castsShadow = false }), Part("Pit", new MeshRenderer { mesh = Pit() }),
                 Part("Earth", new MeshRenderer { mesh = Earth(), material = dark, castsShadow = false }),
                 Enumerable.Range(0, Walls).Select(Wall), Floor(),
+                new SceneObject("View")
+                {
+                    Components = { new OpenRoom { isPit = true, size = new(Radius * 2, Depth + Top + 0.05f, Radius * 2) } },
+                }.At(new Vector3(0, -Depth, 0)),
                 Part("Dust", new ParticleSystem
                 {
                     material = ParticleMaterials.Smoke, rate = 14, shape = new SphereShape { radius = Radius, half = Vector3.UnitY },
@@ -109,17 +116,17 @@ static class KingsPowers
         Shapes.Block(0.9f, 0.3f + i % 3 * 0.1f, 0.5f, 0.1f).Turned(-18 - i % 4 * 5, 0, i % 5 * 6).Moved(0, 0.08f, Radius + 0.1f)
             .Turned(yaw: i * 20).Tinted(i % 2 == 0 ? Palette.Asphalt : Palette.Soil))]);
 
-    /// <summary>Around the pit, for an eye that follows somebody down would see the city from below. Low enough for every kerb.</summary>
+    /// <summary>Around the pit, for an eye that follows a vehicle down would see the city from below.</summary>
     static Mesh Earth()
     {
-        const float radius = 9, height = Depth + 2, top = -0.35f;
-        return Shapes.Combine(
-            Shapes.Pipe(radius + 0.1f, radius, height, 20).Moved(0, top - height / 2, 0),
-            Shapes.Cylinder(radius, 0.02f, 20).Moved(0, top, 0), Shapes.Cylinder(radius, 0.02f, 20).Moved(0, top - height, 0));
+        const float height = Depth + 2;
+        return Shapes.Combine(Shapes.Pipe(Around + 0.1f, Around, height, 20).Moved(0, Top - height / 2, 0),
+            Shapes.Cylinder(Around, 0.02f, 20).Moved(0, Top - height, 0));
     }
 
-    /// <summary>Seen from within.</summary>
+    /// <summary>Seen from above, with the earth that comes to light where the street is left out.</summary>
     static Mesh Pit() => Shapes.Combine(
-        Shapes.Pipe(Radius + 0.6f, Radius, Depth, 24).Moved(0, -Depth / 2 - 0.02f, 0).Graded(Palette.Ink, Palette.Soil),
+        Shapes.Pipe(Around, Radius + 0.5f, 0.02f, 24).Moved(0, Top, 0).Tinted(Palette.Soil),
+        Shapes.Pipe(Radius + 0.6f, Radius, Depth + Top, 24).Moved(0, (Top - Depth) / 2, 0).Graded(Palette.Ink, Palette.Soil),
         Shapes.Cylinder(Radius, 0.1f, 24).Moved(0, -Depth, 0).Tinted(Palette.Orange.Darker(0.2f)));
 }

@@ -143,7 +143,7 @@ void main()
 #ifdef SKINNED
     beyondWalls.xy += 0.9;
 #elif defined(INSTANCED)
-    if (distance(fromEye.xz, spared.yz) < 0.8)
+    if (cuts[0].y == 0.0 && distance(fromEye.xz, spared.yz) < 0.8)
         beyondWalls.xy += 0.9;
 #endif
 #endif

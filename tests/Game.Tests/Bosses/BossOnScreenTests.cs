@@ -1,5 +1,6 @@
 using App.Bosses;
 using App.Dogs;
+using App.Effects;
 
 namespace Game.Tests.Bosses;
 
@@ -50,6 +51,29 @@ public sealed class BossOnScreenTests : GameTest
         Assert.Equal(1, marker.Alpha);
         Assert.InRange(marker.Transform.Position.X, 1, Screen.Width);
         Assert.InRange(marker.Transform.Position.Y, 1, Screen.Height);
+    }
+
+    [Fact]
+    public void Whoever_falls_into_a_hole_is_seen_from_above()
+    {
+        SceneLoader.Load(SceneNames.BossArena);
+        Run(0.2f);
+        var hero = World.FindByTag(Tags.Player)!.Transform;
+        hero.Position = new(0, 0.05f, 17);
+        var hole = Resources.Load<SceneObject>("Effects/Hole")!.Instantiate();
+        hole.Find<GameplayEffect>()!.Activate(hero.Position);
+
+        RunUntil(() => hero.Position.Y < -4);
+
+        var view = ServiceLocator.GetCamera()!;
+        Assert.InRange(view.Transform.Position.Y, 3, 8);
+        Assert.InRange(Maths.Angle(view.Transform.Forward, hero.Position - view.Transform.Position), 0, 15);
+        // The street above him is left out.
+        Assert.Equal(-Vector3.UnitY, view.Cut!.Value.First.Normal);
+
+        RunUntil(() => hero.Position.Y > 0.5f);
+        Run(0.1f);
+        Assert.Null(view.Room);
     }
 
     [Fact]

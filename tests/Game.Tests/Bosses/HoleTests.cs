@@ -24,6 +24,31 @@ public sealed class HoleTests : BossTest
         Assert.False(person.Find<Health>()!.Dead());
     }
 
+    /// <param name="yaw">Degrees: the house may stand on any side of the hole.</param>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(180)]
+    public void The_hero_gets_out_of_a_hole_before_a_house_and_it_closes(float yaw)
+    {
+        World.Place(new SceneObject("House")
+        {
+            Layer = Layers.Climbable, Transform = { LocalPosition = Vector3.Transform(new(0, 6, 7.5f), Maths.Euler(0, yaw)) },
+            Components = { new BoxCollider { size = new(12) } },
+        });
+        var hole = Resources.Load<SceneObject>("Effects/Hole")!.Instantiate().Find<GameplayEffect>()!;
+        hole.Activate(default);
+        var legs = Hero.Find<RagdollHelper>()!;
+        RunUntil(() => legs.Whereabouts.Y < -4);
+        // He ran to its wall.
+        Hero.Transform.Position += Vector3.UnitZ * 1.9f;
+
+        RunUntil(() => legs.Whereabouts.Y > 0.5f);
+        Run(2);
+
+        Assert.True(legs.Whereabouts.Y > -0.1f);
+        RunUntil(() => !hole.Object.Active);
+    }
+
     [Fact]
     public void The_sea_is_back_when_a_hole_closes_over_the_hero()
     {

@@ -7,9 +7,10 @@ namespace Engine.Rendering;
 /// <param name="Floor">Its height. What lies lower stays.</param>
 public readonly record struct WallCut(Plane First, Plane Second, float Floor)
 {
-    /// <summary>For an eye that looks into a room from outside.</summary>
-    public static WallCut Into(in Bounds room, Vector3 eye) =>
-        new(Side(Vector3.UnitX, room.Min.X, room.Max.X, eye.X), Side(Vector3.UnitZ, room.Min.Z, room.Max.Z, eye.Z), room.Min.Y);
+    /// <summary>For an eye that looks into a room from outside: through its walls, or down into it.</summary>
+    public static WallCut Into(in Bounds room, Vector3 eye) => eye.Y > room.Max.Y
+        ? new(new(-Vector3.UnitY, room.Max.Y), default, room.Min.Y)
+        : new(Side(Vector3.UnitX, room.Min.X, room.Max.X, eye.X), Side(Vector3.UnitZ, room.Min.Z, room.Max.Z, eye.Z), room.Min.Y);
 
     /// <summary>Where a sight begins.</summary>
     internal Ray Through(Ray sight) => new(sight.At(MathF.Max(WayTo(First, sight), WayTo(Second, sight))), sight.Direction);

@@ -13,6 +13,13 @@ public sealed class SpitsOut : Component
     /// <summary>Metres a second.</summary>
     public float up = 15, aside = 6;
 
+    /// <summary>Metres that must be free where he comes down, and of his own breadth and height.</summary>
+    const float Room = 5, Girth = 0.5f, Waist = 1;
+
+    const int Sides = 8;
+
+    const int Obstacles = 1 << Layers.Default | 1 << Layers.Climbable | 1 << Layers.Impact;
+
     readonly List<Health> caught = new(4);
     FallThroughHoleTrigger? mouth;
 
@@ -34,13 +41,36 @@ public sealed class SpitsOut : Component
         caught.Remove(person);
         if (!person.Exists() || !person.Object.ActiveInHierarchy)
             yield break;
-        var velocity = Vector3.UnitY * up + Transform.Forward * aside;
+        // From the wall he would only rise along it, so he flies across the pit, or begins in its middle.
+        var toMiddle = Maths.Flat(Transform.Position - RagdollHelper.PlaceOf(person.Object));
+        var across = toMiddle.Length() > Girth ? Vector3.Normalize(toMiddle) : Transform.Forward;
+        var way = FreeSide(across);
+        var velocity = Vector3.UnitY * up + way * aside;
         // Only the player jumps; others would cling to the ground.
         if (person.Object.Tag == Tags.Player && person.TryFind(out CharacterControl? walker)
             && person.Find<RagdollHelper>().OrNull()?.VeryRagdolled != true)
+        {
+            if (Vector3.Dot(way, across) < 0.99f)
+                person.Transform.Position += toMiddle;
             walker.Leap(velocity);
+        }
         else
             mouth.OrNull()?.ThrowOut(person, velocity);
         person.ApplyDamage(damage, 0, null);
+    }
+
+    /// <summary>Beside the hole may stand a house: the first side with room from there on, or the one with most of it.</summary>
+    Vector3 FreeSide(Vector3 wanted)
+    {
+        var (best, farthest) = (wanted, 0f);
+        var from = (mouth.Exists() ? mouth.Transform : Transform).Position + Vector3.UnitY * Waist;
+        for (var i = 0; i < Sides && farthest < Room; i++)
+        {
+            var way = Vector3.Transform(wanted, Maths.Euler(0, i * 360f / Sides));
+            var room = PhysicsQuery.SphereCast(from, Girth, way, out var wall, Room, Obstacles, Triggers.Ignore) ? wall.Distance : Room;
+            if (room > farthest)
+                (best, farthest) = (way, room);
+        }
+        return best;
     }
 }

@@ -52,10 +52,12 @@ sealed class EyeWay(CameraRigController rig)
         var neck = CameraObstacles.Toward(Hero, anchor + Vector3.UnitY * shoulder.Y);
         var start = CameraObstacles.Toward(neck, neck + Vector3.Transform(Vector3.UnitX, rotation) * shoulder.X);
         var back = Vector3.Transform(-Vector3.UnitZ, rotation);
-        if (wall.FindRoom(Hero, isWanted: !rig.Ridden.Exists() && !IsThroughHisEyes).OrNull() is { } room)
-            GoBackIn(room, start, back, distance, rotation);
-        else
+        if (wall.FindRoom(Hero, isWanted: !rig.Ridden.Exists() && !IsThroughHisEyes).OrNull() is not { } room)
             GoBack(start, back, distance, rotation);
+        else if (room.isPit)
+            LookInto(room, back);
+        else
+            GoBackIn(room, start, back, distance, rotation);
         if (rig.Camera.Exists())
             (rig.Camera.Room, rig.Camera.Cut) = wall.LeftOut(neck, rig.Transform.Position, IsSeenAsOnFoot);
     }
@@ -83,6 +85,14 @@ sealed class EyeWay(CameraRigController rig)
         var reach = room.Reach(start, back, distance);
         Length = Math.Min(reach, Maths.Lerp(Length, room.ReachOverSteps(start, back, reach), OutwardRate * Time.Delta));
         rig.Transform.SetPose(place = room.BetweenWalls(start + back * Length, back), rotation);
+    }
+
+    void LookInto(OpenRoom pit, Vector3 back)
+    {
+        place = pit.Above(back);
+        var way = pit.Transform.Position - place;
+        rig.Transform.SetPose(place, Maths.Euler(
+            MathF.Atan2(-way.Y, Maths.Flat(way).Length()) * Maths.RadiansToDegrees, rig.Yaw));
     }
 
     void KnowOwnVehicle()

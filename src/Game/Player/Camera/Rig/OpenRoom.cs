@@ -18,10 +18,16 @@ public sealed class OpenRoom : Component
     /// <summary>Metres that it keeps from a wall that it looks along, and how soon it gets there while the picture turns.</summary>
     const float Margin = 0.1f, Turning = 3;
 
+    /// <summary>Metres from over the middle of a pit.</summary>
+    const float Aside = 0.6f;
+
     static readonly Kept<List<OpenRoom>> all = new(() => []);
 
     /// <summary>Between the walls, from the floor to the ceiling.</summary>
     public Vector3 size = new(6, 3, 6);
+
+    /// <summary>It has no ceiling, and one looks down into it.</summary>
+    public bool isPit;
 
     public Bounds Bounds => new Bounds(new(-size.X / 2, 0, -size.Z / 2), new(size.X / 2, size.Y, size.Z / 2))
         .Transformed(Transform.LocalToWorld);
@@ -74,6 +80,10 @@ public sealed class OpenRoom : Component
         var share = MathF.Min(1, MathF.Abs(along) * Turning);
         return along > 0 ? eye with { X = Maths.Lerp(eye.X, inside.X, share) } : eye with { Z = Maths.Lerp(eye.Z, inside.Z, share) };
     }
+
+    /// <summary>High enough to see all of the floor.</summary>
+    public Vector3 Above(Vector3 back) =>
+        Transform.Position + Vector3.UnitY * (size.Y + size.X) + Maths.SafeNormalize(Maths.Flat(back)) * Aside;
 
     static float WayOut(float from, float step, float min, float max) =>
         step == 0 ? float.MaxValue : ((step > 0 ? max : min) - from) / step;
