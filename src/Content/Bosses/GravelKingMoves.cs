@@ -5,6 +5,9 @@ namespace Content.Bosses;
 /// <summary>How the Gravel King moves, and when he casts what.</summary>
 static class GravelKingMoves
 {
+    /// <summary>Metres. Whoever runs farther away is followed, not struck.</summary>
+    const float Reach = 70;
+
     /// <summary>Special attacks, as the animator numbers them. Plain blows count from 0.</summary>
     const int Volley = 10, Mortar = 11, Hole = 12, Mountain = 13, Roof = 14;
 
@@ -41,7 +44,11 @@ static class GravelKingMoves
             () => Missiles.AtUnreachable(Roof, "Boulder", 3)));
 
     static And When(string name, float pause, params AttackConditionBase[] conditions) =>
-        new() { Name = name, conditions = [new CooldownCondition { CooldownTime = pause }, .. conditions] };
+        new()
+        {
+            Name = name,
+            conditions = [new CooldownCondition { CooldownTime = pause }, new DistanceCondition { Distance = Reach }, .. conditions],
+        };
 
     static DistanceCondition Farther(float than) => new() { mode = DistanceComparsion.HigherOrEqual, Distance = than };
 

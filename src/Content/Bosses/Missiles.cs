@@ -19,7 +19,7 @@ static class Missiles
             Name = "Roof", conditions =
             [
                 new CooldownCondition { CooldownTime = 5 }, new NavmeshableCondition { Not = true },
-                new DistanceCondition { mode = DistanceComparsion.HigherOrEqual, Distance = 7 },
+                new DistanceCondition { mode = DistanceComparsion.HigherOrEqual, Distance = 7 }, new DistanceCondition { Distance = 90 },
             ],
         },
     };

@@ -67,6 +67,13 @@ public sealed class PlayerModel
         OnSwitch?.Invoke(previous);
     }
 
+    /// <summary>While he chooses in a shop he obeys no key, and nobody hurts him.</summary>
+    public void SetShopping(bool isShopping)
+    {
+        PlayerController.OrNull()?.controlled = !isShopping;
+        Health.OrNull()?.IsSafe = isShopping;
+    }
+
     /// <summary>Not everybody who plays the hero has all of them.</summary>
     void FindParts(SceneObject hero)
     {

@@ -30,6 +30,17 @@ public sealed class GravelKingTests : BossTest
     }
 
     [Fact]
+    public void Strikes_nobody_who_is_streets_away()
+    {
+        var boss = Call("gravelKing");
+        var manager = boss.Find<BossAIController>()!.SpecialAttacksManager;
+        Hero.Transform.Position = boss.Transform.Position with { Y = 0.02f } - Vector3.UnitZ * 95;
+        manager.RefreshSharedConditions();
+
+        Assert.DoesNotContain(boss.SpecialAttacks, manager.ValidateConditions);
+    }
+
+    [Fact]
     public void Opens_the_ground_under_the_hero_who_is_thrown_out_again_before_it_closes()
     {
         Hero.Transform.Position = new(0, 0.02f, -12);

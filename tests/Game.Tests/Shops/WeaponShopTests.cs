@@ -57,6 +57,19 @@ public sealed class WeaponShopTests : GameTest
     }
 
     [Fact]
+    public void Nobody_is_hurt_while_he_chooses()
+    {
+        var health = ServiceLocator.GetPlayerModel().Health!;
+        health.ApplyDamage(50, DamageTypes.Explosion, null);
+        Assert.Equal(1, health.GetCurrentHealth());
+
+        Press(Key.Escape);
+        Run(0.5f);
+        health.ApplyDamage(50, DamageTypes.Explosion, null);
+        Assert.True(health.GetCurrentHealth() < 1);
+    }
+
+    [Fact]
     public void Whoever_wears_armour_is_told_so_and_offered_no_money()
     {
         var told = HearNotices();

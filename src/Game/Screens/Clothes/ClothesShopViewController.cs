@@ -58,7 +58,7 @@ public sealed class ClothesShopViewController : BaseController<ClothesShopView, 
         PlaceHeroes(dressStand.Transform.Position, dressStand.Transform.Rotation);
         (customer = Player.RagdollHelper).OrNull()?.OnRaggdolled += HandleFall;
         Player.CharacterModesHandler.OrNull()?.TryStopAll();
-        SetControlled(false);
+        Player.SetShopping(true);
         if (clothesShopCamera.Exists())
             clothesShopCamera.DressStand = dressStand;
         cameraManager.OrNull()?.SetClothesShopCamera();
@@ -82,7 +82,7 @@ public sealed class ClothesShopViewController : BaseController<ClothesShopView, 
         if (app.sceneType == SceneType.Game)
         {
             PlaceHeroes(dressStand.Transform.Position, dressStand.Transform.Rotation);
-            SetControlled(true);
+            Player.SetShopping(false);
             cameraManager.OrNull()?.SetPlayerCamera();
         }
         else if (app.sceneType.IsMenuScene())
@@ -165,11 +165,5 @@ public sealed class ClothesShopViewController : BaseController<ClothesShopView, 
         Player.Transform.OrNull()?.SetPose(position, rotation);
         foreach (var hero in players)
             hero.Transform.SetPose(position, rotation);
-    }
-
-    static void SetControlled(bool isControlled)
-    {
-        if (Player.PlayerController.Exists())
-            Player.PlayerController.controlled = isControlled;
     }
 }

@@ -34,6 +34,9 @@ public sealed class Health : Component, IResetable, IRepairable
 
     public bool IsLaserImmunity { get; set; }
 
+    /// <summary>Nothing hurts it for now.</summary>
+    public bool IsSafe { get; set; }
+
     /// <summary>Was run over at some time in its existence.</summary>
     public bool IsSquashed { get; set; }
 
@@ -96,7 +99,7 @@ public sealed class Health : Component, IResetable, IRepairable
     /// <param name="interval">Seconds.</param>
     public bool AttackedRecently(float interval) => lastDamageTime != Never && Time.Now - interval < lastDamageTime;
 
-    public bool IsBlockingDamage(float damage) => damageBlocker.Exists() && damageBlocker.IsDamageBlocked(damage);
+    public bool IsBlockingDamage(float damage) => IsSafe || damageBlocker.Exists() && damageBlocker.IsDamageBlocked(damage);
 
     /// <summary>What the character's resistances leave of it.</summary>
     public float TryReduceDamage(float damage, int damageType) => damageType switch

@@ -1,6 +1,6 @@
 namespace App.Player.PlayerActionResolvers;
 
-/// <summary>Holds the hero where he is.</summary>
+/// <summary>Holds the hero where he is, and lets nobody hurt him.</summary>
 public sealed class PlayerStayOnPositionController : IActionController
 {
     const float SecondsToFreeze = 0.1f;
@@ -13,19 +13,12 @@ public sealed class PlayerStayOnPositionController : IActionController
 
     public void Activate()
     {
-        SetControlled(false);
+        player?.SetShopping(true);
         player?.PlayerController.OrNull()?.Paralyze(SecondsToFreeze);
         player?.CharacterModesHandler.OrNull()?.TryStopAll();
     }
 
     public void Update(float time) { }
 
-    public void Deactivate() => SetControlled(true);
-
-    void SetControlled(bool isControlled)
-    {
-        var hero = player?.PlayerController;
-        if (hero.Exists())
-            hero.controlled = isControlled;
-    }
+    public void Deactivate() => player?.SetShopping(false);
 }
