@@ -13,7 +13,7 @@ static class BootScene
     /// <summary>The boot screen stays in front of the menu until that is ready.</summary>
     const int OverTheMenu = 100;
 
-    [Scene(GameContent.FirstScene, 0)]
+    [Scene(GameContent.FirstScene, index: 0)]
     static IReadOnlyList<Func<SceneObject>> Boot() =>
         [Edition, Starter, Rehearsal, () => NextScene.Build(SceneNames.MenuScene)];
 

@@ -12,7 +12,7 @@ namespace Content.Menu;
 /// <summary>The title over the city at evening, and two ways to go on.</summary>
 static class MenuScene
 {
-    [Scene(SceneNames.MenuScene, 1), Scene(SceneNames.AndroidMenuScene), Scene(SceneNames.HuaweiMenuScene)]
+    [Scene(SceneNames.MenuScene, index: 1), Scene(SceneNames.AndroidMenuScene), Scene(SceneNames.HuaweiMenuScene)]
     static IReadOnlyList<Func<SceneObject>> Menu() =>
     [
         .. CityScene.Sights.Select(ToLookAt), Evening, Flight, () => SceneServices.Build(SceneType.Menu), SceneServices.MusicBox, Heroes,

@@ -22,7 +22,7 @@ namespace Content.OpenCity;
 /// <summary>What turns the city from a sight into a game: someone to steer, eyes and ears, controls, and its voice.</summary>
 static class CityGame
 {
-    [Scene(SceneNames.GameScene, 2)]
+    [Scene(SceneNames.GameScene, index: 2)]
     static IReadOnlyList<Func<SceneObject>> Build() =>
     [
         .. CityScene.Steps,

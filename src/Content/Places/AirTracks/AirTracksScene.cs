@@ -16,7 +16,7 @@ static class AirTracksScene
 
     static readonly Vector3 door = new(0, 0, -13.5f);
 
-    [Scene(SceneNames.AirTracksMinigameScene, 9)]
+    [Scene(SceneNames.AirTracksMinigameScene, index: 9)]
     static IReadOnlyList<Func<SceneObject>> AirTracks() =>
     [
         Air, CloudSea.Build, Horizon.Build, Airspace.Build, Flags.Wind, Breeze, CarPark.Build, Game, CarServices, Net,

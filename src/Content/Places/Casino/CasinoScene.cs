@@ -10,7 +10,7 @@ namespace Content.Places.Casino;
 /// </summary>
 static class CasinoScene
 {
-    [Scene(SceneNames.Casino, 5)]
+    [Scene(SceneNames.Casino, index: 5)]
     static IReadOnlyList<Func<SceneObject>> Casino() =>
     [
         Candlelight.Build, Shell.Build, Entrance.Build, Stage.Build, Tables.Build, SlotHall.Build, Bar.Build, Exchange.Build,

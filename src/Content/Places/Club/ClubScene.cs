@@ -9,7 +9,7 @@ namespace Content.Places.Club;
 /// </summary>
 static class ClubScene
 {
-    [Scene(SceneNames.DancingMinigameScene, 8)]
+    [Scene(SceneNames.DancingMinigameScene, index: 8)]
     static IReadOnlyList<Func<SceneObject>> Club() =>
     [
         ClubLights.Build, Stage.Build, Hall.Build, MirrorBall.Build, Bar.Build, Lounge.Build, Crowd.Build,

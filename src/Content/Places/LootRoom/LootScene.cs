@@ -8,7 +8,7 @@ namespace Content.Places.LootRoom;
 /// </summary>
 static class LootScene
 {
-    [Scene(SceneNames.LootScene, 7)]
+    [Scene(SceneNames.LootScene, index: 7)]
     static IReadOnlyList<Func<SceneObject>> Loot() =>
     [
         Air, VaultHall.Build, VaultFloor.Build, Treasure.Build, LootStage.Build, Eye,

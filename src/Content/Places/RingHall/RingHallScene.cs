@@ -10,7 +10,7 @@ namespace Content.Places.RingHall;
 /// </summary>
 static class RingHallScene
 {
-    [Scene(SceneNames.PrisonFightClubScene, 10)]
+    [Scene(SceneNames.PrisonFightClubScene, index: 10)]
     static IReadOnlyList<Func<SceneObject>> RingHall() =>
     [
         HallLight.Build, Hall.Build, CellBlock.Build, Galleries.Build, Cage.Build, FightPlaces.Build,

@@ -9,7 +9,7 @@ namespace Content.Places.Salon;
 /// </summary>
 static class SalonScene
 {
-    [Scene(SceneNames.HairdressingSaloonScene, 3)]
+    [Scene(SceneNames.HairdressingSaloonScene, index: 3)]
     static IReadOnlyList<Func<SceneObject>> Salon() =>
     [
         Air, SalonRoom.Build, ShopFront.Build, SalonStreet.Build, Stations.Build, WashCorner.Build, DryerCorner.Build,

@@ -18,7 +18,7 @@ static class BlackJackScene
     const float Cloth = BlackJackTable.Height;
     const int BetHintText = 11117;
 
-    [Scene(SceneNames.BlackJackScene, 6)]
+    [Scene(SceneNames.BlackJackScene, index: 6)]
     static IReadOnlyList<Func<SceneObject>> BlackJack() =>
     [
         Candlelight.Build, () => Backdrop(Shell.Build()), () => Backdrop(Bar.Build()), Game, Eyes, HallSounds.Behind,

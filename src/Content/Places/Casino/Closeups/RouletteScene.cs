@@ -18,7 +18,7 @@ static class RouletteScene
 {
     const float Cloth = RouletteTable.Height;
 
-    [Scene(SceneNames.RouletteScene, 4)]
+    [Scene(SceneNames.RouletteScene, index: 4)]
     static IReadOnlyList<Func<SceneObject>> Roulette() =>
     [
         Candlelight.Build, () => Backdrop(Shell.Build()), () => Backdrop(SlotHall.Build()), Game, Eyes, HallSounds.Behind,
