@@ -100,6 +100,7 @@ public sealed class NavmeshWalker : AbstractAIScript, IResetable
     }
 
     /// <summary>Straight away from the chaser, whatever the ground, until another command comes.</summary>
+    /// <param name="timeOut">Counts for nothing yet.</param>
     public void Flee(Component commander, Transform chaser, float timeOut = -1)
     {
         (this.commander, State, Speed) = (commander, NavmeshWalkerState.Flee, NavmeshWalkerSpeed.RunFast);

@@ -32,6 +32,7 @@ public sealed partial class WeaponInventory
     }
 
     /// <summary>Writes the rounds of a gun into the save, when they have changed.</summary>
+    /// <param name="isForced">Counts for nothing yet.</param>
     public void SynchronizeGunSave(GunSaveEntity save, bool isForced = false)
     {
         if (!save.IsGun || !save.IsOwned || shotController.GetWeapon(save.GunType).OrNull() is not { } weapon)

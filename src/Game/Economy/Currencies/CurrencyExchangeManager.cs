@@ -63,6 +63,7 @@ public sealed class CurrencyExchangeManager : Component
     }
 
     /// <param name="moneyQuantity">The cash that the player wants for his chips.</param>
+    /// <param name="isShowBuyMessage">Counts for nothing yet.</param>
     public bool Sell(CurrencyType currency, int moneyQuantity, bool isShowBuyMessage) =>
         moneyQuantity > 0 && RateOf(currency) > 0
         && Exchange(currency, -(long)moneyQuantity * RateOf(currency), moneyQuantity) || Refuse();

@@ -4,5 +4,6 @@ namespace App.Quests;
 public interface ILootGenerator
 {
     /// <summary>In the order in which it comes out.</summary>
+    /// <param name="isTestMode">Counts for nothing yet.</param>
     List<ILootTableItem> GetLoots(ILootBoxSettingsItem? box, bool isTestMode);
 }
