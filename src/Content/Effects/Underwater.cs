@@ -14,7 +14,7 @@ static class Underwater
         {
             Enabled = false, tint = new(0.74f, 0.9f, 1.04f), saturation = 1.2f, contrast = 1.04f, vignette = 0.3f, blur = 0.25f,
         }, new ImageEffects { Enabled = false, tint = Palette.Haze, saturation = 0.35f });
-        // Only for players who have switched image effects on.
+        // The plain one is for low graphics quality. This one is only for players who have switched image effects on.
         var dry = new ImageEffects { Enabled = false, saturation = 1.08f, contrast = 1.03f, bloom = 0.22f, vignette = 0.14f };
         var floating = Floating();
         var murk = new SceneObject("Underwater") { Active = false, Components = { Murk() }, Children = { floating } };
@@ -27,10 +27,10 @@ static class Underwater
         return camera.With(murk);
     }
 
-    /// <summary>The colour in which everything ends that is farther away.</summary>
+    /// <summary>The colour into which the sea fades, seen from below.</summary>
     public static readonly Color Distance = Color.Lerp(deep, shallow, 0.12f);
 
-    /// <summary>One sees some thirty metres.</summary>
+    /// <summary>Half of a thing is gone at thirty metres, and all of it where it is no longer drawn.</summary>
     public static Sky Murk() => new()
     {
         zenith = shallow, horizon = deep, shade = Palette.Sea.Lighter(0.4f), ground = deep, ambient = 1.05f, haze = 0.026f, clouds = 0,

@@ -88,7 +88,7 @@ static class MenuScene
     static SceneObject Flight()
     {
         var (dogs, eye) = DogStand.Build();
-        // Something has to live at the root: what only stands there comes bit by bit, and screens look for the cameras at once.
+        // The manager of dogs makes the root more than scenery, which comes bit by bit: screens look for the cameras at once.
         return new SceneObject("Dogs to choose") { Children = { Eye(eye), dogs.At(0.4f, 0, -3.6f) } }
             .Accompanied(areDogsThere: false).OnPromenade();
     }

@@ -3,8 +3,8 @@ namespace App.AI;
 /// <summary>Two people face each other and speak in turns. Two hotheads may part in anger, and one of them on the ground.</summary>
 sealed class Conversation(PastimeAIModule first) : Encounter
 {
-    /// <summary>Seconds that one speaks, for which both shout in the end, and from the push to the fall.</summary>
-    const float Turn = 4.5f, Quarrel = 7, Shove = 0.32f;
+    /// <summary>Seconds that one speaks, for which both shout in the end, from the push to the fall, and for both of these.</summary>
+    const float Turn = 4.5f, Quarrel = 7, Shove = 0.32f, Parting = 1;
 
     /// <summary>Metres between the two, from their middle to a hero who is in the way, and a
     /// second of somebody who is pushed over.</summary>
@@ -23,7 +23,7 @@ sealed class Conversation(PastimeAIModule first) : Encounter
     public bool IsFree => !second.Exists() || !second.IsIn(this);
 
     /// <summary>Also when one of them has something else to do.</summary>
-    public override bool IsOver => Time.Now > endsAt + 1 || !endsBadly && Time.Now > endsAt
+    public override bool IsOver => Time.Now > endsAt + (endsBadly ? Parting : 0)
         || !first.IsIn(this) || !second.IsIn(this) || IsHeroBetween;
 
     bool IsHeroBetween => hero.Exists()
@@ -53,7 +53,7 @@ sealed class Conversation(PastimeAIModule first) : Encounter
         if (endsBadly && Time.Now > endsAt && one == first)
             PushOver(way);
         else
-            one.Gesture(!HasGreeted(one) ? greet : endsBadly && Time.Now > endsAt - Quarrel ? argue : IsSpeaking(one) ? talk : listen);
+            one.Gesture(GreetsNow(one) ? greet : endsBadly && Time.Now > endsAt - Quarrel ? argue : IsSpeaking(one) ? talk : listen);
     }
 
     void PushOver(Vector3 way)
@@ -70,11 +70,13 @@ sealed class Conversation(PastimeAIModule first) : Encounter
         }
     }
 
-    /// <summary>Answers true from the second time on.</summary>
-    bool HasGreeted(PastimeAIModule one)
+    /// <summary>Once for each of them, as soon as he can.</summary>
+    bool GreetsNow(PastimeAIModule one)
     {
         ref var hasGreeted = ref one == first ? ref hasFirstGreeted : ref hasSecondGreeted;
-        return hasGreeted || !one.IsFreeToMove || !(hasGreeted = true);
+        if (hasGreeted || !one.IsFreeToMove)
+            return false;
+        return hasGreeted = true;
     }
 
     bool IsSpeaking(PastimeAIModule one) => (int)((Time.Now - beganAt) / Turn) % 2 == (one == first ? 0 : 1);

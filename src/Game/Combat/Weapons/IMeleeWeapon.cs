@@ -5,7 +5,11 @@ public interface IMeleeWeapon : IEngineObject
 {
     /// <summary>In metres.</summary>
     float GetMaxDistance();
+
+    /// <summary>The first blow, when the button goes down.</summary>
     void BaseAttack();
+
+    /// <summary>Each further one while the button is held.</summary>
     void ExtraAttack();
 
     /// <summary>Against somebody who lies.</summary>
@@ -13,6 +17,8 @@ public interface IMeleeWeapon : IEngineObject
 
     /// <summary>A throw.</summary>
     void RemoteAttack();
+
+    /// <summary>How many ways there are to strike; one is drawn each time.</summary>
     int GetAnimationCountBaseAttack();
     int GetAnimationCountExtraAttack();
     bool CanUseMeleeAttack();

@@ -3,6 +3,7 @@ namespace App.GUI;
 /// <summary>Translates between scene types and the names of scenes.</summary>
 public static class SceneHelper
 {
+    /// <summary>Who asks for a type gets the first scene of it.</summary>
     static readonly (SceneType Type, string Name)[] scenes =
     [
         (SceneType.Game, SceneNames.GameScene),
@@ -20,7 +21,7 @@ public static class SceneHelper
         (SceneType.Game, SceneNames.ProvingGround),
         (SceneType.Game, SceneNames.BossArena),
         (SceneType.Game, SceneNames.TestRoads),
-        // Nobody plays there either.
+        // Like in a menu, there is no hero to steer.
         (SceneType.Menu, SceneNames.Showpieces),
     ];
 

@@ -48,7 +48,6 @@ public sealed class RowsContainerView : Component
 
     protected override void OnCreated()
     {
-        Column();
         if (isHideOnStart)
             Object.Active = false;
     }

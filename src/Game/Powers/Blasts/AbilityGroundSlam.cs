@@ -8,7 +8,6 @@ public sealed class AbilityGroundSlam : AbilityBlast
         Transform.Position = GroundBelow(Owner.Transform.Position);
         ShowEffect();
         Explode(Transform.Position);
-        Rest();
     }
 
     /// <summary>Out of a jump, too, but not high in the air.</summary>

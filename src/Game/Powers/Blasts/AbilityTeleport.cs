@@ -7,6 +7,9 @@ public sealed class AbilityTeleport : AbilityBlast
     const float Girth = 0.35f, Step = 0.5f;
     const int Tries = 8;
 
+    /// <summary>Metres over the floor between which nothing may be in his way: floors are uneven.</summary>
+    const float Soles = 0.1f, Crown = 1.85f;
+
     /// <summary>Metres below an aim from where the floor under it is looked for: it may lie on a ceiling.</summary>
     const float Ceiling = 0.3f;
 
@@ -32,7 +35,6 @@ public sealed class AbilityTeleport : AbilityBlast
         Hold(true);
         ShowEffect();
         positionToTeleport = position;
-        Rest();
     }
 
     protected override void OnCastingFinished()
@@ -104,6 +106,6 @@ public sealed class AbilityTeleport : AbilityBlast
         return !PhysicsQuery.Line(at, at + step, out _, obstacles, Triggers.Ignore) && TryStand(at + step, out place);
     }
 
-    static bool IsFree(Vector3 feet) => PhysicsQuery.OverlapCapsule(feet + Vector3.UnitY * (Girth + 0.1f), feet + Vector3.UnitY * 1.5f,
-        Girth, inTheWay, obstacles, Triggers.Ignore) == 0;
+    static bool IsFree(Vector3 feet) => PhysicsQuery.OverlapCapsule(
+        feet + Vector3.UnitY * (Soles + Girth), feet + Vector3.UnitY * (Crown - Girth), Girth, inTheWay, obstacles, Triggers.Ignore) == 0;
 }

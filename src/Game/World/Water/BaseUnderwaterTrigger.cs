@@ -4,6 +4,8 @@ namespace App.Util;
 public class BaseUnderwaterTrigger : Component
 {
     bool isUnderWater;
+
+    /// <summary>In a room below the surface in which it is dry, like the tunnel under the sea.</summary>
     bool isUnderWaterBlocked;
 
     public bool IsUnderWater
@@ -67,8 +69,7 @@ public class BaseUnderwaterTrigger : Component
     {
         if (!ActiveWater.Exists() || !Collider.Exists())
             return;
-        var (bounds, surface) = (Collider.Bounds, ActiveWater.WaterSurfaceYpos);
-        IsUnderWater = bounds.Min.Y < surface && bounds.Center.Y <= surface;
+        IsUnderWater = Collider.Bounds.Center.Y < ActiveWater.WaterSurfaceYpos;
     }
 
     /// <summary>Its hook still needs to know the water.</summary>

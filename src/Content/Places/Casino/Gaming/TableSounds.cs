@@ -3,7 +3,7 @@ using static Engine.Sound.Synthesis.Waves;
 
 namespace Content.Places.Casino.Gaming;
 
-/// <summary>Clay, card and luck, heard from a stool away.</summary>
+/// <summary>Clay, card and luck, heard from a stool away. The roulette table asks for its sounds by their short names.</summary>
 static class TableSounds
 {
     [Asset("Places/Casino/Card")]

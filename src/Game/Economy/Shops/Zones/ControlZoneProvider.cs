@@ -3,12 +3,13 @@ namespace App.Util;
 /// <summary>Tells screens of shops which shop the hero is in.</summary>
 public sealed class ControlZoneProvider : Component
 {
+    /// <summary>There is nothing to enter there, only a stand for weapons and one for clothes.</summary>
     public bool isMenuScene;
 
     GunSliderControl? gunSlider;
     DressStand? dressStand;
 
-    /// <summary>The shops and the garage that he entered last.</summary>
+    /// <summary>The shops and the garage that he entered last; before that, any.</summary>
     public ShoppingZone? ShoppingZone { get; private set; }
 
     public ClothesShoppingZone? ClothesShoppingZone { get; private set; }
@@ -33,6 +34,7 @@ public sealed class ControlZoneProvider : Component
         ServiceLocator.SubscribeMessage(MessageID.Shop.ShopZoneEntered, this, (_, zone) => ShoppingZone = (ShoppingZone?)zone);
         ServiceLocator.SubscribeMessage(MessageID.Shop.ClothesShopZoneEntered, this,
             (_, zone) => ClothesShoppingZone = (ClothesShoppingZone?)zone);
+        // What comes with this message is the garage's manager; the zone has sent it.
         ServiceLocator.SubscribeMessage(MessageID.Garage.ZoneEntered, this,
             (zone, _) => GarageControlZone = (GarageControlZone?)zone);
     }

@@ -15,8 +15,13 @@ public sealed class OpenRoom : Component
     /// <summary>Metres from a wall within which things hang on it.</summary>
     const float WallDepth = 0.2f;
 
-    /// <summary>Metres that it keeps from a wall that it looks along, and how soon it gets there while the picture turns.</summary>
-    const float Margin = 0.1f, Turning = 3;
+    /// <summary>Metres that it keeps from a wall that it looks along.</summary>
+    const float Margin = 0.1f;
+
+    /// <summary>
+    /// While the view turns past the diagonal, the eye glides from one wall to the other: the higher, the sooner it is there.
+    /// </summary>
+    const float Turning = 3;
 
     /// <summary>Metres from over the middle of a pit.</summary>
     const float Aside = 0.6f;
@@ -75,10 +80,10 @@ public sealed class OpenRoom : Component
     /// </summary>
     public Vector3 BetweenWalls(Vector3 eye, Vector3 back)
     {
-        var (seen, along) = (Seen.Grown(-Margin), MathF.Abs(back.Z) - MathF.Abs(back.X));
+        var (seen, alongZ) = (Seen.Grown(-Margin), MathF.Abs(back.Z) - MathF.Abs(back.X));
         var inside = Vector3.Clamp(eye, seen.Min, seen.Max);
-        var share = MathF.Min(1, MathF.Abs(along) * Turning);
-        return along > 0 ? eye with { X = Maths.Lerp(eye.X, inside.X, share) } : eye with { Z = Maths.Lerp(eye.Z, inside.Z, share) };
+        var share = MathF.Min(1, MathF.Abs(alongZ) * Turning);
+        return alongZ > 0 ? eye with { X = Maths.Lerp(eye.X, inside.X, share) } : eye with { Z = Maths.Lerp(eye.Z, inside.Z, share) };
     }
 
     /// <summary>High enough to see all of the floor.</summary>

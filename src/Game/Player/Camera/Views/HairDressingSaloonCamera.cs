@@ -6,7 +6,10 @@ public sealed class HairDressingSaloonCamera : Component
     /// <summary>Metres a second.</summary>
     public float speed = 5;
 
-    Vector3 targetPosition, targetRotation;
+    Vector3 targetPosition;
+
+    /// <summary>The way that it looks there, not angles.</summary>
+    Vector3 targetRotation;
 
     /// <summary>Moves there.</summary>
     public void SetCamera(Vector3 position, Vector3 direction) => (targetPosition, targetRotation) = (position, direction);

@@ -75,6 +75,7 @@ public sealed class LootBox : LootSystemEffectProvider
         (originalScale, startPosition) = (Transform.LocalScale, Transform.Position);
         LootBoxSettings = SettingsManager.LootBoxSettings[lootBoxID];
         RarityType = rarityType;
+        // In the vault it stays unseen until the manager there lets it pop up.
         if (SceneHelper.GetActiveSceneType() != SceneType.LootScene)
             SetActionType(LootBoxActionType.Default);
         isInitialized = true;
