@@ -4,7 +4,7 @@ using static Engine.Sound.Synthesis.Waves;
 
 namespace Content.Sounds;
 
-/// <summary>Loops whose pitch follows the speed.</summary>
+/// <summary>All that one hears of vehicles. The loops of engines and wheels get their pitch from the speed.</summary>
 static class Vehicles
 {
     /// <summary>A small four-cylinder engine at about 900 turns a minute; raise the pitch with the revs.</summary>

@@ -6,7 +6,7 @@ public abstract class UIEffectBase : Component
     /// <summary>It swings: from the start on, or since somebody activated it.</summary>
     public bool isActivatedOnStart;
 
-    /// <summary>Stops after so many times.</summary>
+    /// <summary>Stops after <see cref="countRepeat"/> swings; the first time one comes on top.</summary>
     public bool isActiveCountRepeat;
     public int countRepeat = 3;
 

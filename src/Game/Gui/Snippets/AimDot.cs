@@ -1,6 +1,9 @@
 namespace App.GUI;
 
-/// <summary>The dot in the middle, there while the hero has something to aim with: a gun, or what his vehicle carries.</summary>
+/// <summary>
+/// The dot in the middle, there while the hero has something to aim with: a gun, a power, or what his vehicle carries. Vehicles
+/// without weapons have a screen that hides it.
+/// </summary>
 public sealed class AimDot : BaseSnippet
 {
     public Image dot = null!;

@@ -27,6 +27,7 @@ public abstract class AbilityBlast : Ability, IEffectStartListener
         explosion.OrNull()?.Object.Active = false;
     }
 
+    /// <summary>Until the next such moment, if it comes by itself.</summary>
     protected void Rest() => IsReady = !Settings.isPassive;
 
     protected void ShowEffect() => GetEffectManager().OrNull()?.GetEffect(effect).OrNull()?.Activate(Transform.Position);

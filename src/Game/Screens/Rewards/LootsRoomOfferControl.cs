@@ -1,6 +1,6 @@
 namespace App.GUI;
 
-/// <summary>Perhaps there is something in one of the player's boxes.</summary>
+/// <summary>For whoever has too few coins: the way to the vault, where perhaps some lie in one of his boxes.</summary>
 public sealed class LootsRoomOfferControl : IAPOfferControlBase
 {
     LootRoomQuestion question = null!;

@@ -16,6 +16,7 @@ public sealed class EnemyPooler : Component
     protected override void OnCreated()
     {
         poolers = [civilPooler!, policePooler!, rescuerPooler!];
+        // Perhaps nobody has asked for a service yet, and then there is no bus for the message.
         ServiceLocator.Begin();
         ServiceLocator.SendMessage(MessageID.EnemyPooler.OnAwake, this);
     }

@@ -14,6 +14,9 @@ public sealed class ImpactDeformable : Component, IRepairable
     /// <summary>Metres of a dent for each metre a second.</summary>
     const float DentPerSpeed = 0.02f;
 
+    /// <summary>Whoever weighs less than this share of the vehicle dents it less.</summary>
+    const float FullWeight = 1 / 3f;
+
     const float SmallestDent = 0.025f, LeastHardness = 0.01f;
 
     public float Hardness = 1;
@@ -133,7 +136,7 @@ public sealed class ImpactDeformable : Component, IRepairable
     internal static float WeightOf(in Collision collision) => collision.OtherBody.Exists() && !collision.OtherBody.isKinematic
         ? WeightOf(collision.OtherBody.mass, collision) : 1;
 
-    internal static float WeightOf(float mass, in Collision collision) => MathF.Min(1, 3 * mass / collision.Own.Body!.mass);
+    internal static float WeightOf(float mass, in Collision collision) => MathF.Min(1, mass / (collision.Own.Body!.mass * FullWeight));
 
     /// <summary>Both in the world; the force's length is the strength of the blow.</summary>
     public void Deform(Vector3 point, Vector3 force)

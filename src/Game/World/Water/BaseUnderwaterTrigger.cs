@@ -29,9 +29,10 @@ public class BaseUnderwaterTrigger : Component
 
     protected override void OnCreated() => OnInitialize();
 
-    /// <summary>Whoever was hidden under water is dry until he meets the water again.</summary>
+    /// <summary>Whoever was hidden under water, or in a dry room below it, is shown again somewhere else.</summary>
     protected override void OnEnabled()
     {
+        isUnderWaterBlocked = false;
         IsUnderWater = false;
         ActiveWater = null;
     }
