@@ -64,4 +64,43 @@ public sealed class StreetFurnitureTests : GameTest
         Assert.InRange(car.Transform.Position.Z, 8, 60);
     }
 
+    /// <summary>Most of it stays under the tracks.</summary>
+    [Theory]
+    [InlineData("tank", "Plants/FlowerTub")]
+    [InlineData("bus", "Plants/FlowerTub")]
+    [InlineData("bus", "City/Props/ParkingMeter")]
+    public void What_is_run_over_stays_in_its_street(string id, string prop)
+    {
+        var thing = Resources.Load<SceneObject>(prop)!.Instantiate(new(0, 0, 10), Quaternion.Identity);
+        var vehicle = Resources.Load<SceneObject>($"Vehicles/{id}")!.Instantiate(new Vector3(0, 0.1f, 2), Quaternion.Identity);
+        Run(0.1f);
+        vehicle.Find<Body>()!.Velocity = new(0, 0, 12);
+        Assert.InRange(FarthestPiece(new(0, 0, 10), thing), 0, 40);
+    }
+
+    [Theory]
+    [InlineData("Plants/Bush")]
+    [InlineData("Plants/FlowerBush")]
+    public void What_a_blast_leaves_of_a_bush_falls_near_by(string kind)
+    {
+        var bush = Resources.Load<SceneObject>(kind)!.Instantiate(new(0, 0, 10), Quaternion.Identity);
+        Run(0.1f);
+        bush.Find<DestroyableVegetation>()!.Explode(1200, new(2, 0.4f, 10), 8, 0, isBurning: false);
+        Assert.InRange(FarthestPiece(new(0, 0, 10), bush), 0, 15);
+    }
+
+    /// <summary>In metres, within the first seconds.</summary>
+    static float FarthestPiece(Vector3 from, SceneObject thing)
+    {
+        var far = 0f;
+        for (var time = 0f; time < 4; time += 0.1f)
+        {
+            Run(0.1f);
+            var pieces = World.Find<FragmentableObject>().OrNull()?.FindAllBelow<Body>() ?? (thing.Exists() ? thing.FindAll<Body>() : []);
+            foreach (var piece in pieces)
+                far = MathF.Max(far, Maths.Flat(piece.Transform.Position - from).Length());
+        }
+        Assert.NotEqual(0, far);
+        return far;
+    }
 }

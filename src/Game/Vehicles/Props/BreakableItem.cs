@@ -144,7 +144,7 @@ public class BreakableItem : Component, IBreakableProp
         body.detection = DetectionMode.Continuous;
         if (centerOfMassOverride.Exists())
             body.centerOfMass = centerOfMassOverride.LocalPosition;
-        body.AddForce(direction * (momentum / MomentumPerImpulse), ForceMode.Impulse);
+        body.AddForce(direction * MathF.Min(momentum / MomentumPerImpulse, FragmentableObject.FASTEST_PIECE * mass), ForceMode.Impulse);
         PlaySound(audio.Clip);
         audioFalling = PlaySound(fallingSound);
         Object.Destroy(DestroyTime);

@@ -15,10 +15,10 @@ public sealed class FragmentableObject : BaseBehaviour
     const float DESPAWN_TIME = 10;
 
     /// <summary>
-    /// Metres a second. What lifts a car would shoot a splinter across the city, and all that it might meet on its way would have to
-    /// be looked at in one step.
+    /// Metres a second. What lifts or weighs as much as a car would shoot a splinter across the city, and all that it might meet on its
+    /// way would have to be looked at in one step.
     /// </summary>
-    const float FASTEST_PIECE = 25;
+    public const float FASTEST_PIECE = 10;
 
     /// <summary>Of all pieces together.</summary>
     public float totalMass = 70;
@@ -89,7 +89,9 @@ public sealed class FragmentableObject : BaseBehaviour
         foreach (var fragment in fragments)
         {
             fragment.Fall();
-            fragment.Body.AddForce(force / (fragment.Body.mass * fragments.Count), ForceMode.Impulse);
+            var push = force / (fragment.Body.mass * fragments.Count);
+            var strength = MathF.Min(push.Length(), FASTEST_PIECE * fragment.Body.mass);
+            fragment.Body.AddForce(Maths.SafeNormalize(push) * strength, ForceMode.Impulse);
         }
         SetAutoDespawn();
     }
