@@ -28,7 +28,7 @@ static class Gates
         if (landmark == Landmark.Start)
             gate.Children.Add([Across("Start line", width, new StartTrigger()), WayBack().Object]);
         else if (landmark == Landmark.Finish)
-            gate.Children.Add([CheckPointOf(width, track.Color, null).Object, FinishShot.Build()]);
+            gate.Children.Add([CheckPointOf(width, track.Color, null).Object, FinishShot.Build(height - Tube)]);
         else
         {
             var back = WayBack();
