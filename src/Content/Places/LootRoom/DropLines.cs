@@ -16,7 +16,7 @@ static class DropLines
     public static SceneObject Build()
     {
         var (odd, even) = (new OddSpawnPositionProvider(), new EvenSpawnPositionProvider());
-        var box = new SceneObject("Opened box").At(-4.3f, 0.55f, First + 0.4f);
+        var box = new SceneObject("Opened box").At(-5.2f, 0.55f, First + 1.6f);
         return new("Drop lines")
         {
             Components = { odd, even, new LootSpawnPositionManager { oddSpawnPositionProvider = odd, evenSpawnPositionProvider = even,

@@ -47,7 +47,7 @@ static class LootStage
         cameraPositionByLootBoxCount = [new() { lootCount = 4, cameraPosition = new(0, 2.3f, -6.6f) }],
         cameraPositionByLootCount =
         [
-            new() { lootCount = 3, cameraPosition = new(0, 2.3f, 1.5f) },
+            new() { lootCount = 3, cameraPosition = new(0, 2.3f, 1.2f) },
             new() { lootCount = 5, cameraPosition = new(0, 2.5f, 0.9f) },
         ],
     };

@@ -18,8 +18,9 @@ static class Treasure
             Children =
             {
                 Heap(1).At(-4.9f, 0, 3.2f), Heap(2).At(5.1f, 0, 1.4f, yaw: 120), Heap(3).At(-5.2f, 0, -1.8f),
-                Heap(4).At(4.9f, 0, 10.5f), Heap(5).At(-4.6f, 0, 12.8f),
-                Bars().At(4.7f, 0, 4.4f, yaw: -20), Bars().At(-4.7f, 0, 9.9f, yaw: 35), Bars().At(5.1f, 0, -2.4f, yaw: 70),
+                // Farther back than the prizes, and seen between them.
+                Heap(4).At(4.6f, 0, 13.2f), Heap(5).At(-4.6f, 0, 12.8f),
+                Bars().At(4.7f, 0, 4.4f, yaw: -20), Bars().At(5.8f, 0, 12.4f, yaw: 35), Bars().At(5.1f, 0, -2.4f, yaw: 70),
             },
         };
         return treasure.With(Reflection.Of(treasure));
