@@ -36,16 +36,39 @@ static class Bracket
             sizeDelta = new(0, Height), anchoredPosition = new(0, 12),
         }, new LeaderboardColumn());
         var bouts = 8 >> round;
+        for (var bout = 0; bout + 1 < bouts; bout += 2)
+            column.Children.Add(Ways(Height * (bout + 0.5f) / bouts, Height * (bout + 1.5f) / bouts));
         for (var bout = 0; bout < bouts; bout++)
             column.Children.Add(Cell(new UiRect
             {
                 anchorMin = new(0, 1), anchorMax = Vector2.One, sizeDelta = new(0, CellHeight),
                 anchoredPosition = new(0, -Height * (bout + 0.5f) / bouts),
-            }));
+            }, round == Rounds - 1 ? "Trophy" : "Punch"));
         return column;
     }
 
-    static SceneObject Cell(UiRect place)
+    /// <summary>From two bouts to the next one, in which their winners meet.</summary>
+    /// <param name="first">Of the bouts' middles, below the column's upper edge.</param>
+    static SceneObject[] Ways(float first, float second)
+    {
+        const float Next = 1 + Gap / (1 - Gap), Fork = (1 + Next) / 2, Thickness = 3;
+        return [Line(1, Fork, first), Line(1, Fork, second), Line(Fork, Next, (first + second) / 2),
+            Piece("Fork", new UiRect
+            {
+                anchorMin = new(Fork, 1), anchorMax = new(Fork, 1), sizeDelta = new(Thickness, second - first + Thickness),
+                anchoredPosition = new(0, -(first + second) / 2),
+            }, Stroke())];
+
+        static SceneObject Line(float from, float to, float below) => Piece("Way", new UiRect
+        {
+            anchorMin = new(from, 1), anchorMax = new(to, 1), sizeDelta = new(0, Thickness), anchoredPosition = new(0, -below),
+        }, Stroke());
+
+        static Image Stroke() => new() { color = UiStyle.FaintText with { A = 0.45f }, catchesPointer = false };
+    }
+
+    /// <param name="prize">Shown until it is known who meets here.</param>
+    static SceneObject Cell(UiRect place, string prize)
     {
         var glow = Piece("Glow", new UiRect(), new Image { picture = UiStyle.CardPanel, color = UiStyle.Primary, catchesPointer = false },
             new SinusAlpha()).Filling(-4);
@@ -54,11 +77,15 @@ static class Bracket
             new Image { picture = UiStyle.CardPanel, color = UiStyle.Secondary, catchesPointer = false })
             .Filling();
         face.Children.Add([first.Filling(new(12, CellHeight / 2, 12, 2)), second.Filling(new(12, 2, 12, CellHeight / 2))]);
+        var open = Piece("Open", new UiRect(),
+            new Image { picture = UiStyle.CardPanel, color = UiStyle.Secondary with { A = 0.45f }, catchesPointer = false }).Filling();
+        open.Children.Add(Picture(prize, 30, prize == "Trophy" ? UiStyle.Primary : UiStyle.FaintText with { A = 0.5f }).At(0.5f, 0.5f));
         return Piece("Bout", place, new BaseLeaderboardItem
         {
+            Names = face, Open = open,
             Fighter1Name = first.Find<Label>()!, Fighter2Name = second.Find<Label>()!, GlowingEffect = glow, CrossA = firstCross,
             CrossB = secondCross,
-        }).With(glow).With(face);
+        }).With(glow).With(open).With(face);
     }
 
     static SceneObject Name(out SceneObject cross)
