@@ -1,5 +1,6 @@
 using Content.City.Buildings.Fronts;
 using Content.City.Buildings.Masonry;
+using static Content.Things.Crafting;
 using static Content.Things.Placing;
 
 namespace Content.City.Buildings.Homes;
@@ -49,6 +50,8 @@ sealed record StairHome(float Width, float Depth, float Floor, float StairsLeft,
         var right = new Wall(new(StairsRight, 0, front + Back), new(StairsRight, 0, front + Thickness));
         foreach (var side in (ReadOnlySpan<Wall>)[Inwards(StairsLeft, front), right])
             house.Indoors.Panel(side, 0, side.Length, top, Floor, walls);
+        foreach (var (x, inwards) in (ReadOnlySpan<(float, int)>)[(StairsLeft, 1), (StairsRight, -1)])
+            Banister(house, x, inwards, front, wood);
         // They climb along with whoever looks at them.
         for (var picture = 0; picture < 3; picture++)
         {
@@ -80,6 +83,7 @@ sealed record StairHome(float Width, float Depth, float Floor, float StairsLeft,
         house.Indoors.Ceiling(walls.Shrunk(Thickness), Height, Palette.Chalk);
         house.Solid(walls, Height, Height + Thickness);
         house.Pendant(new(StairsMiddle, Height, front + (StairsFrom + Landing) / 2), Palette.Chalk);
+        Arrive(house, new(new(StairsLeft, 0, front + Back), new(StairsRight, 0, front + Back)), curtains);
 
         var (rooms, landing) = (Footprint.Box(Left, StairsLeft, front + Thickness, front + Back),
             Footprint.Box(StairsLeft, TerraceLeft, front + Landing, front + Back));
@@ -90,6 +94,36 @@ sealed record StairHome(float Width, float Depth, float Floor, float StairsLeft,
         }
         house.Add(Floors.Walkable(Terrace(front).Shrunk(0, 0.3f, 0.3f, 0.3f)));
         return house;
+    }
+
+    /// <summary>Panels along the steps, and a rail for the hand over them.</summary>
+    void Banister(Construction house, float x, int inwards, float front, Color wood)
+    {
+        const float Panels = 0.8f, Thin = 0.03f;
+        var (length, start) = (Landing - StairsFrom, new Vector3(x, 0, front + StairsFrom));
+        var end = start + new Vector3(0, Floor, length);
+        house.Indoors.Add(Shapes.Extrusion([new(0, 0), new(0, Panels), new(length, Floor + Panels), new(length, Floor)], Thin)
+            .Turned(yaw: -90).Tinted(Palette.Chalk), Matrix4x4.CreateTranslation(start));
+        house.Indoors.Add(Beam(wood.Darker(0.3f), start + new Vector3(inwards * 0.04f, Panels, 0),
+            end + new Vector3(inwards * 0.04f, Panels, 0), 0.08f));
+        for (var step = 0.9f; step < length; step += 0.9f)
+            house.Indoors.Add(Box(wood.Darker(0.15f), 0.05f, Panels, 0.07f), Matrix4x4.CreateTranslation(
+                start + new Vector3(0, step * Steepness, step)));
+    }
+
+    /// <summary>What one sees on the way up: a picture between two lamps on a painted wall, over a narrow table.</summary>
+    static void Arrive(Construction house, in Wall end, Color paint)
+    {
+        var middle = end.Length / 2;
+        house.Paint(end, Height, paint);
+        house.Painting(end, middle, 1, 1.3f);
+        house.Indoors.Add(Shapes.Combine(
+            Box(Palette.DarkWood, 1.1f, 0.05f, 0.26f, 0, 0.78f), Box(Palette.DarkWood, 0.05f, 0.78f, 0.2f, -0.48f),
+            Box(Palette.DarkWood, 0.05f, 0.78f, 0.2f, 0.48f), Post(Palette.Teal, 0.07f, 0.2f, -0.3f, 0.83f, sides: 10, top: 0.04f),
+            Shapes.Sphere(0.13f, 7).Moved(-0.3f, 1.14f, 0).Tinted(Palette.Rose), Box(Palette.Red, 0.2f, 0.04f, 0.14f, 0.25f, 0.83f),
+            Box(Palette.Yellow, 0.18f, 0.04f, 0.13f, 0.27f, 0.87f)), end.Pose(middle, 0, 0.14f));
+        foreach (var side in (ReadOnlySpan<float>)[-0.68f, 0.68f])
+            house.Lights.Add(Post(Palette.LampLight.color, 0.07f, 0.22f, top: 0.11f, sides: 10), end.Pose(middle + side, 1.75f, 0.1f));
     }
 
     public Footprint UpperWalls(float front) => Footprint.Box(-Width / 2, TerraceLeft, front, front + Depth);
