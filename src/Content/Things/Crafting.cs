@@ -112,6 +112,13 @@ static class Crafting
         return thing;
     }
 
+    /// <summary>Ground for whatever comes down on it: a mech could never leave a thing that it only bumps against.</summary>
+    public static SceneObject AsGround(this SceneObject thing)
+    {
+        thing.Layer = Layers.Ground;
+        return thing;
+    }
+
     public static SceneObject Sized(this SceneObject thing, float by)
     {
         thing.Transform.LocalScale = new(by);

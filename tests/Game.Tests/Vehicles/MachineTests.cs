@@ -1,3 +1,6 @@
+using Content.City.Props.Grounds;
+using Content.City.Railway;
+
 namespace Game.Tests.Vehicles;
 
 /// <summary>Tanks and mechs, driven with the keys that a player holds.</summary>
@@ -237,6 +240,31 @@ public sealed class MachineTests : GameTest
         hands.Tap(Key.R);
         Run(3);
         Assert.False(machine.Find<MechController>()!.IsTechnologyActive);
+    }
+
+    [Theory]
+    [InlineData("rails")]
+    [InlineData("wreck")]
+    [InlineData("shed")]
+    public void A_mech_walks_on_from_whatever_it_comes_down_on(string what)
+    {
+        var below = World.Place(what switch
+        {
+            "rails" => TrackBed.Build(new(new(0, 6, -40), Vector3.UnitZ), new(new(0, 6, 40), Vector3.UnitZ)),
+            "wreck" => Scrap.PressedCars(0),
+            _ => new("Shed") { Components = { new BoxCollider { center = new(0, 1.5f, 0), size = new(12, 3, 12) } } },
+        });
+        machine = Put("mech", new(0, below.Find<Collider>()!.Bounds.Max.Y + 2, 0));
+        hero.Find<MechDriver>()!.RunDirectlySitting(machine.Find<VehicleComponents>()!);
+        Run(0.5f);
+        hands.Tap(Key.R);
+        Run(0.5f);
+        hands.Tap(Key.R);
+        Run(8);
+        var place = Place;
+        hands.Hold(Key.W);
+        Run(2);
+        Assert.True(Vector3.Distance(place, Place) > 3, $"It stands at {place} and cannot take a step.");
     }
 
     [Fact]

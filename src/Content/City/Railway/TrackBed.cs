@@ -27,6 +27,7 @@ static class TrackBed
         var bed = Bed(from, to);
         return new("Track bed")
         {
+            Layer = Layers.Ground,
             Components = { new MeshRenderer { mesh = bed, isStatic = true }, new MeshCollider { mesh = bed } },
             Children = { new SceneObject("Rails") { Components = { new MeshRenderer { mesh = Rails(from, to), isStatic = true,
                 castsShadow = false } } } },

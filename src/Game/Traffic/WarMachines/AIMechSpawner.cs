@@ -13,6 +13,7 @@ public sealed class AIMechSpawner : AIVehicleSpawner
     const float Girth = 2, LowestBridge = 5;
 
     static readonly int layerMask = Layers.Mask(Layers.Ground, Layers.Climbable, Layers.Impact);
+    static readonly int bridges = Layers.Mask(Layers.Default, Layers.Ground);
 
     readonly RayHit[] hits = new RayHit[4];
 
@@ -30,7 +31,7 @@ public sealed class AIMechSpawner : AIVehicleSpawner
     bool CanLand(Vector3 place)
     {
         var start = place + Vector3.UnitY * AirborneOffset;
-        if (PhysicsQuery.SphereCast(start, Girth, -Vector3.UnitY, out _, AirborneOffset - LowestBridge - Girth, 1 << Layers.Default,
+        if (PhysicsQuery.SphereCast(start, Girth, -Vector3.UnitY, out _, AirborneOffset - LowestBridge - Girth, bridges,
             Triggers.Ignore))
             return false;
         var count = PhysicsQuery.SphereCastAll(start, FreeRoom, -Vector3.UnitY, hits, AirborneOffset,

@@ -27,7 +27,7 @@ static class Scrap
     [Template("City/Props/CarWreck")]
     public static SceneObject Wreck() => CarWreck(0);
 
-    public static SceneObject CarWreck(int kind) => Solid("Car wreck", wrecks[kind % 3], new(1.8f, 1.2f, 4));
+    public static SceneObject CarWreck(int kind) => Solid("Car wreck", wrecks[kind % 3], new(1.8f, 1.2f, 4)).AsGround();
 
     [Template("City/Props/PressedCars")]
     public static SceneObject Pressed() => PressedCars(0);
@@ -36,7 +36,7 @@ static class Scrap
     public static SceneObject PressedCars(int kind)
     {
         var stack = stacks[kind % stacks.Length];
-        return Solid("Pressed cars", stack, new(2, stack.Bounds.Max.Y, 4));
+        return Solid("Pressed cars", stack, new(2, stack.Bounds.Max.Y, 4)).AsGround();
     }
 
     [Template("City/Props/Tyres")]
@@ -48,11 +48,14 @@ static class Scrap
 
     public static SceneObject Debris(int kind) => Scenery("Debris", debris[kind % debris.Length]);
 
+    /// <summary>Too small to stumble over, too.</summary>
+    public static SceneObject Rubble() => Scenery("Rubble", rubble);
+
     [Template("City/Props/Skip")]
-    public static SceneObject Skip() => Solid("Skip", skip, new(5, 1.7f, 2.2f));
+    public static SceneObject Skip() => Solid("Skip", skip, new(5, 1.7f, 2.2f)).AsGround();
 
     [Template("City/Props/Bulldozer")]
-    public static SceneObject Bulldozer() => Solid("Bulldozer", bulldozer, new(3, 2.9f, 5.4f));
+    public static SceneObject Bulldozer() => Solid("Bulldozer", bulldozer, new(3, 2.9f, 5.4f)).AsGround();
 
     /// <summary>A crane with a magnet.</summary>
     [Template("City/Props/ScrapCrane")]
@@ -91,6 +94,13 @@ static class Scrap
             Beam(Palette.Brick.Darker(0.2f), new(-1, 0.05f, -0.4f), new(0.3f, 0.05f, -0.7f), 0.09f),
             Rubbish.Sack(Palette.Chalk.Darker(0.08f)).Scaled(0.5f).Moved(-0.6f, 0.13f, 0.5f)),
     ];
+
+    static readonly Mesh rubble = Shapes.Combine(
+        Stone(0.22f, 0, 0), Stone(0.14f, 0.4f, 0.2f), Stone(0.1f, -0.3f, 0.35f), Stone(0.12f, 0.1f, -0.45f), Stone(0.08f, 0.6f, -0.3f),
+        Box(Palette.Brick, 0.24f, 0.09f, 0.12f).Turned(yaw: 40).Moved(-0.5f, 0, -0.2f));
+
+    static Mesh Stone(float radius, float x, float z) => Shapes.Sphere(radius, 5).Scaled(1.2f, 0.8f, 1).Turned(yaw: x * 200).Faceted()
+        .Moved(x, radius * 0.4f, z).Tinted(Palette.Stone.Darker(radius * 0.6f));
 
     static readonly Mesh skip = Shapes.Combine(
         Shapes.Extrusion([new(-2, 0.1f), new(-2.5f, 1.6f), new(2.5f, 1.6f), new(2, 0.1f)], 2.1f)

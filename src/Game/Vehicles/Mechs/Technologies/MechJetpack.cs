@@ -21,12 +21,18 @@ public sealed class MechJetpack : MechTechnology
     /// <summary>Seconds after which a launch that gets no higher is over: below a bridge there may be no room for one.</summary>
     const float Patience = 1;
 
+    /// <summary>
+    /// Seconds in which it sinks by no more than so many metres a second. Then it stands on something, whatever that is: a shed, a
+    /// fountain.
+    /// </summary>
+    const float Rest = 0.5f, Falling = 0.3f;
+
     static readonly NameHash landParameter = "land", jetpackParameter = "jetpack";
 
     readonly List<JetControl> jets = new(4);
     Routine? launch;
     Body body = null!;
-    float savedDrag;
+    float savedDrag, lastFall;
     bool wantsUp, wantsDown, wantsToStop;
 
     public JetpackState State { get; private set; }
@@ -62,7 +68,7 @@ public sealed class MechJetpack : MechTechnology
         }
         if (IsFlying)
             body.AddForce(-PhysicsWorld.Gravity * body.mass);
-        if (State is JetpackState.Flying or JetpackState.Landing && Mech.TryLand())
+        if (State is JetpackState.Flying or JetpackState.Landing && Mech.TryLand() || IsAtRest())
             Land();
         Animator.OrNull()?.SetBool(jetpackParameter, IsActive);
     }
@@ -100,6 +106,13 @@ public sealed class MechJetpack : MechTechnology
     protected override void OnMoveUp() => wantsUp |= IsFlying;
 
     protected override void OnMoveDown() => wantsDown |= IsFlying;
+
+    bool IsAtRest()
+    {
+        if (State != JetpackState.Landing || MathF.Abs(body.Velocity.Y) > Falling)
+            lastFall = Time.Now;
+        return Time.Now - lastFall > Rest;
+    }
 
     void Launch()
     {
