@@ -15,7 +15,7 @@ sealed class Plot(string name, Area area)
 
     /// <summary>For what lies flat on the ground, from the lowest layer up: a higher one is always drawn over a lower one.</summary>
     public static readonly Material[] Paving =
-        [.. Enumerable.Range(0, 3).Select(layer => new Material { Name = $"Paving {layer}", decal = true, queue = layer })];
+        [.. Enumerable.Range(0, 4).Select(layer => new Material { Name = $"Paving {layer}", decal = true, queue = layer })];
 
     readonly SceneObject ground = new(name);
     readonly List<MeshBuilder> layers = [new()];
