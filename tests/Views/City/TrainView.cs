@@ -15,7 +15,8 @@ public sealed class TrainView : View
     public override IReadOnlyList<Step> Steps =>
     [
         Wait(1), Put(Place(4.5f, RailwayStation.PlatformHeight, -14), station.Yaw - 60), Do(SendTrain), Face(station.Yaw - 60),
-        Await(() => Train.Speed == 0, 60), Picture("station"), Put(Place(1.2f, RailwayStation.PlatformHeight + 0.1f, -8), station.Yaw),
+        Await(() => Train.Speed == 0, 60), Picture("station"), Put(Place(5, RailwayStation.PlatformHeight + 0.1f, -19), station.Yaw),
+        Face(station.Yaw), Wait(0.5f), Picture("platform"), Put(Place(1.2f, RailwayStation.PlatformHeight + 0.1f, -8), station.Yaw),
         Face(station.Yaw), Wait(0.5f), Picture("inside"), Await(() => Train.Speed > 10, 30), Film("ride", frames: 6, secondsBetween: 1),
         Do(() => World.FindByTag(Tags.Player)!.Transform.Position += new Vector3(0, 3.2f, 0)), Wait(1), Picture("roof"),
     ];

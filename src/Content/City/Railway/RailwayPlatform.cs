@@ -2,11 +2,12 @@ using Content.City.Ground;
 using Content.City.Plan;
 using Content.City.Props.Street;
 using static Content.City.Plan.RailwayStation;
+using static Content.Things.Crafting;
 using static Content.Things.Placing;
 
 namespace Content.City.Railway;
 
-/// <summary>A platform under a light roof, with stairs from the pavement.</summary>
+/// <summary>A platform with stairs from the pavement.</summary>
 static class RailwayPlatform
 {
     const float Thickness = 0.4f, Width = Outer - Inner, StairsWidth = Outer - StairsInner;
@@ -30,9 +31,11 @@ static class RailwayPlatform
         Components = { new NavigationArea { area = NavigationAreas.Walkable } },
         Children =
         {
-            Solid("Platform", Platform(), new(Width, Thickness, PlatformLength)).At(Middle, PlatformHeight - Thickness, 0),
+            Solid("Platform", Platform(), new(Width, Thickness, PlatformLength)).Detailed(Paving()).AsGround()
+                .At(Middle, PlatformHeight - Thickness, 0),
             Stairs().At(StairsMiddle, BlockSlab.Height, -(PlatformLength + StairsLength) / 2),
-            Roof(),
+            PlatformRoof.Build(station.Name),
+            PlatformFurniture.Build().At(Outer, PlatformHeight, 0, yaw: 90),
             Rail(PlatformLength).At(Outer - 0.1f, PlatformHeight, 0),
             Rail(Width).At(Middle, PlatformHeight, PlatformLength / 2 - 0.1f, yaw: 90),
             Rail(StairsInner - Inner).At((Inner + StairsInner) / 2, PlatformHeight, 0.1f - PlatformLength / 2, yaw: 90),
@@ -41,7 +44,22 @@ static class RailwayPlatform
 
     static Mesh Platform() => Shapes.Combine(
         Shapes.Box(Width, Thickness, PlatformLength).Standing().Tinted(Palette.Concrete.Lighter(0.2f)),
-        Shapes.Box(0.25f, 0.02f, PlatformLength).Moved(0.4f - Width / 2, Thickness + 0.01f, 0).Tinted(Palette.Yellow));
+        Shapes.Box(0.2f, 0.02f, PlatformLength).Moved(0.1f - Width / 2, Thickness, 0).Tinted(Palette.Chalk),
+        Shapes.Box(0.25f, 0.02f, PlatformLength).Moved(0.5f - Width / 2, Thickness + 0.01f, 0).Tinted(Palette.Yellow),
+        Shapes.Box(0.06f, 0.22f, PlatformLength).Moved(-Width / 2, Thickness / 2, 0).Tinted(roof));
+
+    /// <summary>Joints between slabs, and knobs before the edge for those who feel their way.</summary>
+    static Mesh Paving()
+    {
+        const float slab = 1.6f, knobs = 0.5f;
+        var (color, top) = (Palette.Concrete.Lighter(0.05f), Thickness + 0.012f);
+        var (across, along) = (Shapes.Plane(Width - 0.7f, 0.04f).Tinted(color), Shapes.Plane(0.04f, PlatformLength).Tinted(color));
+        return Shapes.Combine(
+            across.Row((int)(PlatformLength / slab), 0, 0, slab).Moved(0.35f, top, slab - PlatformLength / 2),
+            along.Row(2, slab).Moved(0.7f - Width / 2 + slab, top, 0),
+            Shapes.Box(0.1f, 0.02f, 0.1f).Tinted(Palette.Yellow).Row((int)(PlatformLength / knobs), 0, 0, knobs)
+                .Moved(0.75f - Width / 2, top, knobs / 2 - PlatformLength / 2));
+    }
 
     static SceneObject Stairs()
     {
@@ -114,19 +132,16 @@ static class RailwayPlatform
         return Shapes.Extrusion(outline, StairsWidth + thickness).Turned(yaw: -90).Tinted(color);
     }
 
-    static SceneObject Rail(float length) => Solid("Rail", Shapes.Combine(
-        Shapes.Box(0.06f, 0.08f, length).Moved(0, 1.05f, 0).Tinted(roof),
-        Shapes.Box(0.03f, 0.9f, length).Moved(0, 0.5f, 0).Tinted(Palette.Haze.Lighter(0.3f))), new(0.1f, 1.1f, length));
-
-    static SceneObject Roof()
+    /// <summary>Panes between posts, under a rail for the hands.</summary>
+    static SceneObject Rail(float length)
     {
-        var parts = new List<Mesh>
-        {
-            Shapes.Box(Width + 1.2f, 0.18f, PlatformLength * 0.7f).Turned(roll: 6).Moved(Middle, PlatformHeight + 3.4f, 0)
-                .Tinted(roof),
-        };
-        for (var z = -12; z <= 12; z += 6)
-            parts.Add(Shapes.Box(0.2f, 3.5f, 0.2f).Standing().Moved(Outer - 0.5f, PlatformHeight, z).Tinted(wall));
-        return Shaped("Roof", Shapes.Combine([.. parts])).With(new NavigationArea { area = NavigationAreas.NotWalkable });
+        const float spacing = 2;
+        var fields = (int)MathF.Ceiling(length / spacing);
+        var post = Shapes.Box(0.07f, 1.02f, 0.07f).Standing().Tinted(roof.Darker(0.2f));
+        return Solid("Rail", Shapes.Combine(
+            Shapes.Box(0.09f, 0.08f, length).Moved(0, 1.05f, 0).Tinted(roof),
+            Shapes.Box(0.03f, 0.72f, length).Moved(0, 0.55f, 0).Tinted(Palette.Haze.Lighter(0.3f)),
+            Shapes.Box(0.05f, 0.05f, length).Moved(0, 0.17f, 0).Tinted(roof.Darker(0.2f)),
+            post.Row(fields + 1, 0, 0, (length - 0.07f) / fields).Moved(0, 0, 0.035f - length / 2)), new(0.1f, 1.1f, length));
     }
 }

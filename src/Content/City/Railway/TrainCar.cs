@@ -1,4 +1,5 @@
 using Content.City.Plan;
+using Content.Things;
 using static Content.Things.Placing;
 
 namespace Content.City.Railway;
@@ -9,23 +10,21 @@ namespace Content.City.Railway;
 /// </summary>
 static class TrainCar
 {
-    const float HalfWidth = 2.35f, Length = 10, Floor = RailwayStation.PlatformHeight - RailwayLayout.Height;
+    public const float HalfWidth = 2.35f, Length = 10, Floor = RailwayStation.PlatformHeight - RailwayLayout.Height;
 
     /// <summary>The roof is narrower than the car: those of the stations reach out over it.</summary>
-    const float Roof = Floor + 2.7f, RoofHalfWidth = 1.85f;
+    public const float Roof = Floor + 2.7f, RoofHalfWidth = 1.85f;
 
     /// <summary>Whoever jumps on the roof still rides along, in metres above it.</summary>
     const float AboveRoof = 2.4f;
 
     /// <summary>Two doors a side, without leaves.</summary>
-    const float DoorWidth = 2, DoorAt = 2.5f;
+    public const float DoorWidth = 2, DoorAt = 2.5f;
 
-    const float CabLength = 1.4f;
+    public const float CabLength = 1.4f;
 
     /// <summary>Metres.</summary>
     const float HeardFrom = 170;
-
-    static readonly Color body = Palette.Teal, band = Palette.Yellow, inside = Palette.Haze;
 
     public static SplineTrainCarManager Build(int number, bool isFront, bool isBack, RailroadStation[] stations)
     {
@@ -34,7 +33,7 @@ static class TrainCar
         {
             Children = { Wagon(platform, isFront, isBack) },
         };
-        var (body, front, back) = (new SplineFollower(), Bogie(), Bogie());
+        var (body, front, back) = (new SplineFollower(), TrainCarLook.Bogie(), TrainCarLook.Bogie());
         var way = new SceneObject($"Car {number + 1}")
         {
             Components = { body },
@@ -58,7 +57,8 @@ static class TrainCar
         {
             Components =
             {
-                new Body { isKinematic = true }, new MeshRenderer { mesh = Shape(isFront, isBack) },
+                new Body { isKinematic = true }, new MeshRenderer { mesh = TrainCarLook.Of(isFront, isBack) },
+                new MeshRenderer { mesh = TrainCarLook.Lamps, material = Lights.OwnLight, castsShadow = false },
                 new BoxCollider { center = new(0, Floor - 0.15f, 0), size = new(HalfWidth * 2, 0.3f, Length) },
                 new BoxCollider { center = new(0, Roof + 0.1f, 0), size = new(RoofHalfWidth * 2, 0.2f, Length) },
             },
@@ -131,71 +131,9 @@ static class TrainCar
         }.At(0, 0, 0, yaw);
     }
 
-    static SceneObject Bogie() => new("Bogie")
-    {
-        Components = { new SplineFollower(), new MeshRenderer { mesh = bogie } },
-    };
-
-    static readonly Mesh bogie = Shapes.Combine(
-        Shapes.Box(1.5f, 0.25f, 1.9f).Moved(0, 0.45f, 0).Tinted(Palette.Ink),
-        Wheels(-0.65f), Wheels(0.65f));
-
-    static Mesh Wheels(float z) => Shapes.Combine(
-        Shapes.Cylinder(0.36f, 0.12f, 14).Turned(roll: 90).Moved(-0.75f, 0.36f, z).Tinted(Palette.Iron),
-        Shapes.Cylinder(0.36f, 0.12f, 14).Turned(roll: 90).Moved(0.75f, 0.36f, z).Tinted(Palette.Iron));
-
     /// <summary>Between the doors, along the car.</summary>
-    static (float From, float To)[] Walls() =>
+    public static (float From, float To)[] Walls() =>
     [
         (-Length / 2, -DoorAt - DoorWidth / 2), (-DoorAt + DoorWidth / 2, DoorAt - DoorWidth / 2), (DoorAt + DoorWidth / 2, Length / 2),
     ];
-
-    static Mesh Shape(bool isFront, bool isBack)
-    {
-        var parts = new List<Mesh>
-        {
-            Shapes.Box(HalfWidth * 2, 0.3f, Length).Moved(0, Floor - 0.15f, 0).Tinted(Palette.Concrete),
-            Shapes.Box(HalfWidth * 2 - 0.5f, 0.35f, Length - 0.4f).Moved(0, Floor - 0.45f, 0).Tinted(Palette.Ink),
-            Shapes.Block(RoofHalfWidth * 2, 0.2f, Length, 0.06f).Moved(0, Roof + 0.1f, 0).Tinted(Palette.Chalk),
-            Shapes.Box(RoofHalfWidth * 2 - 0.8f, 0.14f, Length * 0.5f).Moved(0, Roof + 0.27f, 0).Tinted(Palette.Slate),
-        };
-        foreach (var (from, to) in Walls())
-            foreach (var side in (ReadOnlySpan<float>)[-1, 1])
-                parts.Add(Side(side, from, to));
-        if (isFront)
-            parts.Add(Cab());
-        if (isBack)
-            parts.Add(Cab().Turned(yaw: 180));
-        return Shapes.Combine([.. parts]);
-    }
-
-    /// <summary>A low wall with a band, posts that lean in to the roof, and a bench along the inside.</summary>
-    static Mesh Side(float side, float from, float to)
-    {
-        var (x, middle, length) = (side * (HalfWidth - 0.06f), (from + to) / 2, to - from);
-        return Shapes.Combine(
-            Shapes.Box(0.12f, 1, length).Moved(x, Floor + 0.5f, middle).Tinted(body),
-            Shapes.Box(0.14f, 0.16f, length).Moved(x, Floor + 0.78f, middle).Tinted(band),
-            Shapes.Box(0.45f, 0.08f, length - 0.2f).Moved(x - side * 0.3f, Floor + 0.48f, middle).Tinted(Palette.Orange),
-            Post(side, from + 0.08f), Post(side, to - 0.08f));
-    }
-
-    static Mesh Post(float side, float z) =>
-        Shapes.Box(0.1f, 1.8f, 0.1f).Turned(roll: side * 15).Moved(side * (HalfWidth + RoofHalfWidth - 0.2f) / 2, Floor + 1.85f, z)
-            .Tinted(inside);
-
-    static Mesh Cab()
-    {
-        var z = (Length - CabLength) / 2;
-        return Shapes.Combine(
-            Shapes.Block(HalfWidth * 2 - 0.02f, Roof - Floor + 0.1f, CabLength, 0.12f).Moved(0, (Floor + Roof) / 2, z).Tinted(body),
-            Shapes.Box(HalfWidth * 2, 0.2f, CabLength - 0.1f).Moved(0, Floor + 0.8f, z).Tinted(band),
-            Shapes.Block(HalfWidth * 2 - 0.7f, 1.1f, 0.1f, 0.03f).Moved(0, Floor + 1.7f, Length / 2).Tinted(Palette.Ink),
-            Shapes.Box(HalfWidth * 2 + 0.03f, 0.8f, CabLength - 0.6f).Moved(0, Floor + 1.8f, z).Tinted(Palette.Ink),
-            Lamp(-1.6f), Lamp(1.6f),
-            Shapes.Block(HalfWidth * 2 - 0.6f, 0.5f, 0.3f, 0.08f).Moved(0, Floor - 0.35f, Length / 2).Tinted(Palette.Red));
-    }
-
-    static Mesh Lamp(float x) =>
-        Shapes.Cylinder(0.16f, 0.08f, 12).Turned(pitch: 90).Moved(x, Floor + 0.4f, Length / 2 + 0.03f).Tinted(Palette.Chalk);
 }

@@ -38,6 +38,8 @@ static class Boards
         new("DECKS", 256, 64, brush => Name(brush, "DECKS FOR ALL", Palette.Orange.Darker(0.15f), Palette.Chalk, 0.4f)),
         new("STOP BUS", 256, 64, brush => Name(brush, "CITY BUS", Palette.Green.Darker(0.25f), Palette.Chalk, 0.5f)),
         new("PARK", 256, 64, brush => Name(brush, "MEADOW PARK", Palette.Green.Darker(0.5f), Palette.Chalk, 0.42f)),
+        .. RailwayLayout.Stations.Select(station => new Board(station.Name, 256, 64,
+            brush => Name(brush, station.Name.Replace(" Station", ""), Palette.Teal.Darker(0.4f), Palette.Chalk, 0.5f))),
         .. CityPlan.NorthwardStreets.Concat(CityPlan.EastwardStreets)
         .Select(street => new Board(street.Name, 256, 40, brush => StreetName(brush, street.Name))),
     ])];
