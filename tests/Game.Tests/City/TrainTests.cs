@@ -1,10 +1,11 @@
 using App.Vehicles;
+using App.Weapons;
 using Content.City.Railway;
-using Game.Tests.Player;
+using Game.Tests.Combat;
 
 namespace Game.Tests.City;
 
-public sealed class TrainTests : HeroTest
+public sealed class TrainTests : CombatTest
 {
     readonly SplineTrainManager train;
 
@@ -43,6 +44,51 @@ public sealed class TrainTests : HeroTest
         var obstacle = Meet(track.PositionAt(ahead));
         Until(() => Of<RagdollHelper>(obstacle).Ragdolled, 5);
         Assert.InRange(Of<Health>(obstacle).GetCurrentHealth(), 0, 0.99f);
+    }
+
+    /// <summary>A slow train catches up with whoever doesn't fly far enough.</summary>
+    [Theory]
+    [InlineData(70)]
+    [InlineData(30)]
+    [InlineData(20)]
+    public void Whoever_is_hit_before_a_station_is_not_pressed_into_the_bed_of_the_rails(float before)
+    {
+        World.Place(RailwayBuilder.Build());
+        var nose = BringToStation();
+        var person = Meet(train.Spline!.PositionAt(nose - before));
+        Of<Health>(person).maxHealth = 10000;
+        Of<Health>(person).ResetHealth(1);
+        Until(() => Of<RagdollHelper>(person).Ragdolled, 15);
+        Until(() => !Of<RagdollHelper>(person).Ragdolled, 12);
+        Run(1);
+        Assert.False(person.Transform.Position.Y is > 5.9f and < 7.2f, $"He stands at {person.Transform.Position.Y} m, in the concrete.");
+    }
+
+    [Fact]
+    public void Leaves_whoever_touches_its_nose_where_he_is()
+    {
+        World.Place(RailwayBuilder.Build());
+        var nose = BringToStation();
+        Until(() => train.Speed == 0, 20);
+        var person = Meet(train.Spline!.PositionAt(nose + 0.45f));
+        Run(0.5f);
+        Assert.Null(person.Parent);
+    }
+
+    [Fact]
+    public void A_bullet_finds_whoever_stands_on_its_roof()
+    {
+        var rider = Board(train.Cars[1]);
+        rider.Transform.Position = train.Cars[1].WagonObject.Transform.Position + new Vector3(0, 3.95f, 0);
+        Run(0.5f);
+        var bullet = rider.FindAllBelow<WeaponLauncher>(includeInactive: true)
+            .First(static gun => gun.GetGunType() == GunType.Pistol).Missile!;
+        var (chest, hits) = (rider.Transform.Position + Vector3.UnitY * 1.2f, 0);
+        Of<Health>(rider).OnDamage += (_, _, _) => hits++;
+        var from = chest + new Vector3(14, 3, 0);
+        bullet.Instantiate(from, Maths.LookRotation(chest - from));
+        Run(0.1f);
+        Assert.Equal(1, hits);
     }
 
     [Theory]
@@ -97,6 +143,19 @@ public sealed class TrainTests : HeroTest
         Eye.SetParent(train.Cars[0].Waggon!.Object);
         Eye.Transform.LocalPosition = place;
         Run(3);
+    }
+
+    /// <summary>At full speed. Answers where on its track the nose comes to rest.</summary>
+    float BringToStation()
+    {
+        const float way = 120;
+        var stop = train.FindBelow<RailroadStationController>(includeInactive: true)!.stations[1].Distance;
+        var step = train.CarSize + train.CarGap;
+        for (var i = 0; i < train.Cars.Length; i++)
+            train.Cars[i].Position = stop - way - i * step;
+        train.Speed = train.MaxSpeed;
+        Eye.Transform.Position = train.Spline!.PositionAt(stop) + new Vector3(0, 8, 0);
+        return stop + (train.Cars.Length - 1) * step / 2 + train.CarSize / 2;
     }
 
     /// <summary>In a station.</summary>

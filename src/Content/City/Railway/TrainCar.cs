@@ -23,6 +23,12 @@ static class TrainCar
 
     public const float CabLength = 1.4f;
 
+    /// <summary>
+    /// Metres beyond a car's end within which one still rides along, between two cars, and this side of the train's nose, so that
+    /// nobody does who only touches that.
+    /// </summary>
+    const float Gap = 0.3f, Nose = 0.3f;
+
     /// <summary>Metres.</summary>
     const float HeardFrom = 170;
 
@@ -53,6 +59,7 @@ static class TrainCar
     /// <summary>What is touched of it, and the air in which people ride along.</summary>
     static SceneObject Wagon(MovingPlatformGeneric platform, bool isFront, bool isBack)
     {
+        var (front, back) = (Length / 2 + (isFront ? -Nose : Gap), -Length / 2 - (isBack ? -Nose : Gap));
         var wagon = new SceneObject("Wagon")
         {
             Components =
@@ -66,13 +73,15 @@ static class TrainCar
             {
                 new SceneObject("Riders")
                 {
+                    // Bullets find whoever rides, and not the air around him.
+                    Layer = Layers.IgnoreRaycast,
                     Components =
                     {
                         new Body { isKinematic = true }, platform,
                         new BoxCollider
                         {
-                            isTrigger = true, center = new(0, (Floor + Roof + AboveRoof) / 2, 0),
-                            size = new(HalfWidth * 2, Roof + AboveRoof - Floor, Length + 0.6f),
+                            isTrigger = true, center = new(0, (Floor + Roof + AboveRoof) / 2, (front + back) / 2),
+                            size = new(HalfWidth * 2, Roof + AboveRoof - Floor, front - back),
                         },
                     },
                 },
@@ -106,7 +115,7 @@ static class TrainCar
             clip = Resources.Load<AudioClip>("Sounds/Vehicles/TrainWhistle"), spatialBlend = 1, minDistance = 20,
             maxDistance = HeardFrom * 1.5f,
         };
-        var bumper = new TrainBumper { throwCharacterForce = 0.8f, throwVehicleForce = 1, assignedPlatform = platform };
+        var bumper = new TrainBumper { throwCharacterForce = 2.2f, throwVehicleForce = 1, assignedPlatform = platform };
         platform.assignedHumanBumper = bumper;
         return new SceneObject("Locomotive")
         {
@@ -120,6 +129,7 @@ static class TrainCar
                 new SceneObject("Whistle") { Components = { whistle } },
                 new SceneObject("Bumper")
                 {
+                    Layer = Layers.IgnoreRaycast,
                     Components =
                     {
                         new Body { isKinematic = true }, bumper,
