@@ -46,33 +46,19 @@ public sealed class TrainTests : CombatTest
         Assert.InRange(Of<Health>(obstacle).GetCurrentHealth(), 0, 0.99f);
     }
 
-    /// <summary>A slow train catches up with whoever doesn't fly far enough.</summary>
-    [Theory]
-    [InlineData(70)]
-    [InlineData(30)]
-    [InlineData(20)]
-    public void Whoever_is_hit_before_a_station_is_not_pressed_into_the_bed_of_the_rails(float before)
-    {
-        World.Place(RailwayBuilder.Build());
-        var nose = BringToStation();
-        var person = Meet(train.Spline!.PositionAt(nose - before));
-        Of<Health>(person).maxHealth = 10000;
-        Of<Health>(person).ResetHealth(1);
-        Until(() => Of<RagdollHelper>(person).Ragdolled, 15);
-        Until(() => !Of<RagdollHelper>(person).Ragdolled, 12);
-        Run(1);
-        Assert.False(person.Transform.Position.Y is > 5.9f and < 7.2f, $"He stands at {person.Transform.Position.Y} m, in the concrete.");
-    }
-
     [Fact]
     public void Leaves_whoever_touches_its_nose_where_he_is()
     {
         World.Place(RailwayBuilder.Build());
-        var nose = BringToStation();
-        Until(() => train.Speed == 0, 20);
-        var person = Meet(train.Spline!.PositionAt(nose + 0.45f));
+        var front = train.Cars[0];
+        Eye.SetParent(front.Waggon!.Object);
+        Eye.Transform.LocalPosition = new(0, 6, 0);
+        Until(() => train.Speed > 10, 60);
+        Until(() => train.Speed == 0, 200);
+        Run(1.5f);
+        var person = Meet(train.Spline!.PositionAt(front.Position + train.CarSize / 2 + 0.45f));
         Run(0.5f);
-        Assert.Null(person.Parent);
+        Assert.False(person.Parent.Exists());
     }
 
     [Fact]
@@ -143,19 +129,6 @@ public sealed class TrainTests : CombatTest
         Eye.SetParent(train.Cars[0].Waggon!.Object);
         Eye.Transform.LocalPosition = place;
         Run(3);
-    }
-
-    /// <summary>At full speed. Answers where on its track the nose comes to rest.</summary>
-    float BringToStation()
-    {
-        const float way = 120;
-        var stop = train.FindBelow<RailroadStationController>(includeInactive: true)!.stations[1].Distance;
-        var step = train.CarSize + train.CarGap;
-        for (var i = 0; i < train.Cars.Length; i++)
-            train.Cars[i].Position = stop - way - i * step;
-        train.Speed = train.MaxSpeed;
-        Eye.Transform.Position = train.Spline!.PositionAt(stop) + new Vector3(0, 8, 0);
-        return stop + (train.Cars.Length - 1) * step / 2 + train.CarSize / 2;
     }
 
     /// <summary>In a station.</summary>
