@@ -18,6 +18,8 @@ static class LuckyCorner
         var items = Catalogues.Loot.ForSale;
         var (eye, hero) =
             (new SceneObject("Camera comes from").At(0, 2, Back - 4), new SceneObject("Hero waits").At(0, 0.05f, Back - 3.4f));
+        var counter = Solid("Stall", stall, new(6, TableHeight, 1.1f))
+            .Showing(Boards.Panel("LOOT BOXES", 0.5f).Moved(0, 2.9f, -0.85f), lit: true).At(0, 0, Back);
         var manager = new GameLootShopManager
         {
             lootBoxes = new LootBox[items.Length], cameraStartScenePoint = eye.Transform, playerPosition = hero.Transform
@@ -27,9 +29,9 @@ static class LuckyCorner
             Components = { new LootSystemGameObjectActivatorManager(), manager },
             Children =
             {
-                eye, hero, Solid("Stall", stall, new(6, TableHeight, 1.1f))
-                    .Showing(Boards.Panel("LOOT BOXES", 0.5f).Moved(0, 2.9f, -0.85f), lit: true).At(0, 0, Back),
-                Premises.Counter("Before the boxes", new(6, 2.2f, 2.6f), new LootShoppingZone()).At(0, 0, Back - 2.2f),
+                eye, hero, counter,
+                Premises.Counter("Before the boxes", new(6, 2.2f, 2.6f), new LootShoppingZone { boxes = counter.Transform })
+                    .At(0, 0, Back - 2.2f),
             },
         };
         for (var i = 0; i < items.Length; i++)

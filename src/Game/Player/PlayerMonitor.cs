@@ -4,6 +4,9 @@ namespace App.Player;
 [CreationOrder(WakeOrder.Hero)]
 public sealed class PlayerMonitor : Component
 {
+    /// <summary>Metres that count for whatever he could touch, so that he still has to face it.</summary>
+    const float AtHand = 1;
+
     readonly List<AbstractVehicleDriver> drivers = new(16);
     PlayerNavigator? navigator;
     float lastOnTheWay = float.MinValue;
@@ -19,10 +22,10 @@ public sealed class PlayerMonitor : Component
     {
         get
         {
-            var (vehicle, other) = (navigator.Exists() ? navigator.MeantVehicle : null, InteractiveObjectSensor.InteractiveObject);
-            if (!vehicle.Exists() || !other.Exists())
-                return vehicle.Exists();
-            return vehicle.OpenableVelocity && !(other.IsPerson && IsAhead(other)) && WayTo(vehicle) < WayTo(other.Transform.Position);
+            var other = InteractiveObjectSensor.InteractiveObject;
+            if (!other.Exists())
+                return MeantVehicle.Exists();
+            return !(other.IsPerson && IsAhead(other)) && PrefersVehicleTo(other.Transform.Position);
         }
     }
 
@@ -42,6 +45,8 @@ public sealed class PlayerMonitor : Component
     public bool canEndDump => GarbageTruck.OrNull() is { CanDumpEnd: true };
     public bool canCollectContainer => GarbageTruck.OrNull() is { CanLift: true };
 
+    VehicleComponents? MeantVehicle => navigator.OrNull()?.MeantVehicle;
+
     PlayerGarbageTruckControl? GarbageTruck => CarOf().OrNull()?.playerGarbageTruckControl;
 
     protected override void OnCreated()
@@ -57,6 +62,10 @@ public sealed class PlayerMonitor : Component
         if (!IsSittingInAnyVehicle() || GetVehicle().OrNull() is { OpenableVelocity: false } or { IsAtWork: true })
             lastOnTheWay = Time.Now;
     }
+
+    /// <summary>The same for a place where something is offered to him: a garage's door, or a counter.</summary>
+    public bool PrefersVehicleTo(Vector3 place) =>
+        MeantVehicle.OrNull() is { OpenableVelocity: true } vehicle && WayTo(vehicle) < WayTo(place);
 
     public T? GetDriver<T>() where T : AbstractVehicleDriver
     {
@@ -109,7 +118,7 @@ public sealed class PlayerMonitor : Component
     float WayTo(Vector3 place)
     {
         var way = Maths.Flat(place - Transform.Position);
-        return way.Length() * (2 - Vector3.Dot(Maths.SafeNormalize(way), Transform.Forward));
+        return (way.Length() + AtHand) * (2 - Vector3.Dot(Maths.SafeNormalize(way), Transform.Forward));
     }
 
     VehicleComponents? CarOf()

@@ -17,6 +17,8 @@ public sealed class GarageControlZone : PlayerZone
     /// <summary>An open door closes by itself.</summary>
     public bool IsOpen => doors.OrNull()?.IsOpen ?? false;
 
+    protected override Transform Counter => doors.Exists() ? doors.Transform : Transform;
+
     protected override void OnCreated() => player = ServiceLocator.GetPlayerModel();
 
     protected override void OnPlayerEntered()

@@ -5,6 +5,10 @@ public class GameView : BaseView
 {
     public readonly BoolVar playerClimbing = new(), playerPullingToRope = new();
     public readonly BoolVar closeToVehicle = new(), closeToShop = new(), closeToGarage = new();
+
+    /// <summary>To the shop or the garage that he is close to as well.</summary>
+    public readonly BoolVar prefersVehicle = new();
+
     public readonly BoolVar zoomableGunEquiped = new(), canStickRocket = new(), canLaunchRockets = new();
     public readonly IntVar rocketCount = new();
     public readonly BoolVar showFindTankTip = new(), canInteract = new(), canDogAttack = new();
@@ -51,13 +55,13 @@ public class GameView : BaseView
     void RefreshActions(bool handsFree, bool isOnRope)
     {
         // One key does it all, so one button is there.
-        shared.vehicleButton.Active = handsFree && closeToVehicle.Value && !canInteract.Value && !closeToShop.Value && !closeToGarage.Value;
+        shared.vehicleButton.Active = handsFree && prefersVehicle.Value && !canInteract.Value;
         attackButton.SetActiveSafe(handsFree);
         sprintButton.SetActiveSafe(handsFree);
         jumpButton.SetActiveSafe(!isOnRope);
         shared.laserButton.Active = handsFree;
-        shopButton.SetActiveSafe(handsFree && closeToShop.Value);
-        garageButton.SetActiveSafe(handsFree && closeToGarage.Value);
+        shopButton.SetActiveSafe(handsFree && closeToShop.Value && !prefersVehicle.Value);
+        garageButton.SetActiveSafe(handsFree && closeToGarage.Value && !prefersVehicle.Value);
         aimButton.SetActiveSafe(handsFree && zoomableGunEquiped.Value);
         stickRocketButton.SetActiveSafe(canStickRocket.Value);
         launchRocketsButton.SetActiveSafe(canLaunchRockets.Value);

@@ -59,10 +59,10 @@ public sealed class GameViewController : BaseController<GameView>
         if (player.ClimbController.OrNull() is { } climber)
             view.playerClimbing.Value = climber.Running();
         view.playerPullingToRope.Value = player.PlayerAnimatorHandler.OrNull()?.PullToRope ?? false;
+        UpdateVehicleType();
         UpdateZones();
         UpdateWeapons();
         UpdateTips();
-        UpdateVehicleType();
         UpdateInteraction();
         UpdateDogControls();
         UpdateBossSnippet();
@@ -88,14 +88,20 @@ public sealed class GameViewController : BaseController<GameView>
 
     void UpdateZones()
     {
-        if (!controlZoneProvider.Exists())
-            return;
+        var (garage, shop, clothes) = controlZoneProvider.OrNull() is { } zones
+            ? (zones.GarageControlZone, zones.ShoppingZone, zones.ClothesShoppingZone) : default;
+        view.closeToGarage.Value = IsIn(garage);
+        view.closeToShop.Value = IsIn(shop) || IsIn(clothes);
         // An open door closes by itself, and the key is needed for the vehicles behind it.
-        view.closeToGarage.Value = controlZoneProvider.GarageControlZone.OrNull() is { IsPlayerIn: true } garage
-            && !(garage.IsOpen && view.closeToVehicle.Value);
-        view.closeToShop.Value = controlZoneProvider.ShoppingZone.OrNull()?.IsPlayerIn == true
-            || controlZoneProvider.ClothesShoppingZone.OrNull()?.IsPlayerIn == true;
+        view.prefersVehicle.Value =
+            view.closeToVehicle.Value && !(IsMeant(garage) && !garage!.IsOpen) && !IsMeant(shop) && !IsMeant(clothes);
     }
+
+    static bool IsIn(PlayerZone? zone) => zone.OrNull() is { IsPlayerIn: true };
+
+    /// <summary>Rather than the vehicle beside him.</summary>
+    bool IsMeant(PlayerZone? zone) => IsIn(zone)
+        && !(player.PlayerMonitor.OrNull() is { } hero && hero.PrefersVehicleTo(zone!.OfferTo(hero.Transform.Position)));
 
     void UpdateWeapons()
     {

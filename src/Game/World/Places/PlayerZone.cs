@@ -7,6 +7,13 @@ public abstract class PlayerZone : Component
 
     public bool IsPlayerIn => playerTrigger.IsTriggered();
 
+    /// <summary>What he comes for: a door, or a counter. It is as long as the zone is wide.</summary>
+    protected virtual Transform Counter => Transform;
+
+    /// <summary>The place at it that lies straight before or behind somebody in the zone.</summary>
+    public Vector3 OfferTo(Vector3 person) =>
+        person + Transform.Forward * Vector3.Dot(Counter.Position - person, Transform.Forward);
+
     protected abstract void OnPlayerEntered();
 
     protected override void OnPhysicsStep() => playerTrigger.FixedUpdate();

@@ -10,6 +10,8 @@ public class ShoppingZone : PlayerZone
 
     public virtual PanelType GetPanelType() => PanelType.GunShop;
 
+    protected override Transform Counter => sliderControl.Exists() ? sliderControl.Transform : Transform;
+
     protected virtual string GetShoppingMessageID() => MessageID.InputSignal.GunShopClicked;
 
     /// <summary>The hero stays where he is, and nobody around him fights, while he chooses.</summary>
