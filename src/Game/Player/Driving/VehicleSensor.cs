@@ -17,10 +17,12 @@ public sealed class VehicleSensor : Component
 
     protected override void OnPhysicsStep() => vehicleTrigger.FixedUpdate();
 
+    /// <summary>Some have none that opens.</summary>
     protected override void OnTriggerStay(Contact contact)
     {
         if (contact.Other.Object.Tag == Tags.Vehicle
             && contact.Other.Find<VehicleComponents>().OrNull() is { type: VehicleType.Car, Speed: < GetsAway } car
+            && car.handleTrigger.OrNull() is { Object.ActiveInHierarchy: true }
             && !(Components.OrNull() is { } chosen && WayTo(chosen) < WayTo(car)))
             vehicleTrigger.MarkTrigger(car);
     }
