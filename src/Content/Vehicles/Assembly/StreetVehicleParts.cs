@@ -3,16 +3,19 @@ namespace Content.Vehicles.Assembly;
 /// <summary>What bicycles and boards have in common.</summary>
 static class StreetVehicleParts
 {
+    /// <summary>Metres around its sides. When it has fallen over, one of them is in the ground, and it is mounted from anywhere.</summary>
+    const float Reach = 1.3f;
+
     /// <param name="empty">The box it has while nobody rides, in its own frame.</param>
     /// <param name="ridden">Higher above the ground, with the rider's legs.</param>
     /// <param name="drag">Of the air on whoever rides it: with the power of his legs or the motor it sets the top speed.</param>
     public static VehicleComponents Complete(SceneObject vehicle, VehicleType type, string colliderTag, float health, Wheel[] wheels,
         Bounds empty,
-        Bounds ridden, SceneObject seat, float reach, float drag = 0.06f)
+        Bounds ridden, SceneObject seat, float side, float drag = 0.06f)
     {
         var (lying, riding) = (Box("Colliders", colliderTag, empty), Box("Colliders with a rider", colliderTag, ridden));
         riding.Active = false;
-        var (left, right) = (Rider.Handle("Handle Trigger", -reach), Rider.Handle("Right Handle Trigger", reach));
+        var (left, right) = (Rider.Handle("Handle Trigger", -side, Reach), Rider.Handle("Right Handle Trigger", side, Reach));
         left.Components.Add(new DoorReservator());
         var modes = new StreetVehicleModesHelper
         {

@@ -38,12 +38,12 @@ public sealed class BicycleDriver : MountDriver
 
     protected override void SetVehicled(bool vehicled, VehicleComponents? vehicle, bool fixRotation)
     {
-        if (vehicled)
-        {
-            AnimatorHandler.MirrorGetInVehicle = DistanceTo(vehicle!.handleTrigger) > DistanceTo(vehicle.rightHandleTrigger);
-            AnimatorHandler.SItOnBicycleBlend = vehicle.sittingBlend;
-        }
         base.SetVehicled(vehicled, vehicle, fixRotation);
+        if (!vehicled)
+            return;
+        // Only now does one that lay stand.
+        AnimatorHandler.MirrorGetInVehicle = DistanceTo(vehicle!.handleTrigger) > DistanceTo(vehicle.rightHandleTrigger);
+        AnimatorHandler.SItOnBicycleBlend = vehicle.sittingBlend;
     }
 
     protected override void Hold(VehicleComponents vehicle)
