@@ -27,6 +27,26 @@ public sealed class RobberyTests : StreetLifeTest
         Assert.False(ride.Driver.Exists());
     }
 
+    /// <summary>Nobody fits between the two.</summary>
+    [Fact]
+    public void Whoever_sits_in_a_car_with_its_door_at_a_wall_is_dragged_out_all_the_same()
+    {
+        Vector3 house = new(20, 4, 30);
+        World.Place(new SceneObject("House")
+        {
+            Layer = Layers.Climbable, Transform = { LocalPosition = new(-11.6f, 2, 0) },
+            Components = { new BoxCollider { size = house }, new NavigationObstacle { carves = true, size = house } },
+        });
+        var car = Park("saloon", 0);
+        Hero.Find<CarDriver>()!.RunDirectlySitting(car);
+        Run(1);
+        Citizen("Civilian", new(6, 0, 5), AITemperament.Brave).Find<Health>()!.ApplyDamage(5, DamageTypes.Punch, Hero);
+        AIScanner.LastNoiseTime = Time.Now;
+        for (var second = 0; second < 25 && car.Driver.Exists(); second++)
+            Run(1);
+        Assert.False(car.Driver.Exists());
+    }
+
     [Theory]
     [InlineData(15, false)]
     [InlineData(30, true)]

@@ -184,6 +184,58 @@ public sealed class WayToTheCarTests : HeroTest
         Until(() => asked.Driver == hero.Transform, 20);
     }
 
+    /// <summary>As at every kerb when the traffic waits: 0.7 m are free between the two.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(3)]
+    public void Whoever_wants_a_car_gets_in_although_a_fire_engine_stands_close_to_its_door(float along)
+    {
+        hero.Transform.SetPose(new(2.5f, 0.02f, -1), Maths.Euler(0, -90));
+        Eye.Transform.SetPose(new(5.5f, 2, -1), Maths.Euler(15, -90));
+        var car = Resources.Load<SceneObject>("Vehicles/saloon")!.Instantiate(new Vector3(0, 0.05f, 0), Quaternion.Identity);
+        Resources.Load<SceneObject>("Vehicles/fireTruck")!.Instantiate(new Vector3(-2.9f, 0.05f, along), Quaternion.Identity);
+        Run(2);
+        Press(Key.E);
+        Until(() => car.Find<VehicleComponents>()!.Driver == hero.Transform, 12);
+    }
+
+    [Fact]
+    public void From_every_side_one_gets_on_a_bicycle_that_has_fallen_over()
+    {
+        List<int> inVain = [];
+        for (var turn = 0; turn < 360; turn += 45)
+        {
+            hero.Transform.Position = new(-10, 0.02f, -10);
+            var bicycle = Resources.Load<SceneObject>("Vehicles/bicycle")!.Instantiate(new(1, 0.5f, 3), Maths.Euler(0, 0, 85))
+                .Find<VehicleComponents>()!;
+            Run(1.5f);
+            var way = Vector3.Transform(Vector3.UnitZ, Maths.Euler(0, turn));
+            hero.Transform.SetPose(bicycle.Transform.Position with { Y = 0.02f } + way * 0.8f, Maths.Euler(0, turn + 180));
+            Eye.Transform.SetPose(hero.Transform.Position + way * 3 + Vector3.UnitY * 2, Maths.Euler(20, turn + 180));
+            Run(0.4f);
+            Press(Key.E);
+            Run(4);
+            if (bicycle.Driver != hero.Transform)
+                inVain.Add(turn);
+            Of<BicycleDriver>(hero).ResetStates();
+            bicycle.Object.Destroy();
+            Run(0.1f);
+        }
+        Assert.Empty(inVain);
+    }
+
+    [Fact]
+    public void Nobody_is_sent_to_a_car_whose_door_an_errand_has_locked()
+    {
+        var (taken, taxi) = (Park("saloon").Find<VehicleComponents>()!, Park("taxi"));
+        taxi.Transform.Position = new(0, 0.05f, -5);
+        Run(0.3f);
+        Assert.Equal(taken, Of<PlayerNavigator>(hero).MeantVehicle);
+        taken.handleTrigger!.Object.Active = false;
+        Run(0.1f);
+        Assert.Equal(taxi, Of<PlayerNavigator>(hero).MeantVehicle!.Object);
+    }
+
     /// <summary>The driver's door is on its far side.</summary>
     static SceneObject Park(string id)
     {

@@ -11,6 +11,9 @@ sealed class CarSeats
     /// <summary>Metres beside the car.</summary>
     const float BesideDoor = 0.5f;
 
+    /// <summary>Metres beyond the car's end, where one stands who doesn't fit between the car and what is beside it.</summary>
+    const float Corner = 0.75f;
+
     readonly SceneObject driver, passenger, leftHandle, rightHandle;
 
     public CarSeats(CarShape shape)
@@ -36,13 +39,19 @@ sealed class CarSeats
 
     static SceneObject Handle(string name, CarShape shape, int side)
     {
+        var along = (shape.DoorFront + shape.DoorRear) / 2 - 0.1f;
+        var reach = MathF.Min(shape.Nose - along, along - shape.Tail) + Corner;
         var handle = new SceneObject(name)
         {
             Tag = side < 0 ? Tags.HandleTrigger : Tags.PassengerHandleTrigger, Layer = Layers.IgnoreRaycast,
-            Components = { new SphereCollider { isTrigger = true, radius = 0.9f, center = new(0, 0.9f, 0) }, new DoorReservator() },
+            Components =
+            {
+                new SphereCollider { isTrigger = true, radius = 0.9f, center = new(0, 0.9f, 0) },
+                new BoxCollider { isTrigger = true, center = new(0, 0.9f, BesideDoor / 2), size = new(reach * 2, 1, BesideDoor) },
+                new DoorReservator(),
+            },
         };
-        handle.Transform.SetLocalPose(new(side * (shape.Side.At(0) + BesideDoor), 0, (shape.DoorFront + shape.DoorRear) / 2 - 0.1f),
-            Maths.Euler(0, -side * 90));
+        handle.Transform.SetLocalPose(new(side * (shape.Side.At(0) + BesideDoor), 0, along), Maths.Euler(0, -side * 90));
         return handle;
     }
 }

@@ -278,7 +278,7 @@ public abstract partial class AbstractVehicleDriver : Component, ICharacterModeV
     {
         if (!moveTowardVehicleHandle)
             return false;
-        if (!handle.Exists() || MoveTo(handle.Position, handle.Rotation))
+        if (!handle.Exists() || WalkTo(handle))
         {
             moveTowardVehicleHandle = false;
             UseVehicle = true;
@@ -288,6 +288,15 @@ public abstract partial class AbstractVehicleDriver : Component, ICharacterModeV
     }
 
     protected virtual void OnHandleReached() { }
+
+    /// <summary>From a car's end it is some steps. At the handle he turns to it.</summary>
+    bool WalkTo(Transform handle)
+    {
+        const float atHandle = 0.9f, lastStep = 0.1f, pace = 0.6f, damping = 0.1f;
+        var way = Maths.Flat(handle.Position - Transform.Position);
+        AnimatorHandler.Animator.SetFloat(HumanParameter.Forward, way.Length() > lastStep ? pace : 0, damping, Time.Delta);
+        return MoveTo(handle.Position, way.Length() > atHandle ? Maths.LookRotation(way) : handle.Rotation);
+    }
 
     /// <summary>One frame of the way; answers whether the person is there.</summary>
     protected bool MoveTo(Vector3 position, Quaternion rotation, float speed = WalkSpeed, float turnSpeed = TurnSpeed)
