@@ -169,6 +169,35 @@ public sealed class FlightTests : FlightTest
         Assert.False(driver.Running());
     }
 
+    /// <summary>It stands firmly there, and only its door is beyond the edge.</summary>
+    [Fact]
+    public void Whoever_lands_a_helicopter_at_the_edge_of_a_roof_gets_out_onto_the_roof()
+    {
+        PlaceHouse(8.8f);
+        Board("helicopter", 20);
+        Run(1);
+        Pilot.Find<HelicopterDriver>()!.Stop();
+        Run(6);
+        Assert.False(Pilot.Find<HelicopterDriver>()!.Running());
+        Assert.Equal(12, Height, 0.5f);
+        Assert.Equal(12, Pilot.Transform.Position.Y, 0.5f);
+    }
+
+    [Fact]
+    public void A_helicopter_that_fits_between_no_two_houses_says_so_and_rises_again()
+    {
+        PlaceHouse(-10.6f);
+        PlaceHouse(10.6f);
+        Board("helicopter", 20);
+        Run(1);
+        List<object?> told = [];
+        ServiceLocator.SubscribeMessage(MessageID.GUI.ShowText, this, (_, text) => told.Add(text));
+        Pilot.Find<HelicopterDriver>()!.Stop();
+        Run(6);
+        Assert.True(Pilot.Find<HelicopterDriver>()!.Running());
+        Assert.Single(told);
+    }
+
     [Theory]
     [InlineData(Key.Space)]
     [InlineData(Key.W)]
@@ -199,6 +228,12 @@ public sealed class FlightTests : FlightTest
         Until(() => !Machine.Exists() || Height < 3, 8, "It hangs there without him.");
         Assert.False(floor.Enabled);
     }
+
+    /// <summary>20 m wide and 12 m high.</summary>
+    static void PlaceHouse(float x) => World.Place(new SceneObject("House")
+    {
+        Layer = Layers.Climbable, Transform = { LocalPosition = new(x, 6, 0) }, Components = { new BoxCollider { size = new(20, 12, 40) } },
+    });
 
     /// <summary>Holds helicopters above the streets.</summary>
     static BoxCollider PlaceFloor()

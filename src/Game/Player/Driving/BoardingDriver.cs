@@ -42,19 +42,25 @@ public abstract class BoardingDriver : AbstractVehicleDriver
     {
         LeaveControls(vehicle);
         if (vehicle.handleTrigger.Exists())
-            StepOut(vehicle.handleTrigger);
+            StepOut(vehicle, vehicle.handleTrigger);
         SetVehicled(false, null, fixRotation: true);
         TellLeft();
     }
 
-    /// <summary>On a slope the ground at the door may be higher than the machine stands.</summary>
-    void StepOut(Transform door)
+    /// <summary>At the edge of a roof there may be no floor at the door, but on the other side.</summary>
+    void StepOut(VehicleComponents vehicle, Transform door)
     {
-        const float highest = 3;
-        var place = door.Position;
-        if (PhysicsQuery.Ray(place + Vector3.UnitY * highest, -Vector3.UnitY, out var slope, highest, ground, Triggers.Ignore))
-            place = slope.Point;
-        Transform.SetPose(place, door.Rotation);
+        var aside = vehicle.Transform.InverseTransformPoint(door.Position);
+        var other = vehicle.Transform.TransformPoint(aside with { X = -aside.X });
+        Transform.SetPose(FloorAt(door.Position) ?? FloorAt(other) ?? door.Position, door.Rotation);
+    }
+
+    /// <summary>On a slope the ground may be higher than the machine stands, or lower.</summary>
+    static Vector3? FloorAt(Vector3 place)
+    {
+        const float highest = 3, deepest = 2;
+        return PhysicsQuery.Ray(place + Vector3.UnitY * highest, -Vector3.UnitY, out var floor, highest + deepest, ground, Triggers.Ignore)
+            ? place with { Y = MathF.Max(place.Y, floor.Point.Y) } : null;
     }
 
     /// <summary>Whoever is thrown out can't let go of anything any more, and an empty tank would go on obeying his keys.</summary>

@@ -36,6 +36,8 @@ public sealed class HelicopterManager : Component
     /// <summary>The share of its speed over the ground that a landing takes in a second.</summary>
     const float Braking = 3;
 
+    const int NoRoomText = 31284;
+
     static readonly int landable = Layers.Mask(Layers.Default, Layers.Impact, Layers.Climbable, Layers.Ground);
 
     readonly RayHit[] hits = new RayHit[4];
@@ -109,14 +111,17 @@ public sealed class HelicopterManager : Component
             body.AddForce(-Vector3.UnitY * landForce - Maths.Flat(body.Velocity) * (Braking * body.mass));
     }
 
-    /// <summary>Beyond the edge of a roof, or over water, it rises again: nobody gets out in the air.</summary>
+    /// <summary>Between towers, beyond the edge of a roof, or over water, it rises again: nobody gets out in the air.</summary>
     void EndLanding()
     {
         landing = false;
-        if (active && !IsGroundWithin(Touching))
-            raising = body.isKinematic = true;
-        else
+        if (!active || IsGroundWithin(Touching))
+        {
             active = false;
+            return;
+        }
+        raising = body.isKinematic = true;
+        ServiceLocator.SendMessage(MessageID.GUI.ShowText, this, LocalizationManager.GetLocalizedText(NoRoomText));
     }
 
     /// <param name="distance">Metres below it. The ray begins higher, for its skids may have sunk in a little.</param>
