@@ -4,7 +4,8 @@ namespace Content.OpenCity;
 
 /// <summary>
 /// What the hero leaves in the city while he is elsewhere: the vehicle that he came in, as it was, and how much he is wanted.
-/// It is set down after him, and before the parking places fill. Whoever went off from its wheel stands beside it.
+/// It is set down after him, and before the parking places fill. Whoever went off from its wheel, or would stand in it, comes out
+/// beside it.
 /// </summary>
 [CreationOrder(WakeOrder.Arrivals)]
 sealed class LeftAtTheDoor : Component
@@ -79,7 +80,8 @@ sealed class LeftAtTheDoor : Component
         vehicle.Transform.Rotation = rotation;
         last = vehicle.Find<VehicleComponents>();
         last!.MarkStolen();
-        if (ride.WasDriven && last.handleTrigger.Exists())
+        var hero = ServiceLocator.GetPlayerModel().Transform!;
+        if (last.handleTrigger.Exists() && (ride.WasDriven || PhysicsUtils.IsInVehicle(hero.Position)))
             PlayerSpawnPointManager.Instance.SetPlayerPosition(last.handleTrigger.Position);
         Invoke(() => ride.Wear.PutOn(last), Settling);
     }

@@ -62,6 +62,27 @@ public sealed class BackInTheCityTests : GameTest
         Assert.True(Hero.Transform.Position.Y < 2 && found.Transform.Up.Y > 0.9f);
     }
 
+    [Fact]
+    public void Whoever_has_parked_right_before_a_door_comes_out_beside_his_car()
+    {
+        var door = World.FindAll<MiniGameTriggerZoneBase>().Find(way => way.TeleportData.to.sceneType == SceneType.HairDressingMiniGame)!;
+        var place = door.Transform.TransformPoint(new(0, 0.3f, 2.6f));
+        var car = World.Find<VehicleSpawner>()!.SpawnVehicle(place, World.Find<PrefabsManager>()!.GetVehicle("saloon"))!
+            .Find<VehicleComponents>()!;
+        car.Transform.Rotation = door.Transform.Rotation * Maths.Euler(0, 90);
+        Hero.Find<CarDriver>()!.RunDirectlySitting(car);
+        Run(1);
+        Hero.Find<CarDriver>()!.Stop();
+        RunUntil(() => !car.Driver.Exists());
+        Hero.Transform.Position = door.Transform.Position;
+        Run(0.5f);
+
+        VisitAndComeBack(SceneType.HairDressingMiniGame);
+
+        var parked = World.FindAll<VehicleComponents>().MinBy(one => Vector3.Distance(one.Transform.Position, place))!.Transform;
+        Assert.InRange(MathF.Abs(parked.InverseTransformPoint(Hero.Transform.Position).X), 0.9f, 3);
+    }
+
     static void VisitAndComeBack(SceneType place)
     {
         Take(World.FindAll<MiniGameTriggerZoneBase>().Find(way => way.TeleportData.to.sceneType == place)!);

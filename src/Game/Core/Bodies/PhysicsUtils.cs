@@ -8,6 +8,13 @@ public static class PhysicsUtils
     public static bool IsValidPosition(Vector3 position, float radius, int layerMask) =>
         GetNumberOfObjectsInRadius(position, radius, layerMask) == 0;
 
+    /// <summary>Somebody whose feet are here has his chest in a vehicle.</summary>
+    public static bool IsInVehicle(Vector3 feet)
+    {
+        const float girth = 0.4f;
+        return !IsValidPosition(feet + Vector3.UnitY, girth, Layers.Mask(Layers.Impact));
+    }
+
     /// <summary>Counts to 40 at most.</summary>
     public static int GetNumberOfObjectsInRadius(Vector3 position, float radius, int layerMask) =>
         PhysicsQuery.OverlapSphere(position, radius, colliderHits, layerMask, Triggers.Ignore);

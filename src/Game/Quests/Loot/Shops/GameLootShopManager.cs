@@ -3,7 +3,7 @@ namespace App.Quests;
 /// <summary>A row of boxes in the city. They are only sold there; the vault is where they open.</summary>
 public sealed class GameLootShopManager : LootShopManagerBase, IOnStartInitialize
 {
-    /// <summary>From where the camera comes, and where the hero waits meanwhile.</summary>
+    /// <summary>From where the camera comes, and where the hero waits meanwhile, unless his car stands there.</summary>
     public Transform cameraStartScenePoint = null!, playerPosition = null!;
 
     public bool IsOnStartInitialized { get; private set; }
@@ -21,7 +21,8 @@ public sealed class GameLootShopManager : LootShopManagerBase, IOnStartInitializ
         foreach (var box in lootBoxes)
             box.Spawn();
         cameraManager.Transform.Position = cameraStartScenePoint.Position;
-        ServiceLocator.GetPlayerModel().Transform!.Position = playerPosition.Position;
+        if (!PhysicsUtils.IsInVehicle(playerPosition.Position))
+            ServiceLocator.GetPlayerModel().Transform!.Position = playerPosition.Position;
         currentState = State.CameraTargetBox;
     }
 
