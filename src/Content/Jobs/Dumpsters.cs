@@ -91,7 +91,7 @@ static class Dumpsters
         var finish = new SceneObject("Finish").At(-0.35f, 0, 0, 90);
         return new SceneObject(ReallyDumpsterName)
         {
-            Tag = Tags.Dumpster,
+            Tag = Tags.Dumpster, Layer = Layers.Impact,
             Components =
             {
                 solid, new AudioSource

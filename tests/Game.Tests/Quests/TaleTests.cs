@@ -118,4 +118,20 @@ public sealed class TaleTests : GameTest
 
     static VehicleComponents? FindTank(Vector3 yard) => World.FindAll<VehicleComponents>().Find(tank => tank.type == VehicleType.Tank
         && !tank.health!.Dead() && !tank.Find<AIController>().Exists() && Vector3.Distance(tank.Transform.Position, yard) < 60);
+
+    [Fact]
+    public void The_first_car_does_not_come_down_in_a_dumpster_because_another_one_stands_in_its_place()
+    {
+        var place = World.Find<QuestManager>()!.QuestList.First(static quest => quest.QuestID == "runawayPages")
+            .FindAllBelow<VehicleGameplayObjective>(includeInactive: true)[0].Transform;
+        World.FindByTag(Tags.Player)!.Transform.Position = place.Position + new Vector3(8, 0.2f, 0);
+        Run(0.3f);
+        World.Find<PrefabsManager>()!.GetVehicle("saloon")!.Instantiate(place.TransformPoint(new(0, 0, 2)), place.Rotation);
+        Run(0.4f);
+
+        var inTheWay = new List<Collider>();
+        PhysicsQuery.OverlapBox(FreeSpot.Near(place) + Vector3.UnitY, new(0.8f, 0.5f, 1.8f), place.Rotation, inTheWay,
+            triggers: Triggers.Ignore);
+        Assert.Empty(inTheWay.Select(static thing => thing.Object.Name));
+    }
 }

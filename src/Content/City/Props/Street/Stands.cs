@@ -31,11 +31,16 @@ static class Stands
             .Showing("KIOSK", 0.48f, 0, 2.42f, -0.96f)
             .Visited(Seats.Spot(0.3f, 1.4f, 180), Seats.Spot(1.05f, 1.55f, -80), Seats.Spot(1.8f, 1.6f, -85));
 
+    /// <summary>It counts among what a car needs room beside.</summary>
     [Template("City/Props/IceCreamStand")]
-    public static SceneObject IceCream() =>
-        Solid("Ice cream stand", iceCream, new(1.8f, 1.1f, 0.9f)).Bursting(80).Showing("ICE", 0.36f, 0, 0.5f, 0.47f, 180)
+    public static SceneObject IceCream()
+    {
+        var stand = Solid("Ice cream stand", iceCream, new(1.8f, 1.1f, 0.9f)).Bursting(80).Showing("ICE", 0.36f, 0, 0.5f, 0.47f, 180)
             .Showing("ICE", 0.36f, 0, 0.5f, -0.47f).Visited(
                 Seats.Spot(0.2f, 1.1f, 180), Seats.Spot(0.9f, 1.3f, -80), Seats.Spot(1.65f, 1.4f, -85), Seats.Vendor(0, -0.65f));
+        stand.Layer = Layers.Impact;
+        return stand;
+    }
 
     /// <summary>A column covered with posters.</summary>
     [Template("City/Props/PosterColumn")]
