@@ -6,8 +6,9 @@ namespace Content.Vehicles;
 /// <summary>Cars that stand at the kerbs, empty.</summary>
 static class ParkedCars
 {
-    /// <summary>Half of the room that a car needs.</summary>
-    static readonly Bounds room = Bounds.Around(new(0, 0.9f, 0), new(1.1f, 0.6f, 2.4f));
+    /// <summary>Half of the room that a car needs along the avenue, and along the coast road.</summary>
+    static readonly Bounds along = Bounds.Around(new(0, 0.9f, 0), new(1.1f, 0.6f, 2.4f)),
+        across = Bounds.Around(new(0, 0.9f, 0), new(2.4f, 0.6f, 1.1f));
 
     /// <summary>For what stands on a pavement.</summary>
     static readonly Bounds alone = Bounds.Around(new(0, 0.8f, 0), new(0.4f, 0.5f, 0.6f));
@@ -62,7 +63,8 @@ static class ParkedCars
 
     static SceneObject Spot(Place place, string id = "", float right = 0, float ahead = 0)
     {
-        var spot = new SceneObject(place.Name) { Components = { new CarSpawnPoint { bounds = id == "" ? room : alone, vehicleID = id } } };
+        var room = id is not ("" or "ambulance" or "policeCar") ? alone : place.Yaw % 180 == 0 ? along : across;
+        var spot = new SceneObject(place.Name) { Components = { new CarSpawnPoint { bounds = room, vehicleID = id } } };
         var turn = Maths.Euler(0, place.Yaw);
         spot.Transform.SetLocalPose(place.Position + Vector3.Transform(new(right, 0.2f, ahead), turn), turn);
         return spot;

@@ -1,3 +1,4 @@
+using App.Spawn;
 using App.Traffic;
 using Content.City.Plan;
 
@@ -34,6 +35,15 @@ public sealed class PlaceTests(LoadedCity city)
             || !NavigationMesh.CalculatePath(start, ground.Position, NavigationAreas.All, path)
             || path.Status != NavigationPathStatus.Complete);
         Assert.Empty(closed.Select(court => court.Name));
+    }
+
+    /// <summary>Else the next car would come down in the one that the hero has left there.</summary>
+    [Fact]
+    public void The_room_that_is_kept_free_for_a_parked_car_lies_as_the_car_does()
+    {
+        var askew = World.Find<EmptyCarSpawner>()!.FindAllBelow<CarSpawnPoint>().Where(static place =>
+            place.vehicleID == "" && Vector3.Dot(Vector3.Abs(place.Forward), place.Bounds.Size) < 2);
+        Assert.Empty(askew.Select(static place => place.Object.Name));
     }
 
     [Fact]

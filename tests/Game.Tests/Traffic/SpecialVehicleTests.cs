@@ -43,6 +43,18 @@ public sealed class SpecialVehicleTests : GameTest
     }
 
     [Fact]
+    public void It_does_not_come_down_in_the_car_that_somebody_has_left_there()
+    {
+        var car = World.Place(new("Car") { Layer = Layers.Impact,
+            Components = { new BoxCollider { center = new(2, 0.8f, 0), size = new(2, 1.5f, 4) } } });
+        HeroGoesTo(100);
+        Assert.Null(Vehicle);
+        car.Destroy();
+        HeroGoesTo(100);
+        Assert.True(Vehicle.Exists());
+    }
+
+    [Fact]
     public void Whoever_wakes_up_close_by_finds_it_there_already()
     {
         Place(new Journey());

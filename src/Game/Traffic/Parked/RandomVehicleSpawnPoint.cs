@@ -12,6 +12,14 @@ public class RandomVehicleSpawnPoint : BaseBehaviour
     /// <summary>Metres within which a lost vehicle still stood in its place.</summary>
     const float PlaceRadius = 15;
 
+    /// <summary>Metres around the place in which nothing else may stand.</summary>
+    const float Room = 4;
+
+    /// <summary>Metres up to which a player would see it appear.</summary>
+    const float Noticed = 90;
+
+    static readonly int obstacles = Layers.Mask(Layers.Impact, Layers.Player);
+
     readonly DurationTimer checkTimer = new();
     PlayerModel player = null!;
     VehicleSettingsItem? settings;
@@ -42,15 +50,15 @@ public class RandomVehicleSpawnPoint : BaseBehaviour
         checkTimer.Run(CheckInterval);
         if (isSpawned && !vehicle.Exists())
             GiveUpOrWait();
-        else
+        else if (!PlayerView.Sees(Position, Noticed, PlayerView.Car))
             TrySpawn();
         lostPosition = null;
     }
 
-    /// <summary>Only for a player who is near.</summary>
+    /// <summary>Only for a player who is near, and not into the car that he has left there.</summary>
     public void TrySpawn()
     {
-        if (!isSpawned && GetPlayerDistance() < SpawnDistance)
+        if (!isSpawned && GetPlayerDistance() < SpawnDistance && PhysicsUtils.IsValidPosition(Position, Room, obstacles))
             Spawn();
     }
 
