@@ -37,4 +37,26 @@ public sealed class TurnedRoundTests : GameTest
         RunUntil(() => Vector3.Distance(bus.Transform.Position, middle) > Way);
         Assert.Equal(AIVehicleMode.Common, bus.FindBelow<AIVehicleModesHandler>()!.Mode);
     }
+
+    /// <summary>At several places of the avenue, before lamps and palms, too.</summary>
+    [Fact]
+    public void Whom_something_has_hurled_over_the_green_strip_rolls_back_over_it()
+    {
+        LoadQuietCity();
+        var lanes = World.FindAll<TrafficRoute>();
+        var cars = Array.ConvertAll([(540, 0), (637, -70), (832, -40), (470, 60)], ((float Z, float Turn) one) =>
+        {
+            Vector3 start = new(650.7f, 0, one.Z), end = new(659.3f, 0.1f, one.Z);
+            var lane = lanes.MinBy(lane => Vector3.Distance(lane.GetClosestPosition(start).Position, start))!;
+            var heading = Maths.LookRotation(lane.EndPosition - lane.BeginPosition);
+            var car = World.Find<VehicleSpawner>()!.SpawnAIVehicle(Resources.Load<SceneObject>("Vehicles/saloon")!, start, heading)!;
+            // Far from the hero it would be taken away.
+            car.BelongsToTraffic = false;
+            Run(0.1f);
+            car.Transform.SetPose(end, heading * Maths.Euler(0, one.Turn));
+            return (Car: car, From: end);
+        });
+        Run(45);
+        Assert.DoesNotContain(cars, static one => Vector3.Distance(one.Car.Transform.Position, one.From) < 15);
+    }
 }

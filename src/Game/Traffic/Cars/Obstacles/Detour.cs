@@ -74,13 +74,21 @@ sealed class Detour(RoadSeeker seeker, Footprint footprint)
         Blocker = IsOpen ? null : footprint.Blocker;
         IsQueueing = IsTraffic(Blocker);
         IsObstructed = Blocker.Exists() && !IsQueueing && !IsMoving(Blocker);
-        if (IsObstructed)
-            IsOpen = sidestep.TryPass() || Waited > (isTight ? ShortPatience : KerbPatience) && sidestep.TryPass(HalfTrack);
+        if (IsObstructed || !IsOpen && !Blocker.Exists())
+            IsOpen = sidestep.TryPass() || Waited > (isTight ? ShortPatience : KerbPatience) && sidestep.TryPass(HalfTrack)
+                || Waited > KerbPatience && IsBeyondKerb(rear) && sidestep.TryCross();
         // Back into the lane, behind the others.
         IsOpen |= IsQueueing && free > Tail;
         if (IsOpen && Offset == 0 && Vector3.DistanceSquared(seeker.Place, heldUpAt) > Headway * Headway)
             (waitsSince, heldUpAt) = (Time.Now, seeker.Place);
         Steering = IsOpen ? sidestep.Steer() : 0;
+    }
+
+    /// <summary>It was hurled over one and has no other way back to its lane.</summary>
+    bool IsBeyondKerb(Vector3 rear)
+    {
+        var goal = lane.Ahead(0);
+        return footprint.TouchesKerb((rear + goal) / 2, Maths.SafeNormalize(Maths.Flat(lane.Ahead(1) - goal)), Track);
     }
 
     /// <summary>Somebody of the city drives it the same way, and doesn't wait for this car himself.</summary>

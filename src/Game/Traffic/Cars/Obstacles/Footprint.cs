@@ -15,7 +15,7 @@ sealed class Footprint(RoadSeeker seeker)
 
     public Chassis Chassis { get; } = new(seeker);
 
-    /// <summary>What was touched last.</summary>
+    /// <summary>What was touched last; null for a kerb.</summary>
     public Collider? Blocker { get; private set; }
 
     /// <param name="rear">Of its rear axle, on the road.</param>
@@ -37,9 +37,14 @@ sealed class Footprint(RoadSeeker seeker)
     }
 
     /// <param name="track">The share of the car's width within which its wheels stand.</param>
-    public bool TouchesKerb(Vector3 rear, Vector3 heading, float track) => PhysicsQuery.OverlapBox(Middle(rear, heading, KerbHeight),
-        new(seeker.width / 2 * track, 0.02f, seeker.length / 2 * Base), Maths.LookRotation(heading), touched, 1 << Layers.Ground,
-        Triggers.Ignore) > 0;
+    public bool TouchesKerb(Vector3 rear, Vector3 heading, float track)
+    {
+        if (PhysicsQuery.OverlapBox(Middle(rear, heading, KerbHeight), new(seeker.width / 2 * track, 0.02f, seeker.length / 2 * Base),
+                Maths.LookRotation(heading), touched, 1 << Layers.Ground, Triggers.Ignore) == 0)
+            return false;
+        Blocker = null;
+        return true;
+    }
 
     Vector3 Middle(Vector3 rear, Vector3 heading, float height) => rear + heading * (Chassis.Wheelbase / 2) + Vector3.UnitY * height;
 }

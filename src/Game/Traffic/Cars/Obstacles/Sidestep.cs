@@ -97,6 +97,13 @@ sealed class Sidestep
         return TrySides(LeastDistance);
     }
 
+    /// <summary>Over all kerbs, for whoever was hurled to the other side of one.</summary>
+    public bool TryCross()
+    {
+        Track = 0;
+        return Try(0, Distance) || TrySides(LeastDistance);
+    }
+
     /// <summary>Mostly the line chosen before still holds. One nearer to the way is only for when it
     /// doesn't: else a car turns in too early.</summary>
     bool TryKeep()

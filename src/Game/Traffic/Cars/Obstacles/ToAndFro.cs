@@ -87,12 +87,13 @@ sealed class ToAndFro
         if (others.Manoeuvre.Continue(driver.Way) is not { } isFound)
             return;
         driver.Begin();
-        vain = 0;
         gotOnAt = foundAt = Time.Now;
         if (isFound)
             shoved.OrNull()?.Find<CarController>().OrNull()?.LetRoll();
         else
             attempt = (attempt + 1) % (Time.Now - stuckSince > LastPatience ? tracks.Length : tracks.Length - 1);
+        if (isFound || attempt == 0)
+            vain = 0;
     }
 
     /// <summary>Called in every physics step while it is driving.</summary>
