@@ -27,7 +27,7 @@ sealed class Footprint(RoadSeeker seeker)
         var count = PhysicsQuery.OverlapBox(Middle(rear, heading, (Clearance + Height) / 2), half, Maths.LookRotation(heading), touched,
             Obstacles, Triggers.Ignore);
         for (var i = 0; i < count; i++)
-            if (!touched[i].Object.IsBelow(seeker.ComponentsRoot.Object) && touched[i].Object.Tag != Tags.FallenVehiclePart
+            if (!touched[i].Object.IsBelow(seeker.ComponentsRoot.Object) && !IsLoosePart(touched[i])
                 && spared?.Invoke(touched[i]) != true)
             {
                 Blocker = touched[i];
@@ -45,6 +45,9 @@ sealed class Footprint(RoadSeeker seeker)
         Blocker = null;
         return true;
     }
+
+    /// <summary>A lost bumper is driven over; a whole wreck isn't.</summary>
+    static bool IsLoosePart(Collider thing) => thing.Object.Tag == Tags.FallenVehiclePart && !thing.TryFindAbove(out WreckDestroyer? _);
 
     Vector3 Middle(Vector3 rear, Vector3 heading, float height) => rear + heading * (Chassis.Wheelbase / 2) + Vector3.UnitY * height;
 }
