@@ -26,6 +26,26 @@ public sealed class AmbulanceTests : EmergencyTest
         Assert.Empty(Log.Errors);
     }
 
+    /// <summary>A house stands between the street and whoever lies there.</summary>
+    [Theory]
+    [InlineData(585, 877.5f, 558.5f, 900.2f)]
+    [InlineData(257.5f, 936.7f, 274.5f, 960.5f)]
+    public void Round_a_corner_it_stops_as_near_as_its_lanes_lead(float x, float z, float atX, float atZ)
+    {
+        Hero.Transform.Position = new(atX, 0.3f, atZ + 3);
+        var victim = World.Find<HumanSpawner>()!.Spawn(EnemyType.Civil, new(atX, 0.15f, atZ), isWalking: false, force: true)!;
+        var (segment, lane) = NearestLane.Find(new(x, 0, z), 5)!.Value;
+        var ambulance = Resources.Load<SceneObject>("Vehicles/ambulance")!.Instantiate(
+            new Vector3(x, 0.05f, z), Maths.LookRotation(lane.GetHeading(segment))).Find<VehicleComponents>()!;
+        ambulance.FindBelow<RoadSeeker>(includeInactive: true)!.Connect(segment, lane);
+        Crew(ambulance, EnemyType.Rescuer);
+        Run(0.3f);
+        victim.Find<Health>()!.Kill(DamageTypes.Shot, null);
+
+        Await(() => !ambulance.Driver.Exists(), 60, "a paramedic who gets out");
+        Assert.InRange(Vector3.Distance(ambulance.Transform.Position, victim.Transform.Position), 0, 40);
+    }
+
     [Fact]
     public void A_paramedic_gets_out_as_soon_as_nobody_is_at_his_door_any_more()
     {

@@ -11,7 +11,16 @@ public abstract class CrewVehicleAI : Component, IResetable
     /// <summary>Metres around the vehicle in which bodies matter.</summary>
     protected const float SearchDistance = 50;
 
-    /// <summary>Seconds: the longest way to a body, the halt there, and until the door opens.</summary>
+    /// <summary>Metres at which the vehicle stops before the point on the lanes that is nearest to somebody behind houses.</summary>
+    protected const float SceneDistance = 18;
+
+    /// <summary>Metres behind it: for so few nobody drives round the block.</summary>
+    const float PassedDistance = 35;
+
+    /// <summary>Metres from the lanes at which somebody is still looked for.</summary>
+    const float FarthestScene = 80;
+
+    /// <summary>Seconds: the longest way straight to a body, the halt there, and until the door opens.</summary>
     const float LongestWay = 12, BrakeDuration = 5, DoorDelay = 3;
 
     /// <summary>Seconds between two questions where the vehicle is needed, and of patience where it doesn't get on.</summary>
@@ -32,6 +41,9 @@ public abstract class CrewVehicleAI : Component, IResetable
     LaneWay? lanes;
     IWay? way;
     bool targettingActivated, driverIsGettingOut;
+
+    /// <summary>Where it lets its crew out when it can't drive straight to a body.</summary>
+    Vector3? scene;
 
     public DeathTarget DeathTarget { get; set; }
 
@@ -56,7 +68,8 @@ public abstract class CrewVehicleAI : Component, IResetable
     /// <summary>Whoever it halted for is on his way again.</summary>
     protected virtual bool IsInVain => false;
 
-    bool IsThere => Vector3.Distance(DeathTarget.TargetTransform!.Position, Transform.Position) < StopDistance;
+    bool IsThere => Vector3.Distance(DeathTarget.TargetTransform!.Position, Transform.Position) < StopDistance
+        || scene is { } place && Vector3.Distance(place, Transform.Position) < (IsBehind(place) ? PassedDistance : SceneDistance);
 
     protected override void OnCreated()
     {
@@ -79,7 +92,12 @@ public abstract class CrewVehicleAI : Component, IResetable
         if (way is null || hurriedDriver.Drive(way))
             return;
         if (hurriedDriver.IsStuck)
+        {
             patienceTimer.Run(Patience);
+            // From a jam its crew goes on foot before long.
+            if (DeathTarget.IsValid)
+                brakeTimer.Run(LongestWay);
+        }
         GoOnDriving();
     }
 
@@ -139,6 +157,10 @@ public abstract class CrewVehicleAI : Component, IResetable
         return distance < SearchDistance || !seeker.Exists() ? distance : seeker.GetWayTo(place);
     }
 
+    /// <summary>Where lanes lead nearest to a place.</summary>
+    protected static Vector3 SceneOf(Vector3 place) =>
+        NearestLane.Find(place, FarthestScene) is var (_, lane) ? lane.GetClosestPosition(place).Position : place;
+
     protected abstract DeathTarget FindTarget();
 
     /// <summary>A place farther away where the vehicle is needed.</summary>
@@ -174,9 +196,9 @@ public abstract class CrewVehicleAI : Component, IResetable
         if (DeathTarget.IsValid)
         {
             targettingActivated = true;
-            DriveTo(DeathTarget.TargetTransform!);
-            brakeTimer.Run(LongestWay);
+            brakeTimer.Stop();
             getOutOffCarTimer.Stop();
+            DriveTo(DeathTarget.TargetTransform!);
             SwitchSiren(true);
         }
         else if (targettingActivated)
@@ -191,19 +213,23 @@ public abstract class CrewVehicleAI : Component, IResetable
         }
     }
 
-    /// <summary>Straight there, or along the lanes when a house is in the way.</summary>
+    /// <summary>Straight there, or as far as the lanes lead when a house is in the way or it has driven past.</summary>
     void DriveTo(Transform body)
     {
-        if (PhysicsQuery.Line(Transform.Position + eyes, body.Position + eyes, out _, walls, Triggers.Ignore) && lanes is not null)
+        if (lanes is not null && (IsBehind(body.Position)
+                || PhysicsQuery.Line(Transform.Position + eyes, body.Position + eyes, out _, walls, Triggers.Ignore)))
         {
-            seeker!.Destination = body.Position;
+            seeker!.Destination = scene = SceneOf(body.Position);
             Hurry(lanes);
             return;
         }
-        way = null;
+        (way, scene) = (null, null);
+        brakeTimer.Run(LongestWay);
         targetDriver.OrNull()?.SetTarget(body);
         aiModes.OrNull()?.SetMode(AIVehicleMode.Target);
     }
+
+    bool IsBehind(Vector3 place) => Vector3.Dot(place - Transform.Position, Transform.Forward) < 0;
 
     /// <summary>Near the place the crew finds its own work.</summary>
     void AnswerCalls()

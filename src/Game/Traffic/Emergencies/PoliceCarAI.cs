@@ -21,11 +21,8 @@ public sealed class PoliceCarAI : CrewVehicleAI
     /// <summary>Metres to him at which the officer gets out.</summary>
     const float ArrestDistance = 16;
 
-    /// <summary>
-    /// Metres from the lanes at which somebody on foot is still looked for, to the nearest point on them at which the car stops, and by
-    /// which it may roll on.
-    /// </summary>
-    const float FarthestScene = 80, SceneDistance = 18, LeftScene = 50;
+    /// <summary>Metres by which it may roll on from where it stops for somebody on foot.</summary>
+    const float LeftScene = 50;
 
     /// <summary>Seconds for which somebody who has left his car is still the one who was chased.</summary>
     const float LeftDuration = 8;
@@ -100,17 +97,18 @@ public sealed class PoliceCarAI : CrewVehicleAI
             standingTimer.Run(StandingDuration);
         if (HasTrack)
             hunt!.Report();
+        if (DeathTarget.IsValid && FindCall() is not null)
+            DeathTarget = default;
         isAtScene = !quarry.Exists() && FindCall() is { } place
-            && Vector3.Distance(SceneOf(place), Transform.Position) < (isAtScene ? LeftScene : SceneDistance);
+            && Vector3.Distance(FindScene(place), Transform.Position) < (isAtScene ? LeftScene : SceneDistance);
     }
 
-    /// <summary>Where lanes lead nearest to a place.</summary>
-    Vector3 SceneOf(Vector3 place)
+    /// <summary>Only once for each place.</summary>
+    Vector3 FindScene(Vector3 place)
     {
-        if (place == searchedPlace)
-            return scene;
-        searchedPlace = place;
-        return scene = NearestLane.Find(place, FarthestScene) is var (_, lane) ? lane.GetClosestPosition(place).Position : place;
+        if (place != searchedPlace)
+            (searchedPlace, scene) = (place, SceneOf(place));
+        return scene;
     }
 
     bool IsNear(VehicleComponents? car) => car.Exists() && Vector3.Distance(car.Transform.Position, Transform.Position) < ArrestDistance;
