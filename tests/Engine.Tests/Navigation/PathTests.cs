@@ -14,6 +14,19 @@ public sealed class PathTests
         Assert.Equal(new Vector3(6, 0, 5), path.Corners[^1]);
     }
 
+    /// <summary>The ground is measured in tiles, and one of their borders is at 0.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(-1)]
+    public void Whoever_walks_along_the_border_of_two_pieces_of_ground_never_turns_back(int side)
+    {
+        new SmallWorld(60).Bake();
+        for (var along = -9f; along < 9; along += 0.7f)
+            foreach (var (from, to) in ((Vector3, Vector3)[])
+                [(new(0, 0, along), new(5 * side, 0, 25)), (new(along, 0, 0), new(25, 0, 5 * side))])
+                Assert.InRange(SmallWorld.Path(from, to).Length / Vector3.Distance(from, to), 0.99f, 1.05f);
+    }
+
     [Theory]
     [InlineData(0)]
     [InlineData(37)]
