@@ -23,9 +23,9 @@ public sealed class BossClearRangePositionFinder
 
     public void Initialize(Boss owner, BossTargetManager targetManager) => (this.owner, this.targetManager) = (owner, targetManager);
 
-    /// <summary>The last place is still good.</summary>
+    /// <summary>The last place is still good. Its way is planned anew from where the boss stands now.</summary>
     public bool IsValid() => lastValidPoint != default && targetManager.Target.OrNull() is { } target && target == lastTarget
-        && Path.Status == NavigationPathStatus.Complete && raycastTester.DoRaycast(target, lastValidPoint);
+        && owner.CanReach(lastValidPoint, Path) && raycastTester.DoRaycast(target, lastValidPoint);
 
     /// <summary>Zero when there is none. Places on the boss's side of the target come first.</summary>
     public Vector3 GetClearPosition()
