@@ -85,13 +85,13 @@ static class Errand
         new ObjectiveText { disableDefaultEffect = true, isVisbleOnMap = false, landmark = about }.Step(default).Told(by, words);
 
     /// <summary>The same from afar.</summary>
-    public static SceneObject Call(int by, int words) => Words(by + Speakers.OnThePhone, words);
+    public static SceneObject Call(int by, int words, Vector3? about = null) => Words(by + Speakers.OnThePhone, words, about);
 
     /// <summary>He sees what he has done before somebody rings him about it.</summary>
-    public static SceneObject Moment() => new ObjectiveWaitForSeconds
+    public static SceneObject Moment(float seconds = 2) => new ObjectiveWaitForSeconds
     {
         disableDefaultEffect = true, isVisbleOnMap = false, hideTimeLimit = true
-    }.Step(default).Within(2);
+    }.Step(default).Within(seconds);
 
     /// <summary>Whoever gave the quest speaks to him before he is close enough to ask for other things to do.</summary>
     public static SceneObject BackTo(int line, Vector3 giver, bool isInvitation = false) =>

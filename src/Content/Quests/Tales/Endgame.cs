@@ -111,7 +111,8 @@ static class Endgame
             new ObjectiveWait { maxDistance = 30, failDistance = 60 }.Step(322504, meadow).Told(Speakers.Crane, 322505).Within(35),
             new ObjectiveKillBoss { disableDefaultEffect = true, BossID = "gravelKing", dataManagement = { CleanEnemies = true } }
                 .Step(322506, meadow).Phoned(Speakers.Nora, 322507),
-            Moment(),
+            // Last of all his crown comes down.
+            Moment(seconds: 4.5f),
             new ObjectiveSetActive { active = true, objectsOnScene = friends }.Step(pier),
             new ObjectiveGoTo { minDistance = 3 }.Step(322510, pier).Phoned(Speakers.Professor, 322511),
             new ObjectiveWaitForSeconds { disableDefaultEffect = true, hideTimeLimit = true }
