@@ -54,6 +54,30 @@ public sealed class LimbTests : StreetLifeTest
         Assert.Empty(World.FindAll<LostLimb>());
     }
 
+    /// <summary>He falls forward, as long as he is, and crawls on from there.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(40)]
+    public void Whoever_loses_a_leg_before_a_house_does_not_lie_with_his_head_in_its_wall(float yaw)
+    {
+        const float WallAt = 10;
+        World.Place(new SceneObject("House")
+        {
+            Layer = Layers.Climbable, Transform = { LocalPosition = new(0, 3, WallAt + 3) },
+            Components = { new BoxCollider { size = new(30, 6, 6) } },
+        });
+        var man = Citizen("Civilian", new(0, 0.02f, WallAt - 1));
+        man.Transform.Rotation = Maths.Euler(0, yaw);
+        man.Find<LimbController>()!.CutBonePart(HumanBone.LeftUpperLeg, Hero, playFleshGroundHitSounds: false, displayBoneBlood: false);
+        var (head, deepest) = (man.Find<Animator>()!.GetBone(HumanBone.Head)!, 0f);
+        for (var time = 0f; time < 6; time += 0.1f)
+        {
+            Run(0.1f);
+            deepest = MathF.Max(deepest, head.Position.Z - WallAt);
+        }
+        Assert.True(deepest < 0.05f, $"His head is {deepest:0.00} m deep in the wall.");
+    }
+
     public enum Reason
     {
         Stars,

@@ -10,6 +10,15 @@ public sealed class CrawlController : Component, ICharacterModule, IResetable
 
     const float ScreamInterval = 2;
 
+    /// <summary>Metres that a lying body needs before and behind its middle, on either side, and above the ground.</summary>
+    const float Ahead = 1.1f, Behind = 0.85f, Girth = 0.15f, Height = 0.35f;
+
+    /// <summary>Degrees between the ways that he tries, and a second.</summary>
+    const float Turn = 20, TurnSpeed = 240;
+
+    static readonly int walls = Layers.Mask(Layers.Default, Layers.Climbable);
+    static readonly Collider[] inTheWay = new Collider[1];
+
     readonly DurationTimer crawlTimer = new(useFixedTime: true), crawlForwardTimer = new(useFixedTime: true);
     PlayerAnimatorHandler? animatorHandler;
     AdvancedFightController? fightController;
@@ -37,6 +46,7 @@ public sealed class CrawlController : Component, ICharacterModule, IResetable
             Die();
             return;
         }
+        KeepOutOfWalls();
         if (crawlForwardTimer.Done() && !animatorHandler!.CrawlForward)
             animatorHandler.CrawlForward = true;
         if (fightController.Exists() && fightController.Running())
@@ -94,6 +104,25 @@ public sealed class CrawlController : Component, ICharacterModule, IResetable
         health = this.GetComponentSafe<Health>()!;
         fightController = Find<AdvancedFightController>();
         aggressionTracker = FindBelow<AggressionTracker>(includeInactive: true);
+    }
+
+    /// <summary>A wall stops only his middle, so he turns the shortest way to where his head and his feet have room, too.</summary>
+    void KeepOutOfWalls()
+    {
+        for (var turn = 0f; turn <= 180; turn = turn > 0 ? -turn : Turn - turn)
+        {
+            var goal = Maths.Euler(0, turn) * Transform.Rotation;
+            if (!HasRoom(Vector3.Transform(Vector3.UnitZ, goal)))
+                continue;
+            Transform.Rotation = Maths.RotateTowards(Transform.Rotation, goal, TurnSpeed * Time.Delta);
+            return;
+        }
+    }
+
+    bool HasRoom(Vector3 way)
+    {
+        var middle = Transform.Position + Vector3.UnitY * Height;
+        return PhysicsQuery.OverlapCapsule(middle - way * Behind, middle + way * Ahead, Girth, inTheWay, walls, Triggers.Ignore) == 0;
     }
 
     void Die()
