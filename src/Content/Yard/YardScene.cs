@@ -19,7 +19,7 @@ static class YardScene
     [
         OnFoot.Services, FightServices.Build, Daylight.Afternoon, Ground, Houses, Walls, Terrace, Arcade.Build, Plants, Furniture, Water,
         SeeSaw.Build, FlowerBank.Build, ToolShed.Build, YardMirror.Build, YardCart.Build, ToyCars.Build, YardBoxes.Build, YardPlayer.Build,
-        YardHints.Build, RangeScenery.Build, OnFoot.Build,
+        YardHints.Build, RangeScenery.Build, .. RangeScenery.Partners, OnFoot.Build,
     ];
 
     static SceneObject Ground() => new("Ground")

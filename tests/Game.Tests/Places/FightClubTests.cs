@@ -56,6 +56,16 @@ public sealed class FightClubTests : GameTest
         }
     }
 
+    [Fact]
+    public void The_two_who_box_behind_the_menu_go_on_striking_each_other()
+    {
+        Run(4);
+        var (byOne, byOther) = (0, 0);
+        Fights.MenuFighterB.Find<Health>()!.OnDamage += (_, _, _) => byOne++;
+        Fights.MenuFighterA.Find<Health>()!.OnDamage += (_, _, _) => byOther++;
+        RunUntil(() => byOne > 0 && byOther > 0);
+    }
+
     /// <summary>Nobody could end a fight with somebody out there.</summary>
     [Theory]
     [InlineData(7.2f, 0, 0)]

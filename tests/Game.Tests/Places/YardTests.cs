@@ -76,6 +76,24 @@ public sealed class YardTests : GameTest
         Assert.Equal(0, Maths.Angle(Maths.Flat(Player.Transform.Position - start), Maths.Flat(ahead)), 10f);
     }
 
+    /// <summary>But not too hard: he is here to learn.</summary>
+    [Fact]
+    public void Whoever_hits_a_partner_on_the_range_is_hit_back()
+    {
+        Run(4);
+        hands.Tap(Key.Enter);
+        Run(1);
+        var partner = World.FindAllByTag(Tags.Enemy).First(static person => person.Name.Contains("Man05"));
+        var (health, hits) = (Player.Find<Health>()!, 0);
+        health.OnDamage += (_, _, _) => hits++;
+        Player.Transform.SetPose(
+            partner.Transform.Position + partner.Transform.Forward, Maths.LookRotation(-partner.Transform.Forward));
+        partner.Find<Health>()!.ApplyDamage(1, DamageTypes.Punch, Player);
+        Run(15);
+        Assert.InRange(hits, 3, 100);
+        Assert.InRange(health.GetCurrentHealth(), 0.7f, 1);
+    }
+
     /// <summary>On foot, the same key throws.</summary>
     [Fact]
     public void Pictures_are_numbered_and_taken_from_the_cart_only()

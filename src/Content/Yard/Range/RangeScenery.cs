@@ -24,10 +24,16 @@ static class RangeScenery
             WeaponRack.Build().At(0, 0, -25.4f, yaw: 0),
             Row(-38, 1.6f, -7, -5, -3), Row(-48, 0, -8, -5.5f, -3), Row(-62, 0, -6, -2, 2, 6),
             Runner(-53, 5), Runner(-57, 9), Vases().At(0, 0, -37), Panes().At(5, 0, -38), Car().At(10, 0.02f, -48, yaw: 70),
-            Ring().At(-10.5f, 0, -27.5f), Sparring("Man05", -9.4f, -27), Sparring("Woman03", -11.8f, -28.6f),
-            Beginner.Of("Man03").At(-10.6f, 0.05f, -25.4f, yaw: 90),
+            Ring().At(-10.5f, 0, -27.5f),
         },
     };
+
+    /// <summary>Who stands on the mat. Below the range's own object they would lose their reach.</summary>
+    public static Func<SceneObject>[] Partners =>
+    [
+        static () => Sparring("Man05", -9.4f, -27), static () => Sparring("Woman03", -11.8f, -28.6f),
+        static () => Beginner.Of("Man03").At(-10.6f, 0.05f, -25.4f, yaw: 90),
+    ];
 
     static SceneObject Banks() => new("Banks")
     {

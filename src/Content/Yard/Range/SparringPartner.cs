@@ -6,6 +6,9 @@ class SparringPartner : Component
     /// <summary>Metres: where he strikes from, from where on he steps back, and how far he comes along.</summary>
     const float Reach = 1.15f, TooClose = 0.85f, Follows = 9, AngrySeconds = 12, TurnSpeed = 300, StepBack = 0.6f;
 
+    /// <summary>Share of the usual damage: one can practise for a while, with all of them at once.</summary>
+    const float SoftFists = 0.15f;
+
     /// <summary>Seconds between two attacks, at least and at most.</summary>
     public float shortestRest = 0.5f, longestRest = 1.6f;
 
@@ -32,7 +35,7 @@ class SparringPartner : Component
         (fight, legs) = (Find<AdvancedFightController>()!, Find<CharacterControl>()!);
         (body, health) = (Find<RagdollHelper>()!, Find<Health>()!);
         figure = Find<PlayerAnimatorHandler>()!;
-        health.maxHealth = 150;
+        (health.maxHealth, fight.damageMultiplier) = (150, SoftFists);
         health.OnDamage += (_, _, _) => anger.Run(AngrySeconds);
         health.OnDie += (_, _) => sleep.Run(secondsDown);
     }

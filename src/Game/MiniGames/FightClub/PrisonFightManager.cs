@@ -73,7 +73,7 @@ public sealed partial class PrisonFightManager : Component
         ServiceLocator.Get<MusicPlayer>().OrNull()?.Stop();
         // Nobody likes to box a ghost.
         (ServiceLocator.Get<CameraManager>().OrNull()?.rigCamera).OrNull()?.keepsPeopleWhole = true;
-        menuFighters = [Enlist<NPCFighter>(MenuFighterA), Enlist<NPCFighter>(MenuFighterB)];
+        menuFighters = [EnlistForMenu(MenuFighterA), EnlistForMenu(MenuFighterB)];
         PlayNpcFightCamera(menuFighters);
         StartMenuFight();
         PlayerFighter.EnterRingController!.SwitchToCameraPreviewMode();
@@ -100,6 +100,13 @@ public sealed partial class PrisonFightManager : Component
     }
 
     List<BaseFighter> Team(bool isLeft) => isLeft ? leftSideFighters : rightSideFighters;
+
+    /// <summary>Only at the top of the scene does a fighter keep his reach.</summary>
+    NPCFighter EnlistForMenu(SceneObject body)
+    {
+        body.SetParent(null);
+        return Enlist<NPCFighter>(body);
+    }
 
     void StartMenuFight()
     {
