@@ -79,10 +79,15 @@ static class Belongings
         var bag = Held("Bag", HumanBone.Chest, Shapes.Combine(
             Shapes.Block(0.1f, 0.22f, 0.3f, 0.03f).Tinted(color),
             Shapes.Block(0.112f, 0.1f, 0.31f, 0.03f).Moved(0, 0.07f, 0).Tinted(color.Darker(0.15f)),
-            Shapes.Block(0.02f, 0.03f, 0.04f, 0.005f).Moved(-0.06f, 0.03f, 0).Tinted(Palette.Gold),
-            Strap(color, 1), Strap(color, -1)));
+            Shapes.Block(0.02f, 0.03f, 0.04f, 0.005f).Moved(-0.06f, 0.03f, 0).Tinted(Palette.Gold)));
         bag.Transform.SetLocalPose(new(-0.23f, -0.36f, 0.01f), Quaternion.Identity);
-        bag.Find<Held>()!.inHand = new(0, -0.3f, 0);
+        var strap = new SceneObject("Strap")
+        {
+            Components = { new MeshRenderer { mesh = Shapes.Combine(Strap(color, 1), Strap(color, -1)) } },
+        };
+        bag.Children.Add(strap);
+        var held = bag.Find<Held>()!;
+        (held.inHand, held.strap) = (new(0, -0.3f, 0), strap.Transform);
         return bag;
     }
 

@@ -43,6 +43,18 @@ public sealed class MeetingTests : StreetLifeTest
         Assert.False(phone.Object.ActiveInHierarchy);
     }
 
+    /// <summary>And not on its end, as on the hip of whoever carried it.</summary>
+    [Fact]
+    public void A_bag_that_was_dropped_lies_on_its_side_with_its_strap_beside_it()
+    {
+        var bag = Resources.Load<SceneObject>("Belongings/RedBag")!.Instantiate(new Vector3(0, 1, 4), Quaternion.Identity).Find<Held>()!;
+        bag.LetGo(Vector3.UnitX);
+        Run(3);
+        var highest = bag.FindAllBelow<MeshRenderer>().SelectMany(static part =>
+            part.mesh!.Positions.ToArray().Select(point => part.Transform.TransformPoint(point).Y)).Max();
+        Assert.InRange(highest, 0.05f, 0.15f);
+    }
+
     [Fact]
     public void A_thief_runs_with_the_bag_until_somebody_stops_him_and_the_victim_applauds()
     {

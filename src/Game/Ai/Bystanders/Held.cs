@@ -11,6 +11,9 @@ public sealed class Held : Component
     /// <summary>Its place in the hand of somebody who has snatched it.</summary>
     public Vector3 inHand;
 
+    /// <summary>Lies limp beside it on the ground, and has no part in its shape.</summary>
+    public Transform? strap;
+
     /// <summary>Seconds for which it lies there in any case.</summary>
     const float ShortestStay = 20;
 
@@ -19,6 +22,9 @@ public sealed class Held : Component
 
     /// <summary>Metres a second with which it no longer bounces, and how deep it falls where there is no ground below a hand.</summary>
     const float Rests = 0.7f, Deepest = 100;
+
+    /// <summary>Share of a strap's height that is left where it lies.</summary>
+    const float Limp = 0.05f;
 
     static readonly int grounds = Layers.Mask(Layers.Default, Layers.Climbable, Layers.Ground);
 
@@ -37,6 +43,7 @@ public sealed class Held : Component
     public void LetGo(Vector3 velocity)
     {
         Object.SetParent(null);
+        strap.OrNull()?.LocalScale = Vector3.One - flatSide * (1 - Limp);
         Find<AudioSource>().OrNull()?.Stop();
         (this.velocity, isFalling, isLost, letGoAt) = (velocity, true, true, Time.Now);
         floor = PhysicsQuery.Ray(Transform.Position, -Vector3.UnitY, out var ground, Deepest, grounds, Triggers.Ignore)
@@ -51,7 +58,11 @@ public sealed class Held : Component
             Find<Poolable>().OrNull()?.Push();
     }
 
-    protected override void OnDisabled() => isFalling = isLost = false;
+    protected override void OnDisabled()
+    {
+        isFalling = isLost = false;
+        strap.OrNull()?.LocalScale = Vector3.One;
+    }
 
     void Fall()
     {
