@@ -18,7 +18,9 @@ sealed class MindWatch(Findings findings)
             if (!person.FindBelow<AITransitions>().Exists())
                 continue;
             var isUp = !person.Parent.Exists() && !person.Find<Health>()!.Dead() && !person.Find<RagdollHelper>()!.Ragdolled
-                && !person.FindAll<AbstractVehicleDriver>().Exists(static driver => driver.Running());
+                && !person.FindAll<AbstractVehicleDriver>().Exists(static driver => driver.Running())
+                // Whoever crawls can do nothing else.
+                && person.Find<CrawlController>().OrNull()?.Running() != true;
             var count = person.FindAllBelow<AbstractAIScript>().Count(static module => module.IsActiveAndEnabled
                 && module is FreeWalkAIModule or FleeAIModule or BurningAIModule or FightAIModule or ShotAIModule
                     or CrewAIModule or PostAIModule
