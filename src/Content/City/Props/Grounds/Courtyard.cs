@@ -37,7 +37,7 @@ static class Courtyard
         for (var i = 0; i < 6; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / 6);
-            plot.Put(i % 2 == 0 ? YardThings.Stall() : YardThings.FruitStall(), sin * 11, cos * 11, i * 60, 2);
+            plot.Put(i % 2 == 0 ? YardThings.Stall() : YardThings.FruitStall(), sin * 11, cos * 11, i * 60 + 180, 2);
         }
         foreach (var (x, z) in new[] { (-1, -1), (-1, 1), (1, -1), (1, 1) })
             Bed(plot, x * (plot.HalfWidth - 8), z * (plot.HalfDepth - 8), 5);

@@ -1,3 +1,4 @@
+using Content.City.Props.Street;
 using Content.Plants;
 using Content.Things;
 using static Content.Things.Crafting;
@@ -12,10 +13,10 @@ static class YardThings
     public static SceneObject Well() => Solid("Well", well, new(1.8f, 1, 1.8f));
 
     [Template("City/Props/MarketStall")]
-    public static SceneObject Stall() => Solid("Market stall", flowers, new(2.6f, 1, 1.3f)).Bursting(80);
+    public static SceneObject Stall() => Solid("Market stall", flowers, new(2.6f, 1, 1.3f)).Bursting(80).Attended();
 
     [Template("City/Props/FruitStall")]
-    public static SceneObject FruitStall() => Solid("Fruit stall", fruit, new(2.6f, 1, 1.3f)).Bursting(80);
+    public static SceneObject FruitStall() => Solid("Fruit stall", fruit, new(2.6f, 1, 1.3f)).Bursting(80).Attended();
 
     [Template("City/Props/Shed")]
     public static SceneObject Shed() => Solid("Shed", shed, new(3.4f, 2.6f, 2.6f));
@@ -32,6 +33,10 @@ static class YardThings
 
     [Template("City/Props/Pergola")]
     public static SceneObject Pergola() => Scenery("Pergola", pergola);
+
+    /// <summary>Somebody sells, and others choose.</summary>
+    static SceneObject Attended(this SceneObject stall) =>
+        stall.Visited(Seats.Vendor(0, -0.95f), Seats.Spot(-0.5f, 1.1f, 180), Seats.Spot(0.6f, 1.2f, 180));
 
     static readonly Mesh well = Shapes.Combine(
         Shapes.Pipe(0.95f, 0.72f, 0.85f, 10).Standing().Graded(Palette.Stone.Darker(0.15f), Palette.Stone.Lighter(0.2f)),

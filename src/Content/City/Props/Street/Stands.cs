@@ -62,7 +62,7 @@ static class Stands
         .With(new BoxCollider { center = new(0, 1.7f, 0), size = new(0.5f, 3.4f, 0.4f) });
 
     /// <summary>People come here and stay for a while.</summary>
-    static SceneObject Visited(this SceneObject stand, params SceneObject[] places)
+    public static SceneObject Visited(this SceneObject stand, params SceneObject[] places)
     {
         stand.Children.Add(places);
         return stand;
