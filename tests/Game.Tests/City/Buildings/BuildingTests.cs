@@ -61,6 +61,14 @@ public sealed class BuildingTests(LoadedCity city)
                 $"Nothing waits on the roof at {lot.Ground.Point(0, lot.Depth / 2)}.");
     }
 
+    [Fact]
+    public void Nothing_stands_in_the_way_of_whoever_looks_round_from_a_lookout()
+    {
+        foreach (var lookout in World.FindAll<BoxCollider>().Where(static solid => solid.Object.Name == "Lookout"))
+            Assert.Equal(0, PhysicsQuery.OverlapBox(lookout.Transform.TransformPoint(new(0, 1.5f, 0)), new(0.9f, 0.9f, 0.9f),
+                lookout.Transform.Rotation, inTheWay, Layers.Mask(Layers.Climbable), Triggers.Ignore));
+    }
+
     static IEnumerable<string> Named(PlaceKind kind) =>
         CityPlaces.Sites.Where(site => site.Kind == kind).Select(site => site.Name);
 

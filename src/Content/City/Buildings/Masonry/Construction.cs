@@ -51,6 +51,9 @@ sealed class Construction(string name, int seed)
             Solid(thing, pose);
     }
 
+    /// <summary>For what one can go through: nobody is lured there.</summary>
+    public void Occupy(Bounds room) => furniture.Add(room);
+
     /// <summary>Seen from anywhere, and solid.</summary>
     public void Stand(Mesh thing, Vector3 at)
     {

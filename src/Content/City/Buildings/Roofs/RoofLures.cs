@@ -17,17 +17,23 @@ static class RoofLures
     /// <summary>Metres from the top of a ramp to whatever is below its end.</summary>
     const float LeastDrop = 6;
 
+    /// <summary>Metres from the middle of a lookout to its edges, and from the roof up that whoever stands on it needs.</summary>
+    const float LookoutRoom = 1.1f, LookoutFloor = 0.35f, LookoutHeight = 2.5f;
+
     /// <param name="solids">All that one can stand on, in the frame of the lot.</param>
     /// <param name="things">Whatever else takes up room on the roofs.</param>
     public static SceneObject For(IReadOnlyList<Collider> solids, IReadOnlyList<Bounds> things)
     {
         var taken = solids.Select(BoundsOf).ToArray();
+        Bounds[] all = [.. taken, .. things];
         foreach (var roof in taken.Where((_, i) => solids[i] is BoxCollider).OrderByDescending(roof => roof.Max.Y))
             foreach (var share in (ReadOnlySpan<float>)[0.5f, 0.3f, 0.7f, 0.15f, 0.85f])
-                if (FindRampPlace(roof, share, [.. taken, .. things]) is { } foot)
+                if (FindRampPlace(roof, share, all) is { } foot)
                     return Ramp().At(foot.X, foot.Y, foot.Z);
-        var top = Peak(solids[Array.IndexOf(taken, taken.Where(IsWide).DefaultIfEmpty(taken[0]).MaxBy(solid => solid.Max.Y))]);
-        return Lookout().At(top.X, top.Y, top.Z);
+        Vector3[] tops = [.. solids.Where(solid => IsWide(BoundsOf(solid))).DefaultIfEmpty(solids[0])
+            .OrderByDescending(solid => BoundsOf(solid).Max.Y).SelectMany(Tops)];
+        var top = Array.Find(tops, place => HasRoom(place, all));
+        return Lookout().At(top == default ? tops[0] : top);
     }
 
     /// <summary>No chimney.</summary>
@@ -47,14 +53,31 @@ static class RoofLures
     static Bounds BoundsOf(Collider solid) =>
         solid is BoxCollider box ? Bounds.Around(box.center, box.size) : ((MeshCollider)solid).mesh!.Bounds;
 
-    /// <summary>The middle of its highest edge.</summary>
-    static Vector3 Peak(Collider solid)
+    static bool HasRoom(Vector3 top, Bounds[] taken)
+    {
+        var room = new Bounds(top + new Vector3(-LookoutRoom, LookoutFloor, -LookoutRoom),
+            top + new Vector3(LookoutRoom, LookoutHeight, LookoutRoom));
+        return !Array.Exists(taken, thing => thing.Overlaps(room));
+    }
+
+    /// <summary>The middle of its highest edge or face, and then places towards the sides and the corners of that.</summary>
+    static IEnumerable<Vector3> Tops(Collider solid)
+    {
+        var highest = HighestPoints(solid);
+        var middle = highest.Aggregate(Vector3.Zero, (sum, point) => sum + point) / highest.Length;
+        yield return middle;
+        foreach (var share in (float[])[0.4f, 0.7f])
+            for (var one = 0; one < highest.Length; one++)
+                for (var other = one; other < highest.Length; other++)
+                    yield return Vector3.Lerp(middle, (highest[one] + highest[other]) / 2, share);
+    }
+
+    static Vector3[] HighestPoints(Collider solid)
     {
         var bounds = BoundsOf(solid);
-        if (solid is not MeshCollider { mesh: { } hull })
-            return bounds.Center with { Y = bounds.Max.Y };
-        var highest = Array.FindAll(hull.Positions, point => point.Y > bounds.Max.Y - 0.05f);
-        return highest.Aggregate(Vector3.Zero, (sum, point) => sum + point) / highest.Length;
+        var (low, high) = (bounds.Min with { Y = bounds.Max.Y }, bounds.Max);
+        return solid is MeshCollider { mesh: { } hull } ? [.. hull.Positions.Where(point => point.Y > high.Y - 0.05f).Distinct()]
+            : [low, low with { X = high.X }, high, high with { X = low.X }];
     }
 
     /// <summary>Its upper end lies over the edge of the roof, which it hides.</summary>

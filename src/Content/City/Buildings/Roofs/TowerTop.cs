@@ -93,6 +93,7 @@ static class TowerTop
 
     public static void Mast(Construction tower, Vector3 foot, float height)
     {
+        tower.Occupy(Bounds.Around(foot + Vector3.UnitY * (height / 2), new(0.35f, height, 0.35f)));
         for (var piece = 0; piece < 4; piece++)
             tower.Shell.Box(foot + new Vector3(0, piece * height / 4, 0),
                 new(0.35f - piece * 0.06f, height / 4, 0.35f - piece * 0.06f), piece % 2 == 0 ? Palette.Red : Palette.Chalk);
