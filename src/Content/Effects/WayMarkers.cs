@@ -35,7 +35,7 @@ static class WayMarkers
 
     /// <summary>Where a quest wants the player to be.</summary>
     [Template("Effects/ObjectiveMark")]
-    static SceneObject Objective() => Marker(Palette.Green, height: 24);
+    static SceneObject Objective() => Marker(Palette.Green, height: 24, goalRing);
 
     /// <summary>Where something lies that a quest is about: in the colour of its goals, not of doors and of those who offer more.</summary>
     [Template("Effects/FindMark")]
@@ -62,15 +62,18 @@ static class WayMarkers
         },
     };
 
-    static SceneObject Marker(Color color, float height)
+    static SceneObject Marker(Color color, float height, Mesh? outline = null)
     {
         var light = new Material { Name = "Way marker", color = color, glow = 1, blend = BlendMode.Additive, doubleSided = true };
+        var ring = new SceneObject("Ring")
+        {
+            Components = { new MeshRenderer { mesh = outline ?? Ring, material = light, castsShadow = false } },
+        };
         return new("Way marker")
         {
             Components =
             {
-                new GameplayEffect(),
-                new MeshRenderer { mesh = Ring, material = light, castsShadow = false },
+                new GameplayEffect { ring = ring.Transform },
                 new ParticleSystem
                 {
                     material = ParticleMaterials.Spark,
@@ -81,6 +84,7 @@ static class WayMarkers
             },
             Children =
             {
+                ring,
                 new SceneObject("Sign")
                 {
                     Components =
@@ -110,12 +114,10 @@ static class WayMarkers
          new(0.42f, 0.06f)], 0.16f);
 
     /// <summary>Around a light on the ground, one metre from its middle.</summary>
-    public static readonly Mesh Ring = Rings(glow =>
-    {
-        Band(glow, new(Radius, Foot), 0.9f, new(Radius * 1.02f, 0.45f), 0);
-        Band(glow, new(Radius * 1.12f, Foot), 0, new(Radius, Foot), 1);
-        Band(glow, new(Radius, Foot), 1, new(Radius * 0.6f, Foot), 0);
-    });
+    public static readonly Mesh Ring = Outline(0.6f);
+
+    /// <summary>Narrower, because some are forty metres wide.</summary>
+    static readonly Mesh goalRing = Outline(0.88f);
 
     static readonly Mesh smallRing = Ring.Scaled(0.5f);
 
@@ -124,6 +126,14 @@ static class WayMarkers
     {
         for (var layer = 1; layer <= Layers; layer++)
             Band(glow, new(radius * layer / Layers, Foot), 0.11f, new(radius * layer / Layers, height), 0);
+    });
+
+    /// <param name="inside">Share of the radius at which its light ends.</param>
+    static Mesh Outline(float inside) => Rings(glow =>
+    {
+        Band(glow, new(Radius, Foot), 0.9f, new(Radius * 1.02f, 0.45f), 0);
+        Band(glow, new(Radius * (1 + (1 - inside) * 0.3f), Foot), 0, new(Radius, Foot), 1);
+        Band(glow, new(Radius, Foot), 1, new(Radius * inside, Foot), 0);
     });
 
     static Mesh Rings(Action<MeshBuilder> bands)

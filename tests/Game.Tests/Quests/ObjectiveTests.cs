@@ -29,6 +29,20 @@ public sealed class ObjectiveTests : QuestTest
         Assert.Equal([end], Told);
     }
 
+    [Fact]
+    public void The_ring_of_light_is_as_wide_as_what_counts()
+    {
+        ServiceLocator.Get<EffectsManager>()!.objectiveEffectPrefab =
+            Resources.Load<SceneObject>("Effects/ObjectiveMark")!.Find<GameplayEffect>();
+        var step = Step(new ObjectiveGoTo { minDistance = 7 }, z: 30);
+        Begin(QuestType.Repeatable, step, Step(new ObjectiveGoTo { minDistance = 3 }, z: 60));
+        Assert.Equal(7, Width(), 0.1f);
+        step.Find<ObjectiveGoTo>()!.Finish();
+        Assert.Equal(3, Width(), 0.1f);
+
+        static float Width() => World.FindAll<GameplayEffect>().Single(static mark => mark.ring.Exists()).ring!.WorldScale.X;
+    }
+
     [Theory]
     [InlineData(0, 0)]
     [InlineData(3, 3)]

@@ -85,6 +85,9 @@ public abstract class GameplayObjective : Component, INavigationItem
 
     public EffectsManager? EffectManager { get; private set; }
 
+    /// <summary>Metres around its place that count.</summary>
+    protected virtual float Reach => 1;
+
     protected float DistanceToPlayer => Player.Transform.Exists() ? Vector3.Distance(Player.Transform.Position, Position) : float.MaxValue;
 
     /// <summary>Once, before the quest runs for the first time.</summary>
@@ -235,6 +238,7 @@ public abstract class GameplayObjective : Component, INavigationItem
     {
         effect = EffectManager.OrNull()?.GetEffect(disableDefaultEffect ? customEffect : EffectManager!.objectiveEffectPrefab);
         effect.OrNull()?.Activate(GetNavigationPosition() + effectOffset);
+        effect.OrNull()?.Encircle(Reach);
     }
 
     static string TextOf(int id) => id == 0 ? "" : LocalizationManager.GetLocalizedText(id);

@@ -6,6 +6,9 @@ public class GameplayEffect : Component
     /// <summary>Seconds; 0 or less means until somebody ends it.</summary>
     public float deactivationTime;
 
+    /// <summary>Lies around the place, and is as wide as what counts there.</summary>
+    public Transform? ring;
+
     readonly DurationTimer timer = new();
     List<ParticleSystem> particles = [];
     SceneObject? parentOriginal;
@@ -32,6 +35,9 @@ public class GameplayEffect : Component
             timer.Run(deactivationTime);
         OnActivate();
     }
+
+    /// <param name="radius">In metres.</param>
+    public void Encircle(float radius) => ring.OrNull()?.LocalScale = new(radius, 1, radius);
 
     /// <summary>Doing so twice does no harm.</summary>
     public void Deactivate()

@@ -9,6 +9,8 @@ public sealed class ObjectiveDriveTo : GameplayObjective
     readonly List<ObjectiveWaypoint> allWaypoints = new(16), waypoints = new(16);
     ObjectiveWaypoint? currentWaypoint;
 
+    protected override float Reach => reachDistance;
+
     protected override void OnInitialized() => FindAllBelow(allWaypoints, includeInactive: true);
 
     protected override void OnReset()

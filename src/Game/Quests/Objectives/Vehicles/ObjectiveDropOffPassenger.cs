@@ -28,6 +28,8 @@ public sealed class ObjectiveDropOffPassenger : GameplayObjective
     VehicleComponents? HerosVehicle => (Player.PlayerMonitor.OrNull()?.GetVehicle()).OrNull() is { } vehicle && vehicle.Driver.Exists()
         ? vehicle : null;
 
+    protected override float Reach => minDistance;
+
     protected override void OnUpdate(float deltaTime)
     {
         if (data!.IsNPCLost || data.IsVehicleLost)

@@ -22,6 +22,8 @@ public sealed class ObjectivePickupPassenger : GameplayObjective
 
     bool ComesAlong => passengerOnScene.OrNull()?.IsBelow(Object) == true;
 
+    protected override float Reach => stopDistance;
+
     protected override void OnInitialized()
     {
         if (ComesAlong)
