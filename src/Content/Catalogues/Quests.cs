@@ -7,6 +7,8 @@ static class Quests
     /// <summary>Numbers of the first quest's texts, and of its name to that of the next.</summary>
     const int Texts = 322000, TextsOfQuest = 50;
 
+    const int AskNora = 320008, AskGus = 320021;
+
     [Asset(SettingsManager.QuestSettingsPath)]
     static QuestSettings Catalogue() => new()
     {
@@ -42,6 +44,7 @@ static class Quests
         Type = type,
         NameID = Texts + number * TextsOfQuest,
         DescriptionID = Texts + number * TextsOfQuest + 1,
+        WayBackID = type == QuestType.Unrepeatable ? AskNora : AskGus,
         FinishReward = { Amount = Economy.RewardOf(id) },
     };
 }

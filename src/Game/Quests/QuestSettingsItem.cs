@@ -6,6 +6,9 @@ public sealed class QuestSettingsItem : SettingsItem
     public QuestType Type;
     public int NameID;
     public int DescriptionID;
+
+    /// <summary>Where somebody gets it again who has failed.</summary>
+    public int WayBackID;
     public QuestReward StartReward = new();
     public QuestReward FinishReward = new();
     public GameTitle[] UnsupportedGames = [];

@@ -188,6 +188,35 @@ public sealed class QuestScreensTests : GameTest
         RunUntil(static () => Shown == PanelType.QuestFailed);
     }
 
+    [Theory]
+    [InlineData("insurance", "telephone")]
+    [InlineData("hotSoup", "Gus")]
+    public void Whoever_has_failed_reads_where_he_gets_his_errand_again(string errand, string way)
+    {
+        Manager.StartQuest(errand);
+        World.Find<ViewsManager>()!.ShowLastGameplayView();
+        Manager.CurrentQuest!.CurrentObjective!.SetState(GameplayObjective.State.Failed);
+        RunUntil(static () => Shown == PanelType.QuestFailed);
+        Assert.Contains(way, World.Find<QuestFailedView>()!.textWayBack!.text);
+    }
+
+    [Fact]
+    public void One_click_too_many_at_the_end_of_a_talk_strikes_nobody()
+    {
+        Manager.StartQuest("insurance");
+        var fists = ServiceLocator.GetPlayerModel().HeroObject!.Find<AdvancedFightController>()!;
+        for (var clicks = 0; Shown == PanelType.QuestNotification; clicks++)
+        {
+            Assert.True(clicks < 20);
+            Press(Key.E);
+        }
+        Press(Key.MouseLeft);
+        Assert.False(fists.Running());
+        Run(1);
+        Press(Key.MouseLeft);
+        Assert.True(fists.Running());
+    }
+
     [Fact]
     public void Nora_can_be_called_from_both_public_telephones()
     {

@@ -7,7 +7,8 @@ public sealed partial class PlayerController
     const float ClimbPush = 0.7f;
 
     /// <summary>
-    /// Seconds after a talk in which the key that turned its pages neither begins another one nor takes him into a vehicle or out of it.
+    /// Seconds after a talk in which the key and the button that turned its pages neither begin another one, nor take him into a vehicle
+    /// or out of it, nor strike whoever has talked to him.
     /// </summary>
     const float LastWord = 0.7f;
 
@@ -22,8 +23,9 @@ public sealed partial class PlayerController
         if (isControlled && InputUtils.Vehicle.IsDown && !lastWordTimer.InProgress()
             && !InputUtils.Interact.IsDown && !InputUtils.StartShopping.IsDown && !InputUtils.GarageDoors.IsDown)
             UseOrLeaveVehicle(mode);
-        var attack = isControlled && InputUtils.Attack.IsPressed;
-        var attackDown = isControlled && InputUtils.Attack.IsDown;
+        var mayStrike = isControlled && !lastWordTimer.InProgress();
+        var attack = mayStrike && InputUtils.Attack.IsPressed;
+        var attackDown = mayStrike && InputUtils.Attack.IsDown;
         if (isControlled && IsRunning(climb) && NeedsHands)
             climb!.PushOff();
         BeginAttack(isControlled, attack);

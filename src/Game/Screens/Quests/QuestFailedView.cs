@@ -3,9 +3,9 @@ namespace App.GUI;
 /// <summary>Not this time.</summary>
 public sealed class QuestFailedView : BaseView
 {
-    public readonly StringVar header = new();
+    public readonly StringVar header = new(), wayBack = new();
 
-    public Label? textName;
+    public Label? textName, textWayBack;
     public Button? buttonClose;
 
     public Action? Close { get; set; }
@@ -18,5 +18,6 @@ public sealed class QuestFailedView : BaseView
     {
         Bind(buttonClose, () => Close);
         Bind(textName, header);
+        Bind(textWayBack, wayBack);
     }
 }

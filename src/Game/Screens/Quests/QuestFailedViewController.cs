@@ -5,7 +5,9 @@ public sealed class QuestFailedViewController : BaseController<QuestFailedView, 
 {
     protected override void OnShow(bool resume)
     {
-        view.header.Value = LocalizationManager.GetLocalizedText(context.OrNull()?.ActiveQuest.OrNull()?.Settings.NameID ?? 0);
+        var quest = context.OrNull()?.ActiveQuest.OrNull()?.Settings;
+        view.header.Value = LocalizationManager.GetLocalizedText(quest?.NameID ?? 0);
+        view.wayBack.Value = LocalizationManager.GetLocalizedText(quest?.WayBackID ?? 0);
         view.Close = () => viewsManager.ShowLastGameplayView();
     }
 
