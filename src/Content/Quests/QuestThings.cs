@@ -14,11 +14,25 @@ static class QuestThings
         Box(Palette.DarkWood, 1.16f, 0.12f, 1.16f, 0, 0.82f), Box(Palette.Red, 0.5f, 0.3f, 1.13f, 0, 0.36f));
 
     static readonly Mesh skylight = Shapes.Combine(
-        Box(Palette.Gold, 3.4f, 0.5f, 3.4f), Box(Palette.Gold, 0.12f, 0.1f, 3, 0, 0.5f), Box(Palette.Gold, 3, 0.1f, 0.12f, 0, 0.5f));
+        Box(Palette.Gold, 0.2f, 0.5f, 3.4f, -1.6f), Box(Palette.Gold, 0.2f, 0.5f, 3.4f, 1.6f),
+        Box(Palette.Gold, 3, 0.5f, 0.2f, 0, 0, -1.6f), Box(Palette.Gold, 3, 0.5f, 0.2f, 0, 0, 1.6f),
+        Box(Palette.Gold, 0.06f, 0.04f, 3, 0, 0.46f), Box(Palette.Gold, 3, 0.04f, 0.06f, 0, 0.46f));
+
+    /// <summary>What is seen through the pane lies flat right below it: a table full of deeds, and the door of a vault.</summary>
+    static readonly Mesh office = Shapes.Combine([
+        Box(Palette.Red.Darker(0.5f), 3, 0.04f, 3), Box(Palette.DarkWood, 2.5f, 0.16f, 1.15f, 0, 0.04f, -0.75f),
+        .. Enumerable.Range(0, 4).Select(static row => Box(Palette.Chalk, 0.17f, 0.012f, 0.22f).Row(10, 0.24f)
+            .Moved(-1.1f + row % 2 * 0.03f, 0.2f, -1.14f + row * 0.26f)),
+        Box(Palette.Slate, 2, 0.1f, 1.5f, 0, 0.04f, 0.72f), Post(Palette.Steel, 0.66f, 0.14f, 0, 0.14f, 0.72f, 20),
+        Post(Palette.Steel.Darker(0.3f), 0.5f, 0.04f, 0, 0.28f, 0.72f, 20), Box(Palette.Gold, 0.7f, 0.04f, 0.07f, 0, 0.32f, 0.72f),
+        Box(Palette.Gold, 0.07f, 0.04f, 0.7f, 0, 0.32f, 0.72f), Post(Palette.Gold, 0.11f, 0.07f, 0, 0.32f, 0.72f, 10)]);
+
+    static readonly Material lit = new() { Name = "Lit office", glow = 0.5f };
 
     /// <summary>Somebody has left the light on below it.</summary>
-    public static SceneObject Skylight() => Solid("Skylight", skylight, new(3.4f, 0.5f, 3.4f)).With(
-        new MeshRenderer { mesh = Box(Palette.Butter, 3, 0.06f, 3, 0, 0.49f), material = Palette.LampLight, castsShadow = false });
+    public static SceneObject Skylight() => Solid("Skylight", skylight, new(3.4f, 0.5f, 3.4f))
+        .With(new MeshRenderer { mesh = office, material = lit, castsShadow = false })
+        .With(new MeshRenderer { mesh = Box(Color.White, 3, 0.01f, 3, 0, 0.45f), material = Palette.ClearGlass, castsShadow = false });
 
     /// <summary>Goes to pieces under wheels, rockets and heavy blows.</summary>
     static SceneObject Crate() => Solid("Crate", crate, new(1.1f, 1, 1.1f)).Bursting(mass: 30, momentum: 1500);

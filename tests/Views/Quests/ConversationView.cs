@@ -17,7 +17,7 @@ public sealed class ConversationView : View
     public override IReadOnlyList<Step> Steps =>
     [
         Wait(0.3f), Do(static () => World.Find<FirstErrand>()!.CancelInvokes()),
-        Meet("runawayPages", "nora", 0, 75), Meet("runawayPages", "reader", 8, 270), Meet("runawayPages", "printer", 12, 20),
+        Meet("runawayPages", "nora", 0, 75), Meet("runawayPages", "reader", 8, 270), Meet("runawayPages", "printer", 13, 20),
         Meet("darkLighthouse", "foreman", 0, 150), Meet("insurance", "tailor", 4, 200), Meet("vanWithoutNumber", "doorman", 3, 270),
         Meet("vault", "professor", 3, 0), Meet("rosasRent", "rosa", 2, 0), Meet("rosasRent", "landlord", 4, 20),
         Meet("windfall", "postman", 0, 190), Meet("windfall", "gus", 6, 270), Meet("hotSoup", "sergeant", 5, 0),
