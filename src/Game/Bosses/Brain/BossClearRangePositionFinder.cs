@@ -23,8 +23,11 @@ public sealed class BossClearRangePositionFinder
 
     public void Initialize(Boss owner, BossTargetManager targetManager) => (this.owner, this.targetManager) = (owner, targetManager);
 
-    /// <summary>The last place is still good. Its way is planned anew from where the boss stands now.</summary>
+    /// <summary>
+    /// The last place is still good, and still near: the target may have flown on. Its way is planned anew from where the boss stands now.
+    /// </summary>
     public bool IsValid() => lastValidPoint != default && targetManager.Target.OrNull() is { } target && target == lastTarget
+        && Maths.Flat(target.Transform.Position - lastValidPoint).Length() < RADIUSES[^1] + CLOSEST_NAVMESH_POINT_DISTANCE
         && owner.CanReach(lastValidPoint, Path) && raycastTester.DoRaycast(target, lastValidPoint);
 
     /// <summary>Zero when there is none. Places on the boss's side of the target come first.</summary>
