@@ -27,6 +27,24 @@ public sealed class AirTests : HeroTest
         Assert.True(Of<Body>(hero).useGravity);
     }
 
+    /// <summary>Or he stands there with a flyer's keys on the screen, and the one for down does nothing.</summary>
+    [Theory]
+    [InlineData(Key.C, true)]
+    [InlineData(Key.W, false)]
+    public void On_an_edge_he_lands_unless_he_flies_on_along_it(Key key, bool lands)
+    {
+        Block(new(0.64f, 0, 30), new(1, 1.5f, 60));
+        var hero = Meet();
+        Run(0.5f);
+        Press(Key.F);
+        Run(0.5f);
+        hero.Transform.Position = new(0, 1.47f, 10);
+        Of<Body>(hero).Velocity = Vector3.Zero;
+        Hands.Hold(key);
+        Run(0.5f);
+        Assert.Equal(lands, !Of<FlyController>(hero).Running());
+    }
+
     [Fact]
     public void Nobody_flies_with_his_head_into_a_wall()
     {

@@ -36,6 +36,26 @@ public sealed class ClimbingTests : HeroTest
     }
 
     [Theory]
+    [InlineData(0.4f)]
+    [InlineData(0.55f)]
+    public void Whoever_climbs_onto_a_pitched_roof_walks_on_up_it(float rise)
+    {
+        Block(new(0, 0, 8), new(20, 6, 10), Layers.Climbable);
+        World.Place(new SceneObject("Roof")
+        {
+            Layer = Layers.Climbable,
+            Transform = { LocalPosition = new(0, 6, 3), LocalRotation = Maths.LookRotation(new(0, rise, 1)) },
+            Components = { new BoxCollider { center = new(0, -0.2f, 6), size = new(20, 0.4f, 12) } },
+        });
+        var hero = Meet();
+        Hands.Hold(Key.W);
+        Until(Of<ClimbController>(hero).Running);
+        Until(() => !Of<ClimbController>(hero).Running());
+        Run(2);
+        Assert.True(Of<CharacterControl>(hero).Grounded, "He floats up along the roof as if he fell.");
+    }
+
+    [Theory]
     [InlineData(Key.D)]
     [InlineData(Key.A)]
     public void He_climbs_all_around_a_tower(Key aside)

@@ -115,8 +115,11 @@ public sealed partial class FlyController : Component, ICharacterModule
         flyAudioSource.pitch = Maths.MoveTowards(flyAudioSource.pitch, works ? 2 : 1, (works ? 2 : 1.5f) * Time.Delta);
     }
 
-    /// <summary>Whoever pulls up is about to leave the ground.</summary>
-    bool HasLanded => !liftUpTimer.Running() && liftInput <= 0 && characterControl.Grounded && characterControl.TestGround();
+    /// <summary>
+    /// Whoever pulls up is about to leave the ground. Over an edge his middle hangs in the air: there his feet count, unless he flies on.
+    /// </summary>
+    bool HasLanded => !liftUpTimer.Running() && liftInput <= 0 && characterControl.Grounded
+        && (stick == default ? characterControl.TestFeet() : characterControl.TestGround());
 
     void UpdateAxes(float seconds)
     {

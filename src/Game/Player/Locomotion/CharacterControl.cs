@@ -42,6 +42,9 @@ public sealed partial class CharacterControl : Component, IParalyzable, IResetab
     /// <summary>Seconds in which the legs find their step after a jump.</summary>
     const float LandingTime = 0.25f;
 
+    /// <summary>Metres below the feet at which they touch the ground, and metres a second with which they still lift off it.</summary>
+    const float Touch = 0.05f, LiftOff = 0.1f;
+
     /// <summary>Metres a second: slower ones are not heard, and faster ones are no louder.</summary>
     const float SoftLanding = 2, HardLanding = 12;
 
@@ -147,6 +150,9 @@ public sealed partial class CharacterControl : Component, IParalyzable, IResetab
     public bool TestGround() => PhysicsQuery.Ray(
         Transform.Position + Transform.Up * 0.3f, -Vector3.UnitY, out _, 0.5f, groundRaycastMask, Triggers.Ignore);
 
+    /// <summary>The same for his feet, which may stand on an edge beside which his middle hangs in the air.</summary>
+    public bool TestFeet() => footing.IsOver(0.2f, groundRaycastMask);
+
     /// <summary>Off the ground, which does not hold him again before he comes down.</summary>
     public void Leap(Vector3 velocity)
     {
@@ -242,8 +248,8 @@ public sealed partial class CharacterControl : Component, IParalyzable, IResetab
 
     void CheckGround()
     {
-        isRising &= body.Velocity.Y > 0;
-        var reach = m_IsGrounded ? Footing.StepHeight : Math.Max(0, -body.Velocity.Y * Time.PhysicsStep);
+        isRising &= body.Velocity.Y > 0 && (optimizedForAI || !IsPushedUphill());
+        var reach = m_IsGrounded ? Footing.StepHeight : MathF.Max(Touch, -body.Velocity.Y * Time.PhysicsStep);
         var wasInTheAir = !m_IsGrounded;
         m_IsGrounded = optimizedForAI || !isRising && footing.Feel(reach, groundRaycastMask);
         animator.rootMotion = m_IsGrounded;
@@ -256,6 +262,9 @@ public sealed partial class CharacterControl : Component, IParalyzable, IResetab
         if (IsRunningOn)
             stride = Transform.Forward * runUp;
     }
+
+    /// <summary>He gains height with his feet on a slope, which is no leap.</summary>
+    bool IsPushedUphill() => footing.Feel(Touch, groundRaycastMask) && Vector3.Dot(body.Velocity, footing.Slope) < LiftOff;
 
     void TryJump(bool jump, bool sprint)
     {

@@ -50,6 +50,9 @@ sealed class Footing(Transform body)
         return true;
     }
 
+    /// <param name="reach">Metres below the feet.</param>
+    public bool IsOver(float reach, int mask) => FindGround(reach, mask, out _);
+
     bool FindGround(float reach, int mask, out RayHit hit) => PhysicsQuery.SphereCast(
         body.Position + Vector3.UnitY * Knee, FootRadius, -Vector3.UnitY, out hit, Knee - FootRadius + reach, mask, Triggers.Ignore);
 
