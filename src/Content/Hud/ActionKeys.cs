@@ -15,6 +15,15 @@ static class ActionKeys
     /// <summary>From the lower edge; the buttons that all screens share stand in a row above those of one screen.</summary>
     const float Margin = 24, SharedRow = Margin + Height + UiStyle.Small;
 
+    /// <summary>
+    /// They work for as long as they are held, so a key that is down already counts: for whoever takes off, gets in or closes the map
+    /// with his thumb on it.
+    /// </summary>
+    static readonly string[] held =
+    [
+        "Sprint", "Attack", "FlyUp", "FlyDown", "MechFlyUpButton", "MechFlyDownButton", "VehicleForward", "VehicleBack",
+    ];
+
     /// <summary>From right to left.</summary>
     public static SceneObject LowerRow(params SceneObject[] keys) => Placed(Margin, keys);
 
@@ -29,7 +38,7 @@ static class ActionKeys
     public static SceneObject Key(string button, string icon)
     {
         var sign = Piece(button, new UiRect(), new Image { picture = UiStyle.CardPanel, color = UiStyle.Glass },
-            new EasyButton { axisName = button, takesHeldKey = button is "Sprint" or "Attack" }, new PressLight()).Filling();
+            new EasyButton { axisName = button, takesHeldKey = held.Contains(button) }, new PressLight()).Filling();
         sign.Children.Add(
         [
             Picture(icon, 26).With(new AbilityPicture()).At(0.5f, 1, 0, -7),

@@ -1,0 +1,30 @@
+namespace Game.Tests.Player;
+
+public sealed class HeldKeysTests : GameTest
+{
+    /// <summary>Before he takes off, or while a screen is open: the button for up is new then, and the key has long been down.</summary>
+    [Theory]
+    [InlineData(Key.F, 0)]
+    [InlineData(Key.M, 1)]
+    public void Whoever_goes_on_holding_the_key_for_up_goes_on_rising(Key pressedMeanwhile, float secondsInTheAir)
+    {
+        var hands = new ScriptedInput();
+        Input.Source = hands;
+        SceneLoader.Load("ProvingGround");
+        Run(0.5f);
+        var hero = ServiceLocator.GetPlayerModel().Transform!;
+        if (secondsInTheAir > 0)
+            hands.Tap(Key.F);
+        Run(0.1f);
+        hands.Hold(Key.Space);
+        Run(0.1f + secondsInTheAir);
+        hands.Tap(pressedMeanwhile);
+        Run(0.1f);
+        if (pressedMeanwhile == Key.M)
+            hands.Tap(Key.M);
+        Run(1);
+        var height = hero.Position.Y;
+        Run(1);
+        Assert.True(hero.Position.Y > height + 5, $"He rose from {height:0.0} to {hero.Position.Y:0.0} m in a second.");
+    }
+}
