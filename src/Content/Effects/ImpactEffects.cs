@@ -53,14 +53,14 @@ static class ImpactEffects
     static SceneObject Water() => Effect("Impact on water", 1.2f, "Sounds/Impacts/Water", Part("Column", new ParticleSystem
     {
         material = ParticleMaterials.Droplet, loop = false, duration = 0.1f, rate = 0, bursts = [new(20)],
-        shape = new ConeShape { radius = 0.06f, angle = 10, axis = Vector3.UnitY }, startLife = (0.5f, 0.8f),
+        shape = new ConeShape { radius = 0.06f, angle = 10 }, startLife = (0.5f, 0.8f),
         startSpeed = (2.5f, 5.5f), startSize = (0.06f, 0.14f), startColors = [Palette.Haze, Palette.Chalk], gravity = 1,
         colorOverLife = fading,
     }));
 
     [Template("Effects/Impacts/Dirt")]
     static SceneObject Dirt() => Effect("Impact on earth", 1.5f, "Sounds/Impacts/Earth",
-        Chips(ParticleMaterials.Smoke, 16, 0.09f, Palette.Soil, Palette.Soil.Darker(0.25f), Palette.Grass.Darker(0.2f)),
+        Chips(ParticleMaterials.Smoke, 16, 0.09f, Palette.Soil, Palette.Soil.Darker(0.25f), Palette.Soil.Lighter(0.2f)),
         Cloud(6, 0.55f, Palette.Soil with { A = 0.55f }));
 
     static SceneObject Chips(Material picture, int count, float size, params Color[] colors) => Part("Chips", new ParticleSystem

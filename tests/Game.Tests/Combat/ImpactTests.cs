@@ -1,4 +1,5 @@
 using App.Weapons;
+using Game.Tests.City;
 
 namespace Game.Tests.Combat;
 
@@ -34,6 +35,28 @@ public sealed class ImpactTests : GameTest
 
         Assert.Equal(first, ImpactTemplateHelper.ResolveImpactTemplateRaw(hit, null, looks, emitImpactParticles: true).OrNull()?.Name);
         Assert.Equal(others, ImpactTemplateHelper.ResolveImpactTemplateRaw(hit, null, looks, emitImpactParticles: false).OrNull()?.Name);
+    }
+
+    [Fact]
+    public void In_the_city_only_what_is_hard_throws_stone_dust_and_keeps_a_hole()
+    {
+        LoadQuietCity();
+        var bullet = World.FindByTag(Tags.Player)!.FindAllBelow<WeaponLauncher>(includeInactive: true)
+            .First(static gun => gun.GetGunType() == GunType.Pistol).Missile!;
+        foreach (var (place, trace) in (ReadOnlySpan<(Vector3, string)>)
+            [(Top("Pond"), "Impact on water"), (Top("Hedge"), "Impact on leaves"), (Top("Beach"), "Impact on earth"),
+                (DrawnPlaces.Draw(Terrain.Pavement, 1)[0], "Impact on concrete")])
+        {
+            bullet.Instantiate(place + Vector3.UnitY * 2, Maths.LookRotation(new(0.1f, -1, 0)));
+            Run(0.04f);
+            var traces = World.FindAll<Poolable>().Where(mark => mark.Object.ActiveInHierarchy
+                && Vector3.Distance(mark.Transform.Position, place) < 3).Select(static mark => mark.Object.Name).ToArray();
+            Assert.Contains(trace, traces);
+            Assert.Equal(trace == "Impact on concrete", traces.Contains("BulletHole"));
+        }
+
+        static Vector3 Top(string name) => World.FindAll<Collider>().First(thing => thing.Object.Name == name).Bounds is var bounds
+            ? bounds.Center with { Y = bounds.Max.Y } : default;
     }
 
     [Fact]

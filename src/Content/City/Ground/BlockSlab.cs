@@ -1,3 +1,4 @@
+using App.Weapons;
 using Content.City.Plan;
 
 namespace Content.City.Ground;
@@ -29,6 +30,8 @@ static class BlockSlab
                 Solid(block, kerb),
             },
         };
+        if (SoftGround.IsInside(block.District))
+            slab.Components.Add(new Soil { within = Bounds.Around(block.Ground.Center, new(block.Ground.Width, 10, block.Ground.Depth)) });
         if (block.HasLots)
             slab.Components.Add(new NavigationAreaBox
             {

@@ -1,3 +1,4 @@
+using App.Weapons;
 using Content.City.Plan;
 
 namespace Content.City.Ground;
@@ -70,7 +71,7 @@ static class OpenGround
     {
         var size = new Vector3(area.Width, Depth + BlockSlab.Height, area.Depth);
         var middle = area.Center with { Y = BlockSlab.Height - size.Y / 2 };
-        return new(name)
+        var slab = new SceneObject(name)
         {
             Layer = Layers.Ground,
             Components =
@@ -80,5 +81,6 @@ static class OpenGround
                 new BoxCollider { center = middle, size = size, material = material },
             },
         };
+        return material is null ? slab : slab.With(new Soil());
     }
 }

@@ -1,3 +1,4 @@
+using App.Weapons;
 using Content.City.Plan;
 
 namespace Content.City.Ground;
@@ -24,7 +25,7 @@ static class Outskirts
             {
                 Layer = Layers.Ground,
                 Components = { new MeshRenderer { mesh = mesh, isStatic = true, castsShadow = false },
-                    new MeshCollider { mesh = mesh, material = SoftGround.Material } },
+                    new MeshCollider { mesh = mesh, material = SoftGround.Material }, new Soil() },
             }),
         },
     };

@@ -43,8 +43,8 @@ static class Sea
             },
             Children =
             {
-                Surface(new(from + width / 2, line - Reach / 2), new(width, Reach)), Underside(from, from + width, line), Ceiling(),
-                Breakers(line),
+                Top(new(from + width / 2, CityPlan.SeaLevel, line - Reach / 2), width, Reach),
+                Underside(from, from + width, line), Ceiling(), Breakers(line),
             },
         };
     }
@@ -64,12 +64,12 @@ static class Sea
     };
 
     /// <summary>What shots and ropes meet.</summary>
-    static SceneObject Surface(Vector2 center, Vector2 size) => new("Surface")
+    public static SceneObject Top(Vector3 center, float width, float depth) => new("Surface")
     {
         Layer = Layers.Water, Tag = Tags.WaterSplash,
         Components =
         {
-            new BoxCollider { isTrigger = true, center = new(center.X, CityPlan.SeaLevel, center.Y), size = new(size.X, 0.04f, size.Y) },
+            new BoxCollider { isTrigger = true, center = center, size = new(width, 0.04f, depth) },
         },
     };
 

@@ -65,7 +65,7 @@ public sealed class RayShoot : DamageBase
             return;
         if (!who.IsEmpty)
             Hurt(who, hit.Collider);
-        ShowImpact(hit, who);
+        ShowImpact(hit, who.IsEmpty ? Surfaces.At(hit) : who);
     }
 
     void Vanish()

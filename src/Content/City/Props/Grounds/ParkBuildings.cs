@@ -57,6 +57,7 @@ static class ParkBuildings
             new MeshRenderer { mesh = Lake(0.96f, Color.White, 0.02f), material = water, isStatic = true, castsShadow = false },
             new MeshRenderer { mesh = lilies, material = Plot.Paving[2], isStatic = true, castsShadow = false },
         },
+        Children = { Sea.Top(new(0, -0.03f, 0), 47, 38) },
     };
 
     static readonly Mesh stage = Post(Palette.Chalk, 5.2f, 0.7f, sides: 8);
