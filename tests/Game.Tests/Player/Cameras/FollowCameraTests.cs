@@ -12,6 +12,8 @@ public sealed class FollowCameraTests : HeroTest
     {
         Eye.DestroyNow();
         hero = Meet();
+        // Classes take their turns in the order in which they came into the world, and players come from the menu.
+        World.Place(new SceneObject("Eye of the menu") { Components = { new RigCamera { Enabled = false } } }).DestroyNow();
         rig = Resources.Load<SceneObject>("Scenes/Eye")!.Instantiate().Find<CameraRigController>()!;
         manager = World.Find<CameraManager>()!;
         Run(1);
@@ -273,6 +275,8 @@ public sealed class FollowCameraTests : HeroTest
         Assert.InRange(chin.Y, Screen.Height * 0.4f, Screen.Height * 0.8f);
         Assert.InRange(chin.X, Screen.Width * 0.3f, Screen.Width * 0.7f);
         Assert.True(PhysicsQuery.Line(Lens.Position, head, out var seen) && seen.Collider.Object.IsBelow(speaker));
+        // Posts and leaves open before it.
+        Assert.InRange(Vector3.Distance(camera.Subject!.Value, head), 0, 0.3f);
 
         Time.Scale = 1;
         manager.rigCamera.ListenTo(null);

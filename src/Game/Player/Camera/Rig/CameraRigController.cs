@@ -2,12 +2,12 @@ namespace App.Player;
 
 /// <summary>
 /// Carries the main camera about its anchor, as the active motor says, and the look pad swings it around. What then stands in the way
-/// is up to <see cref="EyeWay"/>.
+/// is up to <see cref="EyeWay"/>. It goes first in each frame: whatever else moves the picture relies on its place.
 /// </summary>
-[CreationOrder(WakeOrder.Cameras)]
+[CreationOrder(WakeOrder.Cameras - 1)]
 public sealed class CameraRigController : Component
 {
-    /// <summary>The nearest it comes when something is in the way.</summary>
+    /// <summary>Metres behind the hero to which it goes back at least after a ride. Walls may still bring it nearer.</summary>
     public float minimumCollisionDistance = 0.5f;
 
     /// <summary>Degrees.</summary>
