@@ -28,8 +28,11 @@ sealed class TalkShot(Camera camera)
         [(2.4f, 20), (2.4f, -20), (1.8f, 0), (1.8f, 35), (1.8f, -35), (1.8f, 65), (1.8f, -65)];
     const float Above = 0.2f;
 
-    /// <summary>The same for those in a vehicle: from within its windows, which are dark from outside.</summary>
-    static readonly (float Distance, float Angle)[] inside = [(0.75f, 22), (0.75f, -22), .. closer];
+    /// <summary>
+    /// The same for those in a vehicle, at the height of the face: below the roof, and on this side of the panes, which are dark from
+    /// outside.
+    /// </summary>
+    static readonly (float Distance, float Angle)[] inside = [(0.65f, 12), (0.65f, -12)];
 
     /// <summary>Where the face is in the picture, from its middle to its side and its upper edge: below are the words.</summary>
     const float Right = 0.14f, Up = 0.34f;
@@ -140,7 +143,7 @@ sealed class TalkShot(Camera camera)
                 if (TryPlace(neck, way * Back + right * (side * Aside)) && IsFree(speaker, hero, carrier, girth))
                     return side;
         foreach (var (distance, angle) in carrier.Exists() ? inside : closer)
-            if (TryPlace(face, Vector3.Transform(way, Maths.Euler(0, angle)) * distance + Vector3.UnitY * Above)
+            if (TryPlace(face, Vector3.Transform(way, Maths.Euler(0, angle)) * distance + Vector3.UnitY * (carrier.Exists() ? 0 : Above))
                 && IsFree(speaker, hero, carrier, girth))
                 return 0;
         return null;
