@@ -19,11 +19,10 @@ public sealed class HumanSpawner : Component, IFirstFilling
     const float NearestShare = 0.7f, Elbowroom = 10;
 
     /// <summary>
-    /// Metres that have to be free around somebody who comes back to where he was: no more
-    /// than he fills, for he may have passed others or a
-    /// parked car closely.
+    /// Metres that have to be free around somebody who comes back to where he was: less than he fills, for he may have walked shoulder to
+    /// shoulder with others, or past a parked car.
     /// </summary>
-    const float StandingRoom = 0.4f;
+    const float StandingRoom = 0.2f;
 
     /// <summary>Places looked at for one that the player has before him.</summary>
     const int PlacesCompared = 3;
