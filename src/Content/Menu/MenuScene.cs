@@ -103,11 +103,9 @@ static class MenuScene
             Components =
             {
                 new Camera { fieldOfView = 50, leastAspect = 1, farClip = 2000 }, new AudioListener(), new CityFlight(),
-                // The manager counts on all of them.
+                // For the screens that open over the city, too. Nobody drives or flies here.
                 new CameraManager(), new ClothesShopCamera { Enabled = false }, new RigCamera { Enabled = false },
-                new GunShopCamera { Enabled = false },
-                new HelicopterCamera { Enabled = false }, new SkateboardCamera { Enabled = false }, new AirplaneCamera { Enabled = false },
-                new RestPlaceCamera { Enabled = false }, new DogShopCamera { initPosition = beforeDogs, Enabled = false },
+                new GunShopCamera { Enabled = false }, new DogShopCamera { initPosition = beforeDogs, Enabled = false },
                 new AudioSource { clip = theme, loop = true, ignoresListenerVolume = true }, new MusicVolumeAudioSource(),
                 new MenuMusic(),
             },

@@ -1,6 +1,9 @@
 namespace App.Core;
 
-/// <summary>Who wakes before whom when a scene begins, for <see cref="CreationOrderAttribute"/>. Everything else is 0.</summary>
+/// <summary>
+/// Who wakes before whom when a scene begins, and goes before him in each frame, for <see cref="CreationOrderAttribute"/>. Everything else
+/// is 0.
+/// </summary>
 public static class WakeOrder
 {
     /// <summary>Picks the edition for the installed app.</summary>

@@ -156,6 +156,10 @@ public sealed class RigCamera : Component
         UpdateAnchor();
     }
 
+    /// <summary>
+    /// In this order: a talk takes over the width and the place that speed and a fight have given the picture, and what stands before the
+    /// lens or hides somebody is known only once it has its place.
+    /// </summary>
     protected override void OnLateFrame()
     {
         if (!isReady)
