@@ -27,10 +27,15 @@ internal sealed class ScenePass
         Volume.Sees(bounds)
         && (IsShadow ? View.Volume.Sees(WithShadow(bounds)) : View.Camera.Room is not null || !View.Hidden.Covers(bounds));
 
+    /// <summary>
+    /// The eye looks out through one of its walls. The others are seen from within: they hide the street behind them.
+    /// </summary>
+    public bool IsInHouse => !IsShadow && !IsFlipped && View.Camera.Room is null && View.Camera.Cut is not null;
+
     /// <summary>Triangles on this side of things within the bounds may turn to whoever looks.</summary>
     public bool Faces(Facing side, in Bounds bounds)
     {
-        if (side == Facing.Other)
+        if (side == Facing.Other || IsInHouse)
             return true;
         // From the sun and through some cameras all is seen in one direction.
         if (IsShadow || View.Camera.orthographic)

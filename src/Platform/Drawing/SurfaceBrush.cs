@@ -16,7 +16,7 @@ internal sealed unsafe class SurfaceBrush(SceneLight light, ShadowMap shadows, S
     ScenePass pass = null!;
     SurfaceTraits passTraits;
     int passNumber;
-    readonly Vector4[] cuts = new Vector4[2];
+    readonly Vector4[] walls = new Vector4[2], cuts = new Vector4[2];
     float cutFloor;
 
     /// <summary>How the card was told to fill triangles, since the pass began.</summary>
@@ -73,7 +73,10 @@ internal sealed unsafe class SurfaceBrush(SceneLight light, ShadowMap shadows, S
             GL.BindTexture(Texture2D, GpuTexture.IdOf(texture!));
             Program.Set("picturePart", new Vector4(look.Surface!.textureScale, look.Offset.X, look.Offset.Y));
         }
-        Fill(look, oneSided && look.Surface is not { doubleSided: true });
+        oneSided &= look.Surface is not { doubleSided: true };
+        if ((passTraits & SurfaceTraits.Cut) != 0)
+            Program.Set("hidesBacks", oneSided && pass.IsInHouse ? 1f : 0f);
+        Fill(look, oneSided && !pass.IsInHouse);
     }
 
     void Use(SurfaceTraits traits)
@@ -106,6 +109,7 @@ internal sealed unsafe class SurfaceBrush(SceneLight light, ShadowMap shadows, S
         if ((traits & SurfaceTraits.Cut) != 0)
         {
             program.Set("cuts", cuts);
+            program.Set("walls", walls);
             program.Set("opening", Opening(pass.View.Camera.Room, pass.View.Eye));
             program.Set("spared", new Vector4(
                 cutFloor, pass.Sight.X, pass.Sight.Z, pass.View.Camera.Room is null ? 0 : RoomSurround.Behind));
@@ -132,10 +136,13 @@ internal sealed unsafe class SurfaceBrush(SceneLight light, ShadowMap shadows, S
             GL.PolygonOffset(-1, -2 - 4 * wanted.Queue);
     }
 
-    void CutWalls(WallCut? walls, Vector3 eye)
+    void CutWalls(WallCut? found, Vector3 eye)
     {
-        (cuts[0], cuts[1]) = walls is { } cut ? (SeenFrom(eye, cut.First), SeenFrom(eye, cut.Second)) : default;
-        cutFloor = walls?.Floor ?? 0;
+        (walls[0], walls[1]) = found is { } cut ? (SeenFrom(eye, cut.First), SeenFrom(eye, cut.Second)) : default;
+        // None when the eye is before it.
+        for (var i = 0; i < cuts.Length; i++)
+            cuts[i] = walls[i].W < 0 ? walls[i] : default;
+        cutFloor = found?.Floor ?? 0;
     }
 
     /// <summary>Beyond it, dark walls hide what lies beside a room.</summary>
@@ -149,9 +156,7 @@ internal sealed unsafe class SurfaceBrush(SceneLight light, ShadowMap shadows, S
         return new(from.X, from.Z, to.X, to.Z);
     }
 
-    /// <summary>None when the eye is before it.</summary>
-    static Vector4 SeenFrom(Vector3 eye, Plane wall) =>
-        Plane.DotCoordinate(wall, eye) is < 0 and var distance ? new(wall.Normal, distance) : default;
+    static Vector4 SeenFrom(Vector3 eye, Plane wall) => new(wall.Normal, Plane.DotCoordinate(wall, eye));
 
     static void Switch(uint what, bool on) => (on ? GL.Enable : GL.Disable)(what);
 }

@@ -133,9 +133,11 @@ void main()
     normal = normalize(vec3(dot(boneX.xyz, normal), dot(boneY.xyz, normal), dot(boneZ.xyz, normal)));
 #endif
     // Far from the world's origin, numbers are only exact enough when measured from the eye.
-    gl_Position = toPicture * vec4(place.xyz - eye.xyz, 1);
-#ifdef CUT
     vec4 fromEye = vec4(place.xyz - eye.xyz, 1);
+#ifdef CUT
+    // From within a house one sees the backs of its walls, behind the walls that its neighbours have in the same place.
+    float behind = dot(normal, fromEye.xyz) > 0.0 ? 1.01 : 1.0;
+    gl_Position = toPicture * vec4(fromEye.xyz * behind, 1);
     float ground = normal.y < 0.9 ? -0.05 : spared.w > 0.0 ? 0.03 : 0.3;
     beyondWalls = vec3(dot(cuts[0], fromEye), dot(cuts[1], fromEye), place.y - spared.x - ground);
     aside = fromEye.xz;
@@ -146,6 +148,8 @@ void main()
     if (cuts[0].y == 0.0 && distance(fromEye.xz, spared.yz) < 0.8)
         beyondWalls.xy += 0.9;
 #endif
+#else
+    gl_Position = toPicture * fromEye;
 #endif
 #ifdef YIELDING
     thing = vec4(place.xyz - eye.xyz, color.a > 0.99 || color.a < 0.95 ? 0.0 : color.a > 0.97 ? 2.0 : 1.0);
@@ -246,6 +250,8 @@ in vec4 worldNormal;
 in vec3 matterThere;
 #endif
 #ifdef CUT
+uniform vec4 walls[2];          // the same as the cuts, also where the eye is before them
+uniform vec4 hidesBacks;        // triangles that turn their back are left out before these walls, but not in the houses behind
 uniform vec4 opening;           // so far to the west, south, east and north of the eye walls are left out
 in vec3 beyondWalls;
 in vec2 aside;
@@ -300,6 +306,10 @@ void main()
     vec2 farthest = vec2(cuts[0].w, cuts[1].w) - spared.w;
     if (beyondWalls.z > 0.0 && all(greaterThan(vec4(aside, -aside), vec4(opening.xy, -opening.zw)))
         && (beyondWalls.x < 0.0 && beyondWalls.x > farthest.x || beyondWalls.y < 0.0 && beyondWalls.y > farthest.y))
+        discard;
+    // Triangles run clockwise here, which the card calls the back.
+    vec2 before = vec2(dot(walls[0].xz, aside) + walls[0].w, dot(walls[1].xz, aside) + walls[1].w);
+    if (hidesBacks.x > 0.0 && gl_FrontFacing && before.x >= 0.0 && before.y >= 0.0)
         discard;
 #endif
 #ifdef YIELDING

@@ -2,7 +2,7 @@ namespace Engine.Rendering;
 
 /// <summary>
 /// Up to two walls that are left out of a picture, with all that stands between them and the eye. Each plane faces what is to be seen, and
-/// counts only while the eye is behind it.
+/// counts only while the eye is behind it. What else stands behind either of them is seen from within, too.
 /// </summary>
 /// <param name="Floor">Its height. What lies lower stays.</param>
 public readonly record struct WallCut(Plane First, Plane Second, float Floor)

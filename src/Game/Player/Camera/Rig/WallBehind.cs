@@ -25,8 +25,8 @@ sealed class WallBehind
     /// <summary>Metres below the neck to where a swimmer is in the water, and nobody who stands on a quay.</summary>
     const float Afloat = 1.5f;
 
-    /// <summary>Degrees from the way back to where the walls of a corner are found.</summary>
-    static readonly float[] sides = [0, 50, -50];
+    /// <summary>Degrees from the way back to where the walls of a corner are found, those before him last.</summary>
+    static readonly float[] sides = [0, 50, -50, 100, -100, 150, -150];
 
     OpenRoom? room;
 
@@ -62,13 +62,15 @@ sealed class WallBehind
             return null;
         var (first, second) = (PlaneOf(wall), default(Plane));
         foreach (var side in sides)
-            if (!CameraObstacles.TryFindWall(neck, Vector3.Transform(Maths.Flat(way), Maths.Euler(0, side)), Nearest + Clearance, out wall)
-                || PlaneOf(wall) is var other && Plane.DotCoordinate(other, eye) >= 0)
+            if (!CameraObstacles.TryFindWall(neck, Vector3.Transform(Maths.Flat(way), Maths.Euler(0, side)), Nearest + Clearance, out wall))
                 continue;
-            else if (IsAlong(other, first))
+            else if (PlaneOf(wall) is var other && IsAlong(other, first))
                 first = NearerTo(neck, other, first);
             else if (second == default || IsAlong(other, second))
                 second = NearerTo(neck, other, second);
+            // The eye may be before one side wall and behind the other.
+            else if (Plane.DotCoordinate(second, eye) >= 0)
+                second = other;
         return new(first, second, neck.Y - floor);
     }
 
