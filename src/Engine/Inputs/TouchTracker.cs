@@ -5,13 +5,17 @@ sealed class TouchTracker
 {
     List<Touch> now = [], before = [];
 
+    /// <summary>Its button went down while it was no finger: until it is let go it presses nothing.</summary>
+    bool isMouseBusy;
+
     public ReadOnlySpan<Touch> All => System.Runtime.InteropServices.CollectionsMarshal.AsSpan(now);
 
     public void Follow(InputState state, bool mouseTouches)
     {
         (now, before) = (before, now);
         now.Clear();
-        if (mouseTouches && state[Key.MouseLeft])
+        isMouseBusy = state[Key.MouseLeft] && (isMouseBusy || !mouseTouches);
+        if (state[Key.MouseLeft] && !isMouseBusy)
             Add(Touch.Mouse, state.MousePosition);
         foreach (var (id, position) in state.Fingers)
             Add(id, position);

@@ -12,16 +12,16 @@ public sealed class WindowInput : IInputSource
     const double SettlingSeconds = 0.3;
 
     readonly MousePresses mousePresses = new();
-    bool captured, visible = true;
+    bool captured, visible = true, isComingBack;
     (int Width, int Height, bool HasFocus) window;
     double settled;
 
     public void Read(InputState state)
     {
         ReadKeys(state);
+        UpdateCursor();
         ReadMouse(state);
         ReadTyped(state);
-        UpdateCursor();
     }
 
     static void ReadKeys(InputState state)
@@ -68,6 +68,10 @@ public sealed class WindowInput : IInputSource
 
     void UpdateCursor()
     {
+        // It is shown in the middle, but the system's last word is where it was caught.
+        if (isComingBack)
+            Raylib.SetMousePosition(Raylib.GetScreenWidth() / 2, Raylib.GetScreenHeight() / 2);
+        isComingBack = captured && !Input.CursorCaptured;
         if (captured != Input.CursorCaptured || visible != Input.CursorVisible)
         {
             (captured, visible) = (Input.CursorCaptured, Input.CursorVisible);

@@ -11,6 +11,12 @@ public sealed class ScreenKeys : Component
     /// <summary>Of a slider, with each press.</summary>
     const float SliderStep = 0.05f;
 
+    /// <summary>
+    /// A screen comes up while the mouse still looks around, and a hand that leaves it nudges it: it points only after such a rest and
+    /// so many pixels.
+    /// </summary>
+    const float SecondsOfRest = 0.2f, Nudge = 8;
+
     static readonly (Key Key, Vector2 Way)[] arrows =
         [(Key.Up, new(0, 1)), (Key.Down, new(0, -1)), (Key.Left, new(-1, 0)), (Key.Right, new(1, 0))];
 
@@ -27,13 +33,14 @@ public sealed class ScreenKeys : Component
     static readonly Kept<List<ScreenKeys>> shown = new(static () => []);
 
     readonly List<Control> controls = [];
-    float nextRepeat;
+    float nextRepeat, rest;
+    Vector2? restedAt;
     int shownIn;
-    bool wasTyping;
+    bool wasTyping, isPointing;
 
     protected override void OnEnabled()
     {
-        (shownIn, wasTyping) = (Time.FrameCount, false);
+        (shownIn, wasTyping, isPointing, rest, restedAt) = (Time.FrameCount, false, false, 0, null);
         shown.Value.Add(this);
     }
 
@@ -45,7 +52,7 @@ public sealed class ScreenKeys : Component
             return;
         if (!Chosen().Exists())
             Selection.Select((wasTyping && afterTyping.Exists() ? afterTyping : First()).OrNull()?.Object);
-        if (followsMouse && Input.MouseMovement != Vector2.Zero && !Input.CursorCaptured)
+        if (followsMouse && !Input.CursorCaptured && IsPointing())
             ChooseUnderMouse();
         if (Chosen().OrNull() is not { } chosen)
             return;
@@ -70,6 +77,19 @@ public sealed class ScreenKeys : Component
 
     Control? Chosen() =>
         Selection.Current.OrNull() is { } current && current.IsBelow(Object) ? current.Find<Control>() : null;
+
+    bool IsPointing()
+    {
+        if (Input.MouseMovement == Vector2.Zero)
+        {
+            rest += Time.RealDelta;
+            if (rest > SecondsOfRest)
+                restedAt = Input.MousePosition;
+            return false;
+        }
+        rest = 0;
+        return isPointing |= restedAt is { } from && Vector2.Distance(from, Input.MousePosition) > Nudge;
+    }
 
     void ChooseUnderMouse()
     {
