@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Text.Encodings.Web;
 using System.Text.Json;
 using System.Text.Json.Serialization;
@@ -15,6 +16,9 @@ sealed class PreferencesFile(string path) : IDisposable
         RespectNullableAnnotations = true,
         RespectRequiredConstructorParameters = true,
     };
+
+    /// <summary>For which a game that has crashed may still be ending: until then the system keeps its file.</summary>
+    static readonly TimeSpan Patience = TimeSpan.FromSeconds(2), BetweenTries = TimeSpan.FromMilliseconds(50);
 
     /// <summary>Held open for as long as the file is ours; the system lets go of it even when the program is killed.</summary>
     FileStream? claim;
@@ -50,7 +54,7 @@ sealed class PreferencesFile(string path) : IDisposable
         try
         {
             Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
-            claim = new FileStream(path + ".lock", FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+            claim = Lock();
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
@@ -58,6 +62,20 @@ sealed class PreferencesFile(string path) : IDisposable
             var reason = Problem == SavingProblem.InUse ? "another copy of it has the progress" : "its folder can't be written";
             Log.Warning($"The game plays without saving: {reason}. {exception.Message}");
         }
+    }
+
+    FileStream Lock()
+    {
+        var begin = Stopwatch.GetTimestamp();
+        while (true)
+            try
+            {
+                return new FileStream(path + ".lock", FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+            }
+            catch (IOException exception) when (IsHeld(exception) && Stopwatch.GetElapsedTime(begin) < Patience)
+            {
+                Thread.Sleep(BetweenTries);
+            }
     }
 
     /// <summary>The systems' numbers for a file that another program keeps for itself: Windows, Linux, macOS.</summary>
@@ -90,13 +108,14 @@ sealed class PreferencesFile(string path) : IDisposable
         public static Contents Of(IReadOnlyCollection<KeyValuePair<string, object>> values) =>
             new(Only<int>(values), Only<float>(values), Only<string>(values));
 
+        /// <summary>A number that is none is missing: no rule of the game could go on with it.</summary>
         public Dictionary<string, object> Values() =>
-            new(Boxed(Integers).Concat(Boxed(Floats)).Concat(Boxed(Texts)));
+            new(Boxed(Integers).Concat(Boxed(Floats.Where(static pair => float.IsFinite(pair.Value)))).Concat(Boxed(Texts)));
 
         static Dictionary<string, T> Only<T>(IReadOnlyCollection<KeyValuePair<string, object>> values) =>
             values.Where(pair => pair.Value is T).ToDictionary(pair => pair.Key, pair => (T)pair.Value);
 
-        static IEnumerable<KeyValuePair<string, object>> Boxed<T>(Dictionary<string, T> values) where T : notnull =>
+        static IEnumerable<KeyValuePair<string, object>> Boxed<T>(IEnumerable<KeyValuePair<string, T>> values) where T : notnull =>
             values.Select(pair => KeyValuePair.Create(pair.Key, (object)pair.Value));
     }
 }

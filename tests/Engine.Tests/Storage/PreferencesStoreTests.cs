@@ -25,7 +25,8 @@ public sealed class PreferencesStoreTests : IDisposable
                 store.Set(key, key);
             store.Set("whole", int.MinValue);
             store.Set("float", 1f);
-            store.Set("odd", float.NaN);
+            store.Set("none", float.NaN);
+            store.Set("endless", float.PositiveInfinity);
             store.Set("gone", 1);
             store.Delete("gone");
         }
@@ -35,7 +36,8 @@ public sealed class PreferencesStoreTests : IDisposable
         Assert.All(keys[..5], key => Assert.Equal(key, read.Get(key, "absent")));
         Assert.Equal(int.MinValue, read.Get("whole", 0));
         Assert.Equal(1f, read.Get("float", 0f));
-        Assert.Equal(float.NaN, read.Get("odd", 0f));
+        // With a number that is none, no rule could go on.
+        Assert.Equal((3f, false), (read.Get("none", 3f), read.HasKey("endless")));
         Assert.Equal(7, read.Get("float", 7));
         Assert.False(read.HasKey("gone"));
         Assert.Equal(["float"], read.KeysWithPrefix("fl"));
@@ -70,7 +72,7 @@ public sealed class PreferencesStoreTests : IDisposable
 
         (int Money, bool Debt, bool Bicycle) Saved()
         {
-            using var read = new PreferencesStore(Path);
+            using var read = new PreferencesStore(Copied());
             return (read.Get("money", 0), read.HasKey("debt"), read.HasKey("bicycle"));
         }
     }
@@ -91,6 +93,16 @@ public sealed class PreferencesStoreTests : IDisposable
         Assert.Contains("another copy", Assert.Single(log.Warnings));
         using var read = new PreferencesStore(Path);
         Assert.Equal(1, read.Get("money", 0));
+    }
+
+    /// <summary>After a crash the system takes a moment until it has cleared the old game away.</summary>
+    [Fact]
+    public void A_game_that_starts_while_the_last_one_is_still_ending_is_saved()
+    {
+        var last = new PreferencesStore(Path);
+        using var ending = new Timer(_ => last.Dispose(), null, 300, Timeout.Infinite);
+        using var next = new PreferencesStore(Path);
+        Assert.Equal(SavingProblem.None, next.Problem);
     }
 
     [Fact]
@@ -159,6 +171,15 @@ public sealed class PreferencesStoreTests : IDisposable
         Assert.Equal(old, File.ReadAllText(Path));
         Assert.Contains("can't be saved", Assert.Single(log.Errors));
         Patience.Until(() => store.Problem == SavingProblem.None);
-        Assert.Equal(2, new PreferencesStore(Path).Get("money", 0));
+        using var read = new PreferencesStore(Copied());
+        Assert.Equal(2, read.Get("money", 0));
+    }
+
+    /// <summary>Whoever opens the file itself waits until nobody writes to it.</summary>
+    string Copied()
+    {
+        var copy = Path + ".copy";
+        File.Copy(Path, copy, overwrite: true);
+        return copy;
     }
 }
