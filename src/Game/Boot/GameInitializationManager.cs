@@ -52,6 +52,7 @@ public sealed class GameInitializationManager : Component
         FindAllBelow(gameControls, includeInactive: true);
         FindAllBelow(privaciesVideoAds, includeInactive: true);
         audio = Find<AudioSource>();
+        AudioListener.Volume = SaveEntities.ReadSettings().soundVolume;
         LocalizationManager.Instance.LoadSystemLanguage();
         foreach (var consent in privaciesVideoAds)
             consent.Object.Active = false;

@@ -37,6 +37,14 @@ public sealed class SaveEntities : Component, IConfirmViewContext
     public static string GetRootKey(GameTitle edition) =>
         RootKeyPrefix + (edition > GameTitle.Valdrun && Enum.IsDefined(edition) ? edition.ToString() : "");
 
+    /// <summary>The player's options before there is a scene with progress of its own.</summary>
+    public static SettingsSaveEntity ReadSettings()
+    {
+        var settings = NewSettings();
+        settings.Load();
+        return settings;
+    }
+
     public void Dump()
     {
         foreach (var root in Loaded.All)
@@ -60,6 +68,8 @@ public sealed class SaveEntities : Component, IConfirmViewContext
 
     protected override void OnCreated() => _ = Loaded;
 
+    static SettingsSaveEntity NewSettings() => new(RootKeyPrefix, "settingsSave");
+
     protected override void OnFrame() => CloudSynchronizer?.Update();
 
     Roots Init()
@@ -68,7 +78,7 @@ public sealed class SaveEntities : Component, IConfirmViewContext
         var key = GetRootKey(config.GameTitle);
         roots = new Roots(
             new(key, "playerSave", config),
-            new(RootKeyPrefix, "settingsSave"),
+            NewSettings(),
             new(key, "historySave"),
             new(key, "dancingMinigameSave"),
             new(key, "airTracksMinigameSave"),

@@ -1,3 +1,5 @@
+using Content;
+
 namespace Game.Tests.Boot;
 
 public sealed class BootScreenTests : GameTest
@@ -47,6 +49,22 @@ public sealed class BootScreenTests : GameTest
         finally
         {
             AdsUtils.IsVideoAdsEnabled = false;
+        }
+    }
+
+    [Fact]
+    public void Whoever_has_turned_the_sounds_off_hears_none_while_the_game_starts()
+    {
+        var settings = SaveEntities.ReadSettings();
+        settings.soundVolume = 0;
+        settings.Save();
+        SceneLoader.Load(GameContent.FirstScene);
+        var heard = new float[Mixer.Rate / 25];
+        for (var frame = 0; frame < 500 && SceneLoader.ActiveScene.Name == GameContent.FirstScene; frame++)
+        {
+            Run(Time.PhysicsStep);
+            SoundWorld.Mixer.Render(heard);
+            Assert.Equal(0, heard.Max(MathF.Abs));
         }
     }
 
