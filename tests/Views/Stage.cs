@@ -64,6 +64,9 @@ public sealed class Stage(GameWindow window, PictureFolder pictures, bool isWatc
     {
         // Drawing is most of the work here, so everything is drawn only once. Benchmarks measure its speed.
         var picture = window.Capture();
+        foreach (var label in World.FindAll<Label>())
+            if (label.text.Contains("\\n"))
+                Log.Error($"A line break is shown as it is written: {label.text}");
         Console.WriteLine($"  {name}: {RenderStatistics.DrawCalls} draw calls, {RenderStatistics.Triangles:N0} triangles");
         pictures.Save(name, picture);
     }

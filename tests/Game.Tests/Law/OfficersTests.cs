@@ -106,6 +106,7 @@ public sealed class OfficersTests : EmergencyTest
         }, 60, "a blow that throws him down");
         Await(() => law.Busted || Lines().Except(known).Any(), 60, "a word about the arrest");
         Assert.False(law.Busted);
+        Assert.DoesNotContain(Lines(), static line => line.Contains("\\n"));
     }
 
     /// <summary>What is written on the screen, without counters.</summary>

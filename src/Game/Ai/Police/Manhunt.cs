@@ -71,7 +71,8 @@ public sealed class Manhunt : Component
         if (Time.Now - lastWarning < WarningInterval)
             return;
         lastWarning = Time.Now;
-        ServiceLocator.SendMessage(MessageID.GUI.ShowStaticText, this, LocalizationManager.GetLocalizedText(WarningText));
+        ServiceLocator.SendMessage(MessageID.GUI.ShowStaticText, this,
+            LocalizationManager.Instance.GetTextWithReplacedNewLine(WarningText));
     }
 
     /// <summary>This officer on foot is to look for him. Whoever came by car does so only while nobody has to be chased.</summary>
