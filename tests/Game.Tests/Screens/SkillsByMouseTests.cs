@@ -38,6 +38,23 @@ public sealed class SkillsByMouseTests : GameTest
         AssertReady(power);
     }
 
+    [Fact]
+    public void Nobody_pays_for_forgetting_before_he_has_learned_something()
+    {
+        var hero = ServiceLocator.GetPlayerModel().Agent!;
+        (hero.Saves.score, hero.Saves.skillPoints) = (5000, 1);
+        hands.Tap(Key.K);
+        Run(0.5f);
+        var view = World.Find<SkillsView>()!;
+        Click(view.buttonResetSkills);
+        Assert.Equal((5000, 0), (hero.Saves.score, hero.Saves.skillResetHistory));
+
+        Click(World.FindAll<SkillItemControl>().First(static row => row.CanUpgrade).buttonUpgrade);
+        for (var time = 0; time < 2; time++)
+            Click(view.buttonResetSkills);
+        Assert.Equal((4500, 1, 1), (hero.Saves.score, hero.Saves.skillResetHistory, hero.Saves.skillPoints));
+    }
+
     static void AssertReady(string power)
     {
         var settings = Powers.ActiveAbilities[Slot].OrNull()?.Settings;

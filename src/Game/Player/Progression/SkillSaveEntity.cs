@@ -26,12 +26,15 @@ public sealed class SkillSaveEntity : CloudSaveEntity<SkillSaveEntity>, ISkillDa
 
     string ISkillData.ID => SettingsID;
 
+    /// <summary>How many levels the player has paid for.</summary>
+    public int LearnedLevels => Level - initialLevel;
+
     public void UpgradeLevel() => Level++;
 
     /// <summary>Answers how many levels the player loses.</summary>
     public int ResetLevel()
     {
-        var lost = Level - initialLevel;
+        var lost = LearnedLevels;
         Level = 0;
         return lost;
     }

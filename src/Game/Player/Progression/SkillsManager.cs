@@ -12,6 +12,9 @@ public sealed class SkillsManager : IAgentComponent
     /// <summary>The learned ones only.</summary>
     public List<Skill> Skills { get; } = new(4);
 
+    /// <summary>There are skill points to give back.</summary>
+    public bool CanReset => Skills.Exists(skill => GetSkillSave(skill.Data.ID)!.LearnedLevels > 0);
+
     float ShareOfHealth => owner.Health.OrNull()?.GetCurrentHealth() ?? 0;
 
     public void Initialize(Agent agent)

@@ -11,7 +11,7 @@ public sealed class SkillsView : BaseView
     /// <summary>From this level to the next, 0 to 1.</summary>
     public readonly FloatVar Progress = new();
     public readonly ObjectVar<Picture> Icon = new();
-    public readonly BoolVar IsTabSkillsSelected = new(), IsTabAbilitiesSelected = new(), CanResetSkills = new();
+    public readonly BoolVar IsTabSkillsSelected = new(), IsTabAbilitiesSelected = new(), CanResetSkills = new(), IsAnythingToForget = new();
 
     public Button? buttonClose, buttonResetSkills, buttonTabSkills, buttonTabAbilities;
     public Label? textName, textDescription, textAttributesDescription, textSkillPoints, textLevelCurrent, textLevelNext, textResetCost;
@@ -57,6 +57,7 @@ public sealed class SkillsView : BaseView
         Bind(IsTabSkillsSelected, isSelected => MarkTab(buttonTabSkills, isSelected));
         Bind(IsTabAbilitiesSelected, isSelected => MarkTab(buttonTabAbilities, isSelected));
         Bind(ResetCost, cost => textResetCost!.text = $"${cost}");
+        Bind(IsAnythingToForget, isAnything => buttonResetSkills!.interactable = isAnything);
         Bind(CanResetSkills, canReset => textResetCost!.color = canReset ? Chosen : UiStyle.Danger);
     }
 

@@ -83,6 +83,7 @@ public sealed class SkillsViewController : BaseController<SkillsView>, IAbilityS
     {
         var cost = SettingsManager.GameSettings.GetSkillsResetCost(Saves.skillResetHistory);
         (view.ResetCost.Value, view.CanResetSkills.Value) = (cost, Saves.score >= cost);
+        view.IsAnythingToForget.Value = Skills.CanReset;
         view.SkillPoints.Value = Saves.skillPoints;
         RefreshSlots();
         foreach (var row in items)
@@ -164,6 +165,8 @@ public sealed class SkillsViewController : BaseController<SkillsView>, IAbilityS
 
     void OnResetSkills()
     {
+        if (!Skills.CanReset)
+            return;
         var sounds = SettingsManager.SoundSettings.ShopSettings;
         var cost = SettingsManager.GameSettings.GetSkillsResetCost(Saves.skillResetHistory);
         if (!Saves.Pay(cost, autoSave: false))
