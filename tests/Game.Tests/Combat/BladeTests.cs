@@ -27,6 +27,27 @@ public sealed class BladeTests : CombatTest
     }
 
     [Theory]
+    [InlineData(GunType.DoubleKatana)]
+    [InlineData(GunType.DoubleKnives)]
+    [InlineData(GunType.Chainsaw)]
+    public void Heavy_hands_cut_deeper(GunType type)
+    {
+        Own(type, 0, 0);
+        var (hero, victim, deepest) = (Meet(), Opponent(new(0, 0, 1), health: 10000), 0f);
+        Of<Health>(victim).OnDamage += (damage, _, _) => deepest = MathF.Max(deepest, damage);
+        var agent = Of<PlayerAgent>(hero);
+        agent.Saves.skillPoints = 3;
+        while (agent.SkillsManager.TryUpgrade("heavyHands", out _))
+            Run(Time.PhysicsStep);
+        Draw(hero, type);
+
+        Press(Key.MouseLeft);
+        Run(2);
+
+        Assert.Equal(1.5f * ((Blade)Of<MeleeWeaponController>(hero).GetWeapon()!).damage, deepest, 0.1f);
+    }
+
+    [Theory]
     [InlineData(false, 1.2f)]
     [InlineData(true, 2.6f)]
     public void Knives_in_the_hands_hold_nobody_on_the_ground(bool sprints, float height)

@@ -121,7 +121,7 @@ public abstract class Blade : Component
         {
             Cut(victim);
             Holder.TryDoScream(victim);
-            Hurt(victim, damage / reduction);
+            Hurt(victim, damage / reduction * (1 + Holder.Find<Agent>().GetAttributeValuePercentual(AttributeType.MeleeDamage)));
         }
         Holder.DoHitBaseEffect(target, key, AudioSource, humanHitSounds, displayBlood: true);
         if (!victim.Dead() && target.TryFind(out PlayerAnimatorHandler? person))
