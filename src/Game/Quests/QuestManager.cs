@@ -6,11 +6,15 @@ public sealed class QuestManager : Component, IQuestManager
     /// <summary>Seconds from the last deed to the word about it.</summary>
     const float QUEST_FINISHED_DELAY = 2;
 
+    /// <summary>Seconds for which the hero looks on at what was shown to him in the end.</summary>
+    const float LastLook = 30;
+
     /// <summary>Everything below it that the catalogue knows can be played.</summary>
     public SceneObject? questsContainer;
     public QuestProvider[] questProviders = [];
 
     readonly List<Quest> questList = new(64);
+    readonly DurationTimer lastLook = new();
 
     /// <summary>Kept, as the city asks in every frame whether it is to come.</summary>
     readonly Action fail;
@@ -33,6 +37,9 @@ public sealed class QuestManager : Component, IQuestManager
 
     /// <summary>The hero would lose what he has done for somebody if he left the city.</summary>
     public bool IsOnErrand => CurrentQuest.OrNull() is { HasBegun: true, IsFinished: false };
+
+    /// <summary>A story has just ended with a picture, and nothing else matters now.</summary>
+    public bool IsEndOnShow => lastLook.InProgress();
 
     /// <summary>In the order of the catalogue.</summary>
     public IReadOnlyList<Quest> QuestList => questList;
@@ -90,6 +97,8 @@ public sealed class QuestManager : Component, IQuestManager
     {
         if (CurrentQuest.Exists())
         {
+            if (CurrentQuest.LastObjective is ObjectiveText { landmark: not null })
+                lastLook.Run(LastLook);
             CurrentQuest.Deactivate();
             playerSave?.advancedQuests.Remove(CurrentQuest.QuestID);
             if (CurrentQuest.Settings.Type != QuestType.Repeatable)

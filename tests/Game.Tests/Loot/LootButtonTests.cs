@@ -59,6 +59,29 @@ public sealed class LootButtonTests : GameTest
         RunUntil(() => IsAsking);
     }
 
+    [Fact]
+    public void Asks_nobody_amid_a_fist_fight_nor_right_after_it()
+    {
+        Begin();
+        var hero = World.FindByTag(Tags.Player)!;
+        var thug = Resources.Load<SceneObject>("Citizens/Gangster")!
+            .Instantiate(hero.Transform.TransformPoint(new(0, 0, 5)), hero.Transform.Rotation);
+        hero.Find<Health>()!.MaxHealth = 1e6f;
+        hero.Find<Health>()!.ResetHealth(1);
+        thug.FindBelow<AITransitions>(includeInactive: true)!.TurnHostile(thug.Find<Health>());
+        for (var second = 0; second < 12; second++)
+        {
+            Run(1);
+            Assert.False(IsAsking);
+        }
+        Assert.Equal(3, LootSystemManager.Instance.GetTotalCount());
+
+        thug.Destroy();
+        Run(1.5f);
+        Assert.False(IsAsking);
+        RunUntil(() => IsAsking);
+    }
+
     [Theory]
     [InlineData(Key.S)]
     [InlineData(Key.Space)]

@@ -16,6 +16,9 @@ public sealed class LootSceneEnterButton : Component, IPointerClick
     /// <summary>From the first boxes, or the end of an errand, to the question whether to open them.</summary>
     const float SecondsToQuestion = 2;
 
+    /// <summary>Metres from which somebody who comes to fight is there before the question is answered.</summary>
+    const float FightDistance = 25;
+
     readonly DurationTimer receiveBoxTimer = new();
     readonly List<LootBoxPrice> lootBoxPrices = new(4);
     UIScaleEffect pulse = null!;
@@ -46,21 +49,30 @@ public sealed class LootSceneEnterButton : Component, IPointerClick
         // Whoever gives the first boxes is ready after the first frame has begun.
         if (!isStartInitialize)
             Initialize();
-        // Whoever has just done something for somebody reads about that first, and catches his breath. At a car's door he presses a
-        // key that would answer.
-        if (receiveBoxTimer.Running() && (UsesVehicle || IsOnTheMove
-            || (ServiceLocator.Get<QuestManager>().OrNull()?.CurrentQuest).Exists()))
+        // Whatever was going on, he catches his breath first.
+        if (receiveBoxTimer.Running() && (IsBusy() || receiveBoxTimer.Done() && IsFoughtWith()))
             receiveBoxTimer.Run(SecondsToQuestion);
-        if (!receiveBoxTimer.Done() || IsBusy())
-            return;
-        receiveBoxTimer.Stop();
-        question.Ask(BoxesArrivedText);
+        if (receiveBoxTimer.TryFinish())
+            question.Ask(BoxesArrivedText);
     }
 
-    /// <summary>Nobody is disturbed at the wheel, when he has just died, or with the police or a boss after him.</summary>
-    bool IsBusy() => !views.CompareActiveViewType(PanelType.Game) || ServiceLocator.Get<PlayerRespawner>().OrNull()?.IsPlayerDown == true
+    /// <summary>
+    /// Nobody is disturbed at the wheel, when he has just died, or with the police or a boss after him. Whoever has done something for
+    /// somebody reads about that first. At a car's door he presses a key that would answer.
+    /// </summary>
+    bool IsBusy() => UsesVehicle || IsOnTheMove || !views.CompareActiveViewType(PanelType.Game)
+        || ServiceLocator.Get<QuestManager>().OrNull() is { } quests && (quests.CurrentQuest.Exists() || quests.IsEndOnShow)
+        || ServiceLocator.Get<PlayerRespawner>().OrNull()?.IsPlayerDown == true
         || ServiceLocator.Get<CrimeManager>().OrNull()?.StarCount > 0
         || ServiceLocator.Get<BossManager>().OrNull()?.IsNear == true;
+
+    /// <summary>Somebody is after him with his fists, or he has just been hurt.</summary>
+    static bool IsFoughtWith()
+    {
+        var hero = ServiceLocator.GetPlayerModel();
+        return hero.Health.OrNull()?.AttackedRecently(SecondsToQuestion) == true || World.FindAll<FightAIModule>().Exists(
+            module => module.Enabled && Vector3.Distance(module.ComponentsRoot.Position, hero.Transform!.Position) < FightDistance);
+    }
 
     protected override void OnDestroyed()
     {
