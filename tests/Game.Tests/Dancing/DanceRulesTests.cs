@@ -36,6 +36,22 @@ public sealed class DanceRulesTests : DanceFloor
         Assert.Equal(stars, Library.selectedSong.Stars);
     }
 
+    /// <summary>The sign of the combo and the way to the next one are there also when the miss comes at once.</summary>
+    [Theory]
+    [InlineData(10)]
+    [InlineData(30)]
+    public void Whoever_loses_his_combo_sees_how_he_begins_anew(int hits)
+    {
+        for (var i = 0; i < hits; i++)
+            Game.Success();
+        Run(Time.PhysicsStep);
+        Game.Failure();
+        Run(1);
+        var view = Game.dancingView;
+        Assert.Equal([true, false, false, false], view.comboSigns.Select(static sign => sign.Object.Active));
+        Assert.True(view.comboProgressBar.Object.Active);
+    }
+
     /// <summary>Songs of ninety symbols.</summary>
     [Theory]
     [InlineData(75, 1)]

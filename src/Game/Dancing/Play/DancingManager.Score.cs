@@ -89,8 +89,8 @@ public sealed partial class DancingManager
     public void ClearComboMultipler()
     {
         (ComboMultiplier, CurrentComboProgress) = (0, 0);
-        dancingView.UpdateComboProgress(0);
         dancingView.ChangeComboSign(0);
+        dancingView.UpdateComboProgress(0);
         dancingView.StopScoreOnFireEffect();
     }
 

@@ -39,6 +39,9 @@ public sealed class DancingView : BaseAnimatedView
         }
         if (sign > 0)
             comboFires[sign - 1].Play();
+        // It may still be on its way out.
+        if (sign != memComboSign && comboSigns[sign].Object.Active)
+            comboSigns[sign].PlayIntro();
         memComboSign = sign;
         comboSigns[sign].Object.Active = true;
     }
