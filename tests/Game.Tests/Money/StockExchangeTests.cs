@@ -102,7 +102,14 @@ public sealed class StockExchangeTests : MoneyTest
 
         Click(World.Find<StockExchangeMarketScreenView>()!.buttonShowOwnedTransactions);
         Click(World.Find<StockTransactionDataRowHolder>()!.Find<Button>());
-        Click(World.Find<StockExchangeSellScreenView>()!.sellButton);
+        var sale = World.Find<StockExchangeSellScreenView>()!;
+        foreach (var (quantity, isSold) in new[] { ("", false), ("0", false), ("7", true) })
+        {
+            sale.quantityValue.text = quantity;
+            Run(0.05f);
+            Assert.Equal(isSold, sale.sellButton!.interactable);
+        }
+        Click(sale.sellButton);
         Assert.Equal(PanelType.StockExchageOwnedTransactions, Shown);
         Assert.Equal(5000, Market.BankDeposit);
         Assert.Empty(Log.Errors);

@@ -37,7 +37,7 @@ public sealed class StockExchangeSellScreenViewController
             return;
         var (quantity, calculation) = (Read(view.quantityValue), manager.CalculationProvider);
         var gainLoss = calculation.GetGainLoss(context.Transaction, quantity);
-        view.sellButton!.interactable = manager.CanSell(context.Transaction, quantity);
+        view.sellButton!.interactable = quantity > 0 && manager.CanSell(context.Transaction, quantity);
         view.totalPriceValue.text = calculation.GetMarketPrice(quantity, context.StockId).ToString();
         view.netCostsValue.text = calculation.GetNetPrice(context.Transaction, quantity).ToString();
         (view.gainLossValue.text, view.gainLossValue.color) = (gainLoss.ToString(), colorTypes.ColorOf(gainLoss));
@@ -48,7 +48,7 @@ public sealed class StockExchangeSellScreenViewController
         if (context is null)
             return;
         var quantity = Read(view.quantityValue);
-        if (!manager.CanSell(context.Transaction, quantity))
+        if (quantity <= 0 || !manager.CanSell(context.Transaction, quantity))
         {
             Play(failedSound);
             return;
