@@ -53,10 +53,11 @@ public sealed class SalonTests : GameTest
     }
 
     [Fact]
-    public void Whoever_puts_the_scissors_down_again_can_take_them_up_later_but_wins_no_time()
+    public void Whoever_puts_the_scissors_down_again_can_take_them_up_later_but_changes_nothing_and_wins_no_time()
     {
         RunUntil(static () => World.Find<Customer>().OrNull()?.IsWaiting == true);
         var customer = Customer;
+        var haircut = customer.ClothesManager.Haircut;
         Run(20);
         StandBehind(customer);
         for (var time = 0; time < 2; time++)
@@ -65,7 +66,9 @@ public sealed class SalonTests : GameTest
             Press(Key.E);
             Assert.True(Screens.CompareActiveViewType(PanelType.HairDressingShop));
             Press(Key.D);
+            Assert.NotSame(haircut, customer.ClothesManager.Haircut);
             Press(Key.Escape);
+            Assert.Same(haircut, customer.ClothesManager.Haircut);
             Assert.True(Screens.CompareActiveViewType(PanelType.HairDresseingGame));
             Assert.True(customer.IsWaiting && ServiceLocator.GetPlayerModel().PlayerController!.controlled);
         }

@@ -10,6 +10,7 @@ public sealed class HairDressingsShopViewController : BaseController<HairDressin
     CameraManager? cameraManager;
     HairDressingSaloonCamera camera = null!;
     HairCutResultManager hairCutResultManager = null!;
+    HairDressingClothesItem? ownHaircut;
     ClothesKind selectedClothesKind;
     Vector3 initPosition;
     Quaternion initRotation;
@@ -34,7 +35,7 @@ public sealed class HairDressingsShopViewController : BaseController<HairDressin
 
     protected override void OnShow(bool resume)
     {
-        isCut = false;
+        (isCut, ownHaircut) = (false, Clothes.Haircut);
         context!.Cutting();
         InitializePlayers(active: true);
         view.monologTextControl.Initialize(context.Requirement!.GetRequirementText());
@@ -52,8 +53,12 @@ public sealed class HairDressingsShopViewController : BaseController<HairDressin
     {
         InitializePlayers(active: false);
         view.monologTextControl.Hide();
-        if (!isCut)
-            context!.WaitOn();
+        if (isCut)
+            return;
+        // Whatever he has only tried on.
+        if (ownHaircut.Exists())
+            Clothes.Show(ownHaircut);
+        context!.WaitOn();
     }
 
     void InitializePlayers(bool active)

@@ -10,6 +10,12 @@ public sealed class HairDressingClothesManager : ClothesManagerBase<HairDressing
 
     public List<HairDressingClothesItem> AvailableItems => [.. GetClothesItems()];
 
+    /// <summary>On his head now, be it among the others or not.</summary>
+    public HairDressingClothesItem? Haircut =>
+        FindAllBelow<HairDressingClothesItem>().Find(static item => item.ClothesKind == ClothesKind.Hair);
+
+    public void Show(HairDressingClothesItem haircut) => SetActiveClothesItem(haircut, true);
+
     protected override void OnCreated()
     {
         levelSettings = ServiceLocator.Get<LevelManager>().OrNull()?.LevelSettings;
