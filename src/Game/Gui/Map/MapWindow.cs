@@ -19,6 +19,9 @@ public sealed class MapWindow : Component
     /// <summary>What lies over the map: names move out from under it.</summary>
     public UiRect[] panels = [];
 
+    /// <summary>Canvas units between a panel and a name that has moved out from under it.</summary>
+    const float Gap = 10;
+
     readonly List<(MapMark Mark, UiRect Sign)> signs = [];
     UiRect window = null!;
     MapPlane? plane;
@@ -96,7 +99,7 @@ public sealed class MapWindow : Component
     /// <summary>By the shortest way up or to the side.</summary>
     void KeepClear(UiRect name, UiRect panel)
     {
-        var half = name.Find<Label>()!.NaturalSize(float.MaxValue) / 2;
+        var half = name.Find<Label>()!.NaturalSize(float.MaxValue) / 2 + new Vector2(Gap);
         var (least, most) = (InWindow(panel, panel.Area.Min) - half, InWindow(panel, panel.Area.Max) + half);
         var place = name.anchoredPosition;
         if (!new UiArea(least, most).Contains(place))

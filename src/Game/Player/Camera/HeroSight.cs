@@ -1,6 +1,8 @@
 namespace App.Player;
 
-/// <summary>Shows its screen only while the camera follows the hero, not while it shows him what he could buy.</summary>
+/// <summary>
+/// Shows its screen only while the camera follows the hero, not while it shows him what he could buy, or whoever talks to him.
+/// </summary>
 public sealed class HeroSight : Component
 {
     CameraManager? cameraManager;
@@ -9,5 +11,6 @@ public sealed class HeroSight : Component
     protected override void OnFirstFrame() =>
         (cameraManager, canvas) = (ServiceLocator.Get<CameraManager>(), this.GetComponentSafe<Canvas>()!);
 
-    protected override void OnLateFrame() => canvas.Enabled = (cameraManager.OrNull()?.rigCamera).OrNull() is not { Enabled: false };
+    protected override void OnLateFrame() =>
+        canvas.Enabled = !InputUtils.GetIsGamePaused() && (cameraManager.OrNull()?.rigCamera).OrNull() is not { Enabled: false };
 }
