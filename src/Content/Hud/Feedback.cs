@@ -21,7 +21,7 @@ static class Feedback
     public const float PurseBottom = 176;
 
     /// <summary>Over menus, where money changes hands too, and below dialogs.</summary>
-    public const int NoticesOrder = 15;
+    const int NoticesOrder = 15;
 
     /// <param name="tellsOfFailures">To save; the main menu does so itself.</param>
     public static SceneObject Build(bool tellsOfFailures = true)

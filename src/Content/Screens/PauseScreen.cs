@@ -1,5 +1,4 @@
 using App.GUI.Buttons;
-using Content.Hud;
 using Content.Ui;
 using static Content.Screens.SceneScreens;
 using static Content.Ui.Choices;
@@ -33,8 +32,7 @@ static class PauseScreen
         var (songs, sight) = (SliderBar(0), SliderBar(0));
         var options = Sheet(560, Setting(31210, lookX), Setting(31211, lookY), Setting(31212, sound), Setting(31213, songs),
             Setting(31214, sight)).At(1, 0.5f, -96).Upright(static options => options.At(0.5f, 0, 0, 60));
-        // What has just been found or earned would lie over the sliders.
-        return Waiting(Screen("Pause", Veil(), menu, options), order: Feedback.NoticesOrder + 1)
+        return Waiting(Screen("Pause", Veil(), menu, options))
             .With(new PauseView
             {
                 touchpadSensitivityXSlider = lookX.Find<Slider>()!, touchpadSensitivityYSlider = lookY.Find<Slider>()!,

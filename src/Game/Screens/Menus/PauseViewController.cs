@@ -1,5 +1,7 @@
 namespace App.GUI;
 
+using App.GUI.HUD;
+
 /// <summary>The game stands still: sliders for steering, sound and sight, and the ways on.</summary>
 public sealed class PauseViewController : BaseController<PauseView>
 {
@@ -34,6 +36,8 @@ public sealed class PauseViewController : BaseController<PauseView>
         musicPlayer = ServiceLocator.Get<MusicPlayer>();
         PauseSounds(true);
         PauseMusic(true);
+        // What has just been found or earned would lie over the sliders.
+        ServiceLocator.Get<HUDText>().SetActiveSafe(false);
         var isOnErrand = ServiceLocator.Get<QuestManager>().OrNull()?.IsOnErrand == true;
         view.remark.Value = LocalizationManager.GetLocalizedText(isOnErrand ? MenuEndsErrandID : CityWaitsID);
     }
@@ -41,6 +45,7 @@ public sealed class PauseViewController : BaseController<PauseView>
     protected override void OnHide(bool suspend)
     {
         PauseMusic(false);
+        ServiceLocator.Get<HUDText>().SetActiveSafe(true);
         // Under the choice of music the world stays silent.
         if (!suspend)
             PauseSounds(false);
