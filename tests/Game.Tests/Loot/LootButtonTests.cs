@@ -136,6 +136,24 @@ public sealed class LootButtonTests : GameTest
     }
 
     [Fact]
+    public void Asks_nobody_who_still_looks_at_the_end_of_the_story()
+    {
+        Begin();
+        var (quests, views) = (World.Find<QuestManager>()!, World.Find<ViewsManager>()!);
+        quests.StartQuest("theBayRemembers");
+        while (quests.CurrentQuest.OrNull() is { IsFinished: false } story)
+        {
+            views.ShowLastGameplayView();
+            story.CurrentObjective!.Finish();
+        }
+        RunUntil(() => views.CompareActiveViewType(PanelType.QuestCompleted));
+        views.ShowLastGameplayView();
+        Run(25);
+        Assert.Equal((3, false), (LootSystemManager.Instance.GetTotalCount(), IsAsking));
+        RunUntil(() => IsAsking);
+    }
+
+    [Fact]
     public void Nobody_is_taken_to_his_boxes_amid_an_errand_without_being_asked()
     {
         Begin();
