@@ -47,7 +47,8 @@ sealed class CarSeats
             Components =
             {
                 new SphereCollider { isTrigger = true, radius = 0.9f, center = new(0, 0.9f, 0) },
-                new BoxCollider { isTrigger = true, center = new(0, 0.9f, BesideDoor / 2), size = new(reach * 2, 1, BesideDoor) },
+                // Down to the ground: what leaves a shallow water with it counts as the whole car.
+                new BoxCollider { isTrigger = true, center = new(0, 0.7f, BesideDoor / 2), size = new(reach * 2, 1.4f, BesideDoor) },
                 new DoorReservator(),
             },
         };
