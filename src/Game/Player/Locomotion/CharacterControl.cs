@@ -248,7 +248,7 @@ public sealed partial class CharacterControl : Component, IParalyzable, IResetab
 
     void CheckGround()
     {
-        isRising &= body.Velocity.Y > 0 && (optimizedForAI || !IsPushedUphill());
+        isRising = isRising && body.Velocity.Y > 0 && (optimizedForAI || !IsPushedUphill());
         var reach = m_IsGrounded ? Footing.StepHeight : MathF.Max(Touch, -body.Velocity.Y * Time.PhysicsStep);
         var wasInTheAir = !m_IsGrounded;
         m_IsGrounded = optimizedForAI || !isRising && footing.Feel(reach, groundRaycastMask);
