@@ -91,14 +91,14 @@ static class KingsPowers
         },
     };
 
-    /// <summary>Its top carries whoever stands at the edge, where the ground does not.</summary>
+    /// <summary>Its top carries whoever stands at the edge, where the ground does not. Nobody climbs loose earth.</summary>
     static SceneObject Wall(int number)
     {
         var angle = number * 360f / Walls;
         var way = Vector3.Transform(Vector3.UnitZ, Maths.Euler(0, angle));
         return new SceneObject("Wall")
         {
-            Layer = Layers.Climbable, Components = { new BoxCollider { center = new(0, -Depth / 2, 0), size = new(1.9f, Depth, Collar) } },
+            Layer = Layers.Default, Components = { new BoxCollider { center = new(0, -Depth / 2, 0), size = new(1.9f, Depth, Collar) } },
         }.At(way * (Radius + Collar / 2 - 0.1f), angle);
     }
 

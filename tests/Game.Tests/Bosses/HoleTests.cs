@@ -50,6 +50,37 @@ public sealed class HoleTests : BossTest
     }
 
     [Fact]
+    public void Whoever_runs_against_its_wall_is_thrown_out_as_well()
+    {
+        var hands = new ScriptedInput();
+        Input.Source = hands;
+        Dig();
+        hands.Hold(Key.W);
+
+        RunUntil(() => Hero.Transform.Position.Y > 0.5f);
+    }
+
+    [Fact]
+    public void Whoever_has_got_out_of_it_by_himself_is_not_fetched_back()
+    {
+        Dig();
+        Run(0.5f);
+        var place = new Vector3(20, 0.02f, -8);
+        Hero.Transform.Position = place;
+
+        Run(2);
+
+        Assert.InRange(Vector3.Distance(place, Hero.Transform.Position), 0, 0.2f);
+    }
+
+    /// <summary>Below the hero, who lies at the bottom then.</summary>
+    void Dig()
+    {
+        Resources.Load<SceneObject>("Effects/Hole")!.Instantiate().Find<GameplayEffect>()!.Activate(default);
+        RunUntil(() => Hero.Transform.Position.Y < -4);
+    }
+
+    [Fact]
     public void The_sea_is_back_when_a_hole_closes_over_the_hero()
     {
         var sea = new MeshRenderer();

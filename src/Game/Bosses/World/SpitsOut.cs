@@ -22,11 +22,16 @@ public sealed class SpitsOut : Component
 
     readonly List<Health> caught = new(4);
     FallThroughHoleTrigger? mouth;
+    Collider bottom = null!;
 
-    protected override void OnCreated() =>
+    protected override void OnCreated()
+    {
         mouth = FindAbove<GameplayEffect>(includeInactive: true).OrNull()?.FindBelow<FallThroughHoleTrigger>(includeInactive: true);
+        bottom = this.GetComponentSafe<Collider>()!;
+    }
 
-    protected override void OnTriggerEnter(Contact contact)
+    /// <summary>In each step: whoever slid back or was held fast is thrown once more.</summary>
+    protected override void OnTriggerStay(Contact contact)
     {
         if (!contact.Other.isTrigger && contact.Other.FindAbove<Health>().OrNull() is { Object.Tag: Tags.Player or Tags.Enemy } person
             && caught.AddUnique(person))
@@ -39,7 +44,9 @@ public sealed class SpitsOut : Component
     {
         yield return new WaitSeconds(seconds);
         caught.Remove(person);
-        if (!person.Exists() || !person.Object.ActiveInHierarchy)
+        // Whoever has flown out or teleported meanwhile is left alone.
+        if (!person.Exists() || !person.Object.ActiveInHierarchy
+            || !bottom.Bounds.Grown(Girth).Contains(RagdollHelper.PlaceOf(person.Object)))
             yield break;
         // From the wall he would only rise along it, so he flies across the pit, or begins in its middle.
         var toMiddle = Maths.Flat(Transform.Position - RagdollHelper.PlaceOf(person.Object));
