@@ -6,6 +6,9 @@ namespace Content.Weapons;
 /// <summary>What is swung, as it hangs in a hand: the chainsaw, katanas and knives.</summary>
 static class Swords
 {
+    /// <summary>Metres at which somebody is a target: the swing itself, or a step, brings the blade up to him.</summary>
+    const float Reach = 1.9f;
+
     const int Cuts = 1 << Layers.Default | 1 << Layers.Impact | 1 << Layers.Enemy;
 
     static AudioClip[] Sounds(params string[] names) => [.. names.Select(name => Resources.Load<AudioClip>($"Sounds/{name}")!)];
@@ -20,7 +23,7 @@ static class Swords
         var saw = new MeleeWeaponBase
         {
             gunName = "Chainsaw", gunType = GunType.Chainsaw, animationCountBaseAttack = 2, animationCountExtraAttack = 2,
-            maxDistance = 1.9f,
+            maxDistance = Reach,
             weaponModel = model.Transform, weaponCollider = model.Find<MeleeWeaponTrigger>(),
             weaponMeshCollider = [model.Find<Collider>()!],
             idleGrip = grip, runGrip = grip, attackGrip = grip,
@@ -37,7 +40,7 @@ static class Swords
     {
         var (size, middle) = (new Vector3(0.06f, 0.1f, length), new Vector3(0, 0, length / 2 + 0.06f));
         var (right, left, grip) = (Edge("Right", mesh, size, middle), Edge("Left", mesh, size, middle), Grip("Grip", new(-20, 0, 0)));
-        (knives.animationCountBaseAttack, knives.animationCountExtraAttack, knives.maxDistance) = (2, 2, length + 1.1f);
+        (knives.animationCountBaseAttack, knives.animationCountExtraAttack, knives.maxDistance) = (2, 2, Reach);
         (knives.weaponModelRightHand, knives.weaponModelLeftHand) = (right.Transform, left.Transform);
         knives.weaponCollider = [right.Find<MeleeWeaponTrigger>()!, left.Find<MeleeWeaponTrigger>()!];
         knives.weaponMeshCollider = [right.Find<Collider>()!, left.Find<Collider>()!];
