@@ -49,13 +49,18 @@ public sealed class HoleTests : BossTest
         RunUntil(() => !hole.Object.Active);
     }
 
+    /// <summary>As by its wall, when he climbed there.</summary>
     [Fact]
-    public void Whoever_runs_against_its_wall_is_thrown_out_as_well()
+    public void Whoever_was_held_fast_when_it_threw_him_is_thrown_once_more()
     {
-        var hands = new ScriptedInput();
-        Input.Source = hands;
         Dig();
-        hands.Hold(Key.W);
+        Run(0.2f);
+        var place = Hero.Transform.Position;
+        for (var time = 0f; time < 2; time += Time.PhysicsStep)
+        {
+            Run(Time.PhysicsStep);
+            (Hero.Transform.Position, Hero.Find<Body>()!.Velocity) = (place, Vector3.Zero);
+        }
 
         RunUntil(() => Hero.Transform.Position.Y > 0.5f);
     }
