@@ -4,7 +4,7 @@ namespace App.Player;
 [CreationOrder(WakeOrder.Hero)]
 public sealed class PlayerMonitor : Component
 {
-    /// <summary>Metres that count for whatever he could touch, so that he still has to face it.</summary>
+    /// <summary>Metres that count for whatever he could touch, so that he still has to look at it.</summary>
     const float AtHand = 1;
 
     readonly List<AbstractVehicleDriver> drivers = new(16);
@@ -15,8 +15,9 @@ public sealed class PlayerMonitor : Component
     public InteractiveObjectSensor InteractiveObjectSensor { get; } = new();
 
     /// <summary>
-    /// Of a vehicle and another thing that he could use, he means the one before him. One key does both, so only one is offered.
-    /// Somebody to talk to comes first unless he has turned his back on him, and what drives past comes last.
+    /// Of a vehicle and another thing that he could use, he means the one that the player looks at, wherever his own nose points. One
+    /// key does both, so only one is offered. Somebody to talk to comes first unless that one is at his back, and what drives past
+    /// comes last.
     /// </summary>
     public bool PrefersVehicle
     {
@@ -108,17 +109,17 @@ public sealed class PlayerMonitor : Component
         return used;
     }
 
-    bool IsAhead(Component other) => Vector3.Dot(other.Transform.Position - Transform.Position, Transform.Forward) > 0;
+    bool IsAhead(Component other) => Vector3.Dot(other.Transform.Position - Transform.Position, ViewDirections.Now.Ahead) > 0;
 
     float WayTo(VehicleComponents vehicle) =>
         WayTo(vehicle.driverCollider.Exists()
             ? vehicle.driverCollider.Bounds.ClosestPoint(Transform.Position) : vehicle.Transform.Position);
 
-    /// <summary>What is beside him counts as twice as far off as what he faces, and what is at his back as three times.</summary>
+    /// <summary>What is beside his view counts as twice as far off as what is in it, and what is at his back as three times.</summary>
     float WayTo(Vector3 place)
     {
         var way = Maths.Flat(place - Transform.Position);
-        return (way.Length() + AtHand) * (2 - Vector3.Dot(Maths.SafeNormalize(way), Transform.Forward));
+        return (way.Length() + AtHand) * (2 - Vector3.Dot(Maths.SafeNormalize(way), ViewDirections.Now.Ahead));
     }
 
     VehicleComponents? CarOf()

@@ -96,11 +96,13 @@ public sealed class WayToTheCarTests : HeroTest
     }
 
     [Theory]
-    [InlineData(2, 0, 3.3f, true)]
-    [InlineData(0.5f, 1.2f, 3.3f, false)]
-    [InlineData(1.2f, 0.6f, -3.3f, false)]
-    public void The_key_means_what_is_before_him(float right, float ahead, float car, bool isVehicle)
+    [InlineData(2, 0, 3.3f, 0, true)]
+    [InlineData(0.5f, 1.2f, 3.3f, 0, false)]
+    [InlineData(1.2f, 0.6f, -3.3f, 0, false)]
+    [InlineData(1.2f, 0.6f, -3.3f, 180, true)]
+    public void The_key_means_what_the_player_looks_at(float right, float ahead, float car, float view, bool isVehicle)
     {
+        Eye.Transform.Rotation = Maths.Euler(0, view);
         Park("saloon").Transform.Position = new(0, 0.05f, car);
         var other = new InteractiveObject();
         World.Place(new SceneObject("Somebody") { Tag = Tags.Interaction, Transform = { LocalPosition = new(right, 0, ahead) },

@@ -26,8 +26,7 @@ public sealed class ParkedAtTheDoorTests : GameTest
         garage.LoadStoredVehicles();
         var car = Park("saloon", garage.Transform.TransformPoint(new(0, 0.2f, -3.2f)), garage.Transform.Rotation);
 
-        Hero.Transform.SetPose(garage.Transform.TransformPoint(new(1.6f, 0.2f, -1)), garage.Transform.Rotation);
-        Run(1);
+        Stand(garage.Transform.TransformPoint(new(1.6f, 0.2f, -1)), garage.Transform.Rotation);
         hands.Tap(Key.E);
         RunUntil(static () => World.Find<ViewsManager>()!.CompareActiveViewType(PanelType.GarageOffer));
         hands.Tap(Key.Escape);
@@ -58,8 +57,7 @@ public sealed class ParkedAtTheDoorTests : GameTest
     {
         var stall = World.Find<GameLootShopManager>()!.Transform;
         var car = Park("saloon", stall.TransformPoint(new(0, 0.2f, -2.1f)), stall.Rotation * Maths.Euler(0, 80));
-        Hero.Transform.SetPose(stall.TransformPoint(new(0.5f, 0.1f, -0.4f)), stall.Rotation);
-        Run(1);
+        Stand(stall.TransformPoint(new(0.5f, 0.1f, -0.4f)), stall.Rotation);
         hands.Tap(Key.E);
         RunUntil(static () => World.Find<ViewsManager>()!.CompareActiveViewType(PanelType.LootShop));
         Run(1);
@@ -76,7 +74,12 @@ public sealed class ParkedAtTheDoorTests : GameTest
     {
         var (body, door) = (vehicle.Transform, vehicle.handleTrigger!.Position);
         var aside = body.Right * MathF.Sign(Vector3.Dot(door - body.Position, body.Right));
-        Hero.Transform.SetPose(door with { Y = body.Position.Y } + aside * 0.5f, Maths.LookRotation(-aside));
+        Stand(door with { Y = body.Position.Y } + aside * 0.5f, Maths.LookRotation(-aside));
+    }
+
+    static void Stand(Vector3 at, Quaternion view)
+    {
+        Hero.Transform.SetPose(at, view);
         World.Find<CameraRigController>()!.LookAhead(Hero.Transform);
         Run(1);
     }
