@@ -8,7 +8,7 @@ namespace Content.Bosses;
 /// <summary>What bosses throw.</summary>
 static class Missiles
 {
-    /// <summary>For somebody on a roof or in the air, to whom no way leads. He sees where it will come down.</summary>
+    /// <summary>For somebody on a roof or in the air, to whom no way leads and who isn't far away. He sees where it comes down.</summary>
     /// <param name="number">Of the attack, for the animator.</param>
     public static BossMagicBehaviour AtUnreachable(int number, string projectile, int count) => new()
     {

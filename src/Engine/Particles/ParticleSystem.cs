@@ -10,7 +10,10 @@ public sealed class ParticleSystem : Renderer, IDynamicDrawable
 {
     const float Gravity = 9.81f;
 
-    /// <summary>Metres: what bursts out right on the ground finds it, too, and what bursts high above it needs none.</summary>
+    /// <summary>
+    /// Metres above the object from which its ground is looked for, because it may begin right on it, and down from there: smoke that is
+    /// higher doesn't touch the ground.
+    /// </summary>
     const float OverGround = 0.5f, DeepestGround = 10;
 
     /// <summary>Seconds of one round.</summary>
@@ -99,7 +102,10 @@ public sealed class ParticleSystem : Renderer, IDynamicDrawable
 
     internal ParticleCloud Cloud => cloud;
 
-    /// <summary>Its height below the object, which is looked up anew when that has moved by a metre.</summary>
+    /// <summary>
+    /// The height in the world at which smoke fades, so that the street doesn't cut it off. Looked up anew when the object has moved by a
+    /// metre.
+    /// </summary>
     internal float Ground
     {
         get

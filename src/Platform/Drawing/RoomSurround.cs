@@ -6,7 +6,9 @@ namespace Platform.Drawing;
 /// </summary>
 internal sealed class RoomSurround(QuadPainter quads)
 {
-    /// <summary>Metres behind the eye, and above the floor of the room: nothing else is drawn between these dark walls.</summary>
+    /// <summary>
+    /// Metres behind the eye to where it goes on, and by which its floor is higher than the room's: that hides what lies flat outside.
+    /// </summary>
     public const float Behind = 0.5f, OverFloor = 0.04f;
 
     /// <summary>Metres by which the opening is wider than the room that the camera knows, which ends before the curtains.</summary>

@@ -145,6 +145,7 @@ void main()
 #ifdef SKINNED
     beyondWalls.xy += 0.9;
 #elif defined(INSTANCED)
+    // A cut that lies flat opens the street over a pit: there is no doorway.
     if (cuts[0].y == 0.0 && distance(fromEye.xz, spared.yz) < 0.8)
         beyondWalls.xy += 0.9;
 #endif

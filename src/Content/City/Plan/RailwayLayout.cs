@@ -10,8 +10,11 @@ public static class RailwayLayout
 
     const int CornerSteps = 6;
 
-    /// <summary>Between two posts of one street, and from a crossing's last pavement to the first post.</summary>
+    /// <summary>Between two posts of one street at most, and from a crossing's last pavement to the first post.</summary>
     const float Span = 25, AwayFromCrossing = 3;
+
+    /// <summary>From the kerb to the middle of a leg, and from there to its corners.</summary>
+    const float BesideKerb = 0.7f, Girth = 0.5f;
 
     /// <summary>The line clockwise, seen from above; the last point leads back to the first.</summary>
     public static readonly Vector3[] Line = [.. Corners().SelectMany(corner => corner)];
@@ -25,7 +28,7 @@ public static class RailwayLayout
 
     /// <summary>False where a post or the foot of stairs stands on the ground.</summary>
     public static bool IsFree(Vector3 point, float radius) =>
-        !Array.Exists(feet, foot => Vector3.Distance(foot, Maths.Flat(point)) < radius + 0.5f)
+        !Array.Exists(feet, foot => Vector3.Distance(foot, Maths.Flat(point)) < radius + Girth)
         && !Array.Exists(Stations, station => station.Covers(point, radius));
 
     static IEnumerable<Vector3[]> Corners()
@@ -59,7 +62,7 @@ public static class RailwayLayout
             var spans = (int)MathF.Ceiling(length / Span);
             for (var post = 0; post <= spans; post++)
                 yield return new(street.From.Position + street.Forward * (from + length * post / spans),
-                    street.RunsNorth ? 0 : 90, street.Kind.Roadway + 0.7f);
+                    street.RunsNorth ? 0 : 90, street.Kind.Roadway + BesideKerb);
         }
         // One post each carries the middle of a bend, on the pavement inside of it.
         var inset = CornerRadius * (1 - MathF.Sqrt(0.5f));

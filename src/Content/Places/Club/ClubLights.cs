@@ -59,6 +59,7 @@ static class ClubLights
     static SceneObject Head(int number)
     {
         var pool = new MeshRenderer { mesh = Shapes.Plane(2.6f, 2.6f), material = poolLight, castsShadow = false };
+        // Half of them have one: the inner ones on the right, the outer ones on the left.
         var lamp = number % 2 == number / 4 ? new Light { range = 4.5f, intensity = 1.5f } : null;
         var beam = new LineRenderer { material = beamLight, startWidth = 0.16f, endWidth = 2, castsShadow = false };
         var head = new SceneObject("Moving head")

@@ -11,6 +11,9 @@ sealed class CarLamps
     /// <summary>Metres before the face: the rim of a lamp, its glass, and what shines.</summary>
     const float Rim = 0.006f, Glass = 0.012f, Shine = 0.018f;
 
+    /// <summary>The same for the number plates, which hang on the bumpers.</summary>
+    const float Plate = 0.104f;
+
     static readonly Color glass = Palette.Steel.Lighter(0.3f), red = Palette.Red.Darker(0.35f), amber = Palette.Orange.Darker(0.38f);
 
     readonly CarShape shape;
@@ -51,7 +54,7 @@ sealed class CarLamps
         return new(name)
         {
             Components = { new MeshRenderer { mesh = builder.Build(), material = Paintwork.Trim, castsShadow = false } },
-            Children = { isFront ? plate.At(0, height, shape.Nose + 0.104f, yaw: 180) : plate.At(0, height, shape.Tail - 0.104f) },
+            Children = { isFront ? plate.At(0, height, shape.Nose + Plate, yaw: 180) : plate.At(0, height, shape.Tail - Plate) },
         };
     }
 

@@ -47,7 +47,7 @@ sealed class CarSeats
             Components =
             {
                 new SphereCollider { isTrigger = true, radius = 0.9f, center = new(0, 0.9f, 0) },
-                // Down to the ground: what leaves a shallow water with it counts as the whole car.
+                // Down to the ground, because it speaks for the whole car: above shallow water, that would count as dry.
                 new BoxCollider { isTrigger = true, center = new(0, 0.7f, BesideDoor / 2), size = new(reach * 2, 1.4f, BesideDoor) },
                 new DoorReservator(),
             },

@@ -28,7 +28,7 @@ static class RangeScenery
         },
     };
 
-    /// <summary>Who stands on the mat. Below the range's own object they would lose their reach.</summary>
+    /// <summary>Who stands on the mat. Below the range's own object they would soon lose their <see cref="AttackZone"/>.</summary>
     public static Func<SceneObject>[] Partners =>
     [
         static () => Sparring("Man05", -9.4f, -27), static () => Sparring("Woman03", -11.8f, -28.6f),

@@ -1,6 +1,9 @@
 namespace App.Weapons;
 
-/// <summary>A ray that burns for as long as the trigger is held, and needs no ammunition.</summary>
+/// <summary>
+/// A ray that burns for as long as the trigger is held; what it hurts is up to the ray. It needs no ammunition: that is only kept because
+/// every weapon is asked for it.
+/// </summary>
 public sealed class BeamWeapon : Component, IWeapon
 {
     /// <summary>Seconds from the last pull of the trigger until it goes out: no gap between two frames.</summary>
@@ -21,6 +24,8 @@ public sealed class BeamWeapon : Component, IWeapon
     float timer;
     AudioSource? audioSource;
     bool isActive;
+
+    /// <summary>Never called: there are no single shots, and nothing to reload.</summary>
     Action? reloadCallback, shotCallback;
 
     public float Range => range;

@@ -3,6 +3,7 @@ namespace App.Garages;
 /// <summary>Moves between where it stands in the scene, closed, and the mark of its open place.</summary>
 public sealed class GarageDoors : Component
 {
+    /// <summary>Metres from its place at which it is there.</summary>
     const float Near = 0.005f;
 
     /// <summary>Metres a second.</summary>
@@ -47,19 +48,20 @@ public sealed class GarageDoors : Component
 
     protected override void OnFrame()
     {
-        if (State == GarageDoorsState.Opening && IsThere(openedPosition, open: 1))
+        if (State == GarageDoorsState.Opening && MoveTo(openedPosition, open: 1))
             State = GarageDoorsState.Opened;
-        else if (State == GarageDoorsState.Closing && IsThere(closedPosition, open: 0))
+        else if (State == GarageDoorsState.Closing && MoveTo(closedPosition, open: 0))
         {
             State = GarageDoorsState.Closed;
             OnClosed?.Invoke();
         }
+        // It costs nothing while the door stands.
         if (a.Exists())
             a.Enabled = State is GarageDoorsState.Opening or GarageDoorsState.Closing || a.GetBool("PlayingAnim");
     }
 
-    /// <summary>Else it goes on, unless its clip still plays.</summary>
-    bool IsThere(Vector3 place, int open)
+    /// <summary>Answers whether it is there. While its clip plays, it waits for that.</summary>
+    bool MoveTo(Vector3 place, int open)
     {
         if (Vector3.DistanceSquared(Transform.Position, place) < Near * Near)
             return true;

@@ -101,7 +101,7 @@ public sealed partial class PrisonFightManager : Component
 
     List<BaseFighter> Team(bool isLeft) => isLeft ? leftSideFighters : rightSideFighters;
 
-    /// <summary>Only at the top of the scene does a fighter keep his reach.</summary>
+    /// <summary>Below anything else a fighter would soon lose his <see cref="AttackZone"/>.</summary>
     NPCFighter EnlistForMenu(SceneObject body)
     {
         body.SetParent(null);

@@ -89,6 +89,7 @@ sealed class Footing(Transform body)
     /// <summary>Leads past corners and posts. Whoever stands squarely before a wall only looks at it.</summary>
     public Vector3 Around(Vector3 way, int mask)
     {
+        // He goes nowhere, but still turns that way.
         const float nowhere = 0.0001f;
         var ahead = Maths.SafeNormalize(way);
         if (ahead == Vector3.Zero)
@@ -106,7 +107,7 @@ sealed class Footing(Transform body)
     bool IsBlocked(Vector3 ahead, Vector3 side, int mask)
     {
         const float shoulder = 0.32f, reach = 0.5f, square = -0.95f;
-        var from = body.Position + Vector3.UnitY * (StepHeight + 0.05f) + side * shoulder;
+        var from = body.Position + Vector3.UnitY * (StepHeight + Clearance) + side * shoulder;
         return PhysicsQuery.Ray(from, ahead, out var wall, reach, mask, Triggers.Ignore) && !wall.Body.Exists()
             && Vector3.Dot(wall.Normal, ahead) < square;
     }

@@ -4,7 +4,9 @@ namespace App.Player;
 public sealed class RigidbodyHelper : Component
 {
     readonly HashSet<object> kinematicSetters = new(3);
-    RigidbodyStateHolder freeState;
+
+    /// <summary>How the body was before anybody wanted anything.</summary>
+    RigidbodyStateHolder rigidbodyStateHolder;
 
     public event Action<bool>? OnKinematic;
 
@@ -12,8 +14,8 @@ public sealed class RigidbodyHelper : Component
 
     public void SetKinematic(bool kinematic, object setBy)
     {
-        if (!freeState.IsInitialize)
-            freeState.Initialize(Body);
+        if (!rigidbodyStateHolder.IsInitialize)
+            rigidbodyStateHolder.Initialize(Body);
         if (kinematic)
             kinematicSetters.Add(setBy);
         else
@@ -22,7 +24,7 @@ public sealed class RigidbodyHelper : Component
             return;
         if (kinematic)
         {
-            Body.SetIsKinematic(true, freeState);
+            Body.SetIsKinematic(true, rigidbodyStateHolder);
             if (TryFindBelow(out Animator? animator))
                 animator.rootMotion = false;
         }

@@ -1,8 +1,11 @@
 namespace App.Quests;
 
-/// <summary>Decides whether its object is there at all, and others with it.</summary>
+/// <summary>
+/// Leaves things out of a scene when the edition has none of them, or out of season. Each kind decides at which moment it looks.
+/// </summary>
 public abstract class GameObjectActivatorManagerBase : Component
 {
+    /// <summary>What is left out then.</summary>
     public SceneObject[] deactiveObjects = [];
 
     public void Check() => Check_Internal();

@@ -20,7 +20,7 @@ public sealed class GunShopViewController : SliderShopController<GunShopView>
         else if (item is StickyRocketShopItem rockets)
         {
             (view.ammo.Value, view.itemIsArmor.Value, view.itemIsGun.Value) = (rockets.count, false, false);
-            // Good customers pay less for these, too.
+            // Each purchase counts as an upgrade, but other than for ammunition, good customers pay less than the list says.
             view.upgradePrice.Value = rockets.Price;
         }
         // Armour and blades need no more of anything.

@@ -6,6 +6,10 @@ public sealed partial class SplineCrossRoad
     /// <summary>By how much of its length a turn bends, and the length of the handles there.</summary>
     const float Bulge = 0.25f, HandleLength = 0.4f;
 
+    /// <summary>
+    /// Lays them from the first road of a pair to the second, and turns round those that lead back. With <see cref="ReverseConnection"/> it
+    /// turns all: whoever planned the roads knows which of them to turn once more.
+    /// </summary>
     public void LoadSubsplinePointPairs()
     {
         foreach (var old in FindAllBelow<SubsplinePointPairs>())

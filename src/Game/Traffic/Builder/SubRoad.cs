@@ -8,6 +8,7 @@ public sealed class SubRoad : Component
     /// <summary>The road's own.</summary>
     public List<CenterPoint> CenterPoints { get; init; } = [];
 
+    /// <summary>As its road was drawn, whichever way the lanes on it lead.</summary>
     public Polarity Polarity => Polarity.Positive;
 
     /// <summary>The crossing within which it lies, if any.</summary>

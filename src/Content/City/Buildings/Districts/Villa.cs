@@ -19,14 +19,15 @@ static class Villa
         var random = villa.Random;
         var look = lot.Pick(Storeys.OldTown);
         var (width, depth, front) = (10.5f + random.Next(3), 9 + random.Next(3), 7 + random.Next(4));
-        var mirrored = random.Next(2) == 0 ? -1 : 1;
-        var middle = -mirrored * 2.6f;
+        var garageSide = random.Next(2) == 0 ? -1 : 1;
+        // The house makes room for it.
+        var middle = -garageSide * 2.6f;
         var walls = Footprint.Box(middle - width / 2, middle + width / 2, front, front + depth);
         House(villa, walls, look, 1 + random.Next(2));
-        var edge = middle + mirrored * width / 2;
-        Garage(villa, Footprint.Box(MathF.Min(edge, edge + mirrored * GarageWidth),
-            MathF.Max(edge, edge + mirrored * GarageWidth), front + 1.5f, front + 8), look);
-        Garden.Lay(villa, lot, walls, drive: edge + mirrored * GarageWidth / 2, path: walls.Left + DoorAt(walls));
+        var edge = middle + garageSide * width / 2;
+        Garage(villa, Footprint.Box(MathF.Min(edge, edge + garageSide * GarageWidth),
+            MathF.Max(edge, edge + garageSide * GarageWidth), front + 1.5f, front + 8), look);
+        Garden.Lay(villa, lot, walls, drive: edge + garageSide * GarageWidth / 2, path: walls.Left + DoorAt(walls));
         return villa.Finish();
     }
 

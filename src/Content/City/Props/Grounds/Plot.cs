@@ -45,7 +45,7 @@ sealed class Plot(string name, Area area)
         return this;
     }
 
-    /// <summary>Nothing at all is put here.</summary>
+    /// <summary>Something else is built here, over which no <see cref="Mottle"/> may lie.</summary>
     public Plot Spare(Area place)
     {
         floors.Add(new(place.West - area.Center.X, place.South - area.Center.Z, place.East - area.Center.X, place.North - area.Center.Z));
@@ -97,7 +97,7 @@ sealed class Plot(string name, Area area)
         return Pave(color, width, [.. line, points[^1]]);
     }
 
-    /// <summary>A lawn, a court, an apron: things can be scattered on it.</summary>
+    /// <summary>A lawn, a court, an apron: unlike on a path, things can be scattered on it.</summary>
     public Plot Floor(Color color, float west, float south, float east, float north)
     {
         floors.Add(new(west, south, east, north));

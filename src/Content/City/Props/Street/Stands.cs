@@ -31,7 +31,7 @@ static class Stands
             .Showing("KIOSK", 0.48f, 0, 2.42f, -0.96f)
             .Visited(Seats.Spot(0.3f, 1.4f, 180), Seats.Spot(1.05f, 1.55f, -80), Seats.Spot(1.8f, 1.6f, -85));
 
-    /// <summary>It counts among what a car needs room beside.</summary>
+    /// <summary>On the layer on which room is looked for before a car is set down, or one might stand inside it.</summary>
     [Template("City/Props/IceCreamStand")]
     public static SceneObject IceCream()
     {

@@ -6,17 +6,17 @@ namespace App.Traffic;
 /// </summary>
 sealed class Detour(RoadSeeker seeker, Footprint footprint)
 {
-    /// <summary>The share of the car's width within which its wheels stand. Those of one side may
-    /// roll over a kerb when all else is in vain.</summary>
+    /// <summary>
+    /// The share of the car's width within which its wheels stand. Those of one side may roll over a kerb when all else is in vain.
+    /// </summary>
     const float Track = 0.9f, HalfTrack = 0.2f;
 
     /// <summary>Metres a second of something that goes away by itself.</summary>
     const float Moving = 0.7f;
 
     /// <summary>
-    /// Seconds of waiting until the wheels of one side may roll over a kerb, where others have had
-    /// to as well, and after which an earlier halt is
-    /// forgotten.
+    /// Seconds of waiting until the wheels of one side may roll over a kerb, where others have had to as well, and after which an earlier
+    /// halt is forgotten.
     /// </summary>
     const float KerbPatience = 4, ShortPatience = 1, Forgetting = 15;
 
@@ -74,6 +74,7 @@ sealed class Detour(RoadSeeker seeker, Footprint footprint)
         Blocker = IsOpen ? null : footprint.Blocker;
         IsQueueing = IsTraffic(Blocker);
         IsObstructed = Blocker.Exists() && !IsQueueing && !IsMoving(Blocker);
+        // What blocks without being a thing is a kerb.
         if (IsObstructed || !IsOpen && !Blocker.Exists())
             IsOpen = sidestep.TryPass() || Waited > (isTight ? ShortPatience : KerbPatience) && sidestep.TryPass(HalfTrack)
                 || Waited > KerbPatience && IsBeyondKerb(rear) && sidestep.TryCross();

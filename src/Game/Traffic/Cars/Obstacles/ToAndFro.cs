@@ -1,15 +1,13 @@
 namespace App.Traffic;
 
 /// <summary>
-/// Gets a car on that has no simple way past something: its driver thinks of one with turns to
-/// and fro, and those who come towards him wait.
-/// He looks for it on the asphalt, then with the wheels of one side over a kerb, then with all, and at last he pushes aside what nobody
-/// sits in, or goes back and lets others pass.
+/// Gets a car on that has no simple way past something: its driver thinks of one with turns to and fro, and those who come towards
+/// him wait. He looks for it on the asphalt, then with the wheels of one side over a kerb, then with all, and at last he pushes aside what
+/// nobody sits in, or goes back and lets others pass.
 /// </summary>
 sealed class ToAndFro
 {
-    /// <summary>The share of the car's width within which its wheels stand that may not touch a
-    /// kerb, in one attempt after the other.</summary>
+    /// <summary>The share of the car's width within which its wheels may not touch a kerb, in one attempt after the other.</summary>
     static readonly float[] tracks = [0.9f, 0.2f, 0, 0];
 
     /// <summary>Metres left free on either side, and after how many metres; then those of a driver who squeezes through.</summary>
@@ -28,9 +26,8 @@ sealed class ToAndFro
     const float Moving = 0.7f;
 
     /// <summary>
-    /// Seconds without getting on after which one thinks again, of waiting until all have left
-    /// the other lane, and after which one pushes things
-    /// aside; and after how many an earlier halt is forgotten.
+    /// Seconds without getting on after which one thinks again, of waiting until all have left the other lane, and after which one pushes
+    /// things aside; and after how many an earlier halt is forgotten.
     /// </summary>
     const float Patience = 2.5f, Courtesy = 10, LastPatience = 20, Forgetting = 15;
 
@@ -53,7 +50,9 @@ sealed class ToAndFro
     float leastDistance, gotOnAt, thoughtAt, foundAt, stuckSince;
     int attempt;
 
-    /// <summary>The direction in which it couldn't get on, 1 or -1.</summary>
+    /// <summary>
+    /// The direction in which it couldn't get on, 1 or -1. No new way begins with it, until one is found or all attempts were made.
+    /// </summary>
     int vain;
 
     public ToAndFro(RoadSeeker seeker, VehiclesManager others, Footprint footprint)
