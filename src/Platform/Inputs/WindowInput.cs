@@ -59,7 +59,10 @@ public sealed class WindowInput : IInputSource
 
     static void ReadTyped(InputState state)
     {
-        if (Raylib.IsKeyPressed(KeyboardKey.Backspace) || Raylib.IsKeyPressedRepeat(KeyboardKey.Backspace))
+        foreach (var pressed in state.Presses)
+            if (pressed == Key.Backspace)
+                state.Typed.Add('\b');
+        if (Raylib.IsKeyPressedRepeat(KeyboardKey.Backspace))
             state.Typed.Add('\b');
         while (Raylib.GetCharPressed() is var typed and not 0)
             foreach (var letter in char.ConvertFromUtf32(typed))

@@ -123,13 +123,15 @@ public sealed class StockExchangeTests : MoneyTest
         Own(0, 5000);
         Open(PanelType.StockExchangeBuyTransaction, Stock);
         var quantity = World.Find<StockExchangeBuyScreenView>()!.quantityValue;
-        quantity.text = "12";
+        quantity.text = "123";
         Selection.Select(quantity.Object);
         hands.Tap(Key.Right);
         Run(0.05f);
-        hands.Tap(Key.Backspace);
-        hands.Type("\b");
-        Run(0.05f);
+        // So fast that both fall into one frame.
+        for (var press = 0; press < 2; press++)
+            hands.Tap(Key.Backspace);
+        hands.Type("\b\b");
+        Run(0.1f);
         Assert.Equal((PanelType.StockExchangeBuyTransaction, "1"), (Shown, quantity.text));
         hands.Tap(Key.Escape);
         Run(0.05f);

@@ -205,10 +205,14 @@ public sealed class QuestScreensTests : GameTest
     {
         Manager.StartQuest("insurance");
         var fists = ServiceLocator.GetPlayerModel().HeroObject!.Find<AdvancedFightController>()!;
+        Run(0.5f);
+        var next = World.Find<QuestNotificationView>()!.buttonContinue!.Find<UiRect>()!;
+        var middle = next.Transform.TransformPoint(new(next.Area.Center, 0));
+        hands.MoveMouse(new(middle.X, middle.Y));
         for (var clicks = 0; Shown == PanelType.QuestNotification; clicks++)
         {
             Assert.True(clicks < 20);
-            Press(Key.E);
+            Press(Key.MouseLeft);
         }
         Press(Key.MouseLeft);
         Assert.False(fists.Running());

@@ -10,8 +10,9 @@ public sealed class KeyPress : Component
 
     protected override void OnEnabled() => shownIn = Time.FrameCount;
 
-    /// <summary>What is typed into a field presses nothing else.</summary>
-    static bool IsTyping => Input.Typed.Count > 0 && Selection.Current.OrNull()?.Find<InputField>().Exists() == true;
+    /// <summary>What is typed into a field presses nothing else, also when quick presses are shown one frame after the other.</summary>
+    static bool IsTyping => (Input.Typed.Count > 0 || Input.Pressed(Key.Backspace))
+        && Selection.Current.OrNull()?.Find<InputField>().Exists() == true;
 
     /// <summary>Enter clicks what is chosen on this screen; where that is another answer, it is the only one.</summary>
     bool IsMeantForAnother => (Input.Pressed(Key.Enter) || Input.Pressed(Key.KeypadEnter))

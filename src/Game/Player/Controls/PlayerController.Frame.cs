@@ -7,12 +7,14 @@ public sealed partial class PlayerController
     const float ClimbPush = 0.7f;
 
     /// <summary>
-    /// Seconds after a talk in which the key and the button that turned its pages neither begin another one, nor take him into a vehicle
-    /// or out of it, nor strike whoever has talked to him.
+    /// Seconds after a talk in which the key that turned its pages neither begins another one nor takes him into a vehicle or out of it.
     /// </summary>
     const float LastWord = 0.7f;
 
-    readonly DurationTimer lastWordTimer = new();
+    /// <summary>Seconds after a click on a screen in which another one was meant for it, too, and strikes nobody.</summary>
+    const float DoubleClick = 0.5f;
+
+    readonly DurationTimer lastWordTimer = new(), lastClickTimer = new(TimeType.Unscaled);
 
     protected override void OnFrame()
     {
@@ -23,7 +25,9 @@ public sealed partial class PlayerController
         if (isControlled && InputUtils.Vehicle.IsDown && !lastWordTimer.InProgress()
             && !InputUtils.Interact.IsDown && !InputUtils.StartShopping.IsDown && !InputUtils.GarageDoors.IsDown)
             UseOrLeaveVehicle(mode);
-        var mayStrike = isControlled && !lastWordTimer.InProgress();
+        if (InputUtils.GetIsGamePaused() && Input.Pressed(Key.MouseLeft))
+            lastClickTimer.Run(DoubleClick);
+        var mayStrike = isControlled && !lastClickTimer.InProgress();
         var attack = mayStrike && InputUtils.Attack.IsPressed;
         var attackDown = mayStrike && InputUtils.Attack.IsDown;
         if (isControlled && IsRunning(climb) && NeedsHands)
