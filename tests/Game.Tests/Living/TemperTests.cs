@@ -61,9 +61,14 @@ public sealed class TemperTests : EmergencyTest
         Hero.Find<CarDriver>()!.RunDirectlySitting(car);
         Run(0.1f);
         var hands = man.Find<CarDriver>()!;
-        Await(() => hands.Runnable(useTargetTrigger: true, checkOpenableVelocity: false), 15, "a hand on the door");
         var begin = Time.Now;
-        Await(hands.Running, 3, "his pull");
+        Await(() =>
+        {
+            // On his way along the car he may touch the door and lose it again.
+            if (!hands.Running() && !hands.Runnable(useTargetTrigger: true, checkOpenableVelocity: false))
+                begin = Time.Now;
+            return hands.Running();
+        }, 18, "his pull");
         Assert.Equal(0.8f, Time.Now - begin, 0.1f);
         Await(() => !car.Driver.Exists(), 5, "an empty seat");
     }

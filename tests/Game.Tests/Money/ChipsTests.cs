@@ -16,7 +16,8 @@ public sealed class ChipsTests : GameTest
         Run(0.2f);
         World.Find<SaveEntities>()!.PlayerSave.score = 5000;
         World.Find<ViewsManager>()!.ShowView(PanelType.CurrencyExchange, new CurrencyExchangeDataContext(CurrencyType.RouletteMoney));
-        Run(0.2f);
+        // A mouse that has not come to rest yet points at nothing.
+        Run(0.4f);
         var amount = World.Find<CurrencyExchangeScreenView>()!.quantityControl;
         amount.Quantity = 0;
         var middle = amount.plusButton.Transform.TransformPoint(new(amount.plusButton.Rect.Area.Center, 0));

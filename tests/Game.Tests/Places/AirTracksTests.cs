@@ -74,7 +74,7 @@ public sealed class AirTracksTests : GameTest
         var car = GetGoing(track: 3);
         var (gate, platform) = (Gates[0], Game.CurrentTrack.FindBelow<LerpPositionPlatform>()!);
         platform.Transform.Position = platform.movePoints[^1].Position;
-        car.Transform.SetPose(gate.Transform.Position + gate.Transform.Forward * 2, gate.Transform.Rotation);
+        car.Transform.SetPose(gate.Transform.Position + gate.Transform.Forward * 3.2f, gate.Transform.Rotation);
         car.Find<Body>()!.Velocity = gate.Transform.Forward * 12;
         Run(0.5f);
 

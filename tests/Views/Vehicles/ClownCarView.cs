@@ -22,7 +22,8 @@ public sealed class ClownCarView : View
 
     public override IReadOnlyList<Step> Steps =>
     [
-        Wait(4.5f), Do(() => Hero.Position = Home.Position + new Vector3(0, 0.3f, 5)),
+        // It appears only behind his back.
+        Wait(4.5f), Put(Home.Position + new Vector3(0, 0.3f, 12)), Do(() => World.Find<CameraRigController>()!.Yaw = 0),
         Await(() => (car = World.Find<PlayerClownCarControl>().OrNull()?.Find<VehicleComponents>()).Exists(), 4),
         Wait(1), Do(Drive), Wait(1.5f),
         Do(Gather), Hold(Key.W), Wait(2), Release(Key.W), Press(Key.S, 1.2f),
