@@ -95,6 +95,7 @@ public sealed class BossManager : Component
         boss.Initialize(entry, spawnPoint.Transform, player);
         boss.Object.Active = false;
         bosses.Add(entry.id, boss);
+        // A rehearsal: what happens for the first time would else hold up the game when he comes.
         boss.Spawn(spawnPoint);
         boss.Despawn();
     }

@@ -74,6 +74,7 @@ public abstract class Ability : Component
             durationTimer.Run(Settings.duration);
         if (Settings.castTime > 0)
             castTimer.Run(Settings.castTime);
+        // It begins anew while the last gesture still shows, which somebody has to end.
         else if (AnimParam != 0)
             castTimer.Run(1);
         IsRunning = true;
@@ -116,7 +117,7 @@ public abstract class Ability : Component
             durationTimer.Run(Settings.duration);
     }
 
-    /// <summary>For a start, or for a second, after what the owner has learned to save.</summary>
+    /// <summary>For a start, or for a second, after what the owner has learned to save, be it written with a minus or without.</summary>
     public float GetEnergyConsumation() =>
         Settings.energyCost - MathF.Abs(GetEnergyConsumationModifier() * Settings.energyCost);
 

@@ -61,6 +61,7 @@ public sealed partial class AbilityManager
         if (!ability.Exists() || !HasEnergyToConsume(ability))
             return false;
         ability.Activate(GetActivationPosition(ability));
+        // It also sounds where it stands, which may be too far away to be heard.
         cameraSounds.OrNull()?.PlayOneShot(ability.ActivationSound);
         return true;
     }

@@ -11,6 +11,8 @@ public sealed class AbilitySettingsItem : SettingsItem
 
     /// <summary>Starts and stops by its own conditions, without a button.</summary>
     public bool isPassive;
+
+    /// <summary>Counts for nothing yet.</summary>
     public bool isToggle;
 
     /// <summary>Runs while its button is held.</summary>

@@ -76,6 +76,7 @@ public sealed class Pigeon : Component
                 Maths.RotateTowards(Maths.LookRotation(Maths.Flat(Transform.Forward)), Maths.LookRotation(way), 400 * Time.Delta));
         }
         else
+            // Two pecks and a look around, and no two birds at once.
             body.mesh = (int)((Time.Now + offset * 7) / Peck) % 5 is 1 or 3 ? pecking : standing;
     }
 }

@@ -109,6 +109,7 @@ public sealed class CrawlController : Component, ICharacterModule, IResetable
     /// <summary>A wall stops only his middle, so he turns the shortest way to where his head and his feet have room, too.</summary>
     void KeepOutOfWalls()
     {
+        // Straight on, then ever farther to the right and to the left.
         for (var turn = 0f; turn <= 180; turn = turn > 0 ? -turn : Turn - turn)
         {
             var goal = Maths.Euler(0, turn) * Transform.Rotation;

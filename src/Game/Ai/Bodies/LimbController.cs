@@ -231,6 +231,7 @@ public sealed class LimbController : Component, IResetable
             return;
         var bone = Chance.Of(boneTypes);
         CutBonePart(bone, aggresor, playFleshGroundHitSounds: true, displayBoneBlood: true);
+        // He crawls from now on, which nobody can do who chokes.
         if (bone is HumanBone.LeftLowerLeg or HumanBone.RightLowerLeg && TryFind(out PlayerAnimatorHandler? handler))
             handler.Choke = 0;
         TryDoLongScream(bOnlyIfNotPlaying: false);

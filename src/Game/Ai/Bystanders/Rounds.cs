@@ -6,7 +6,7 @@ public sealed class Rounds : Component
     /// <summary>In the world. The way between two neighbours is free.</summary>
     public Vector3[] stops = [];
 
-    /// <summary>Seconds at each stop, as the next one is chosen.</summary>
+    /// <summary>Seconds at each stop.</summary>
     public float stay = 3;
 
     /// <summary>Metres a second of the common walk, and this person's pace against it.</summary>
@@ -52,6 +52,7 @@ public sealed class Rounds : Component
 
     protected override void OnAnimatorGoals(int layer)
     {
+        // The hand is below it.
         if (layer == 0 && tray is { } place)
             animator.SetGoal(BodyGoal.LeftHand, Transform.TransformPoint(place - new Vector3(0, 0.05f, 0)));
     }

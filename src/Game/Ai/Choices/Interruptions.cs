@@ -81,7 +81,8 @@ sealed class Interruptions
         if (isRagdolled)
         {
             agent.OrNull()?.Enabled = false;
-            modules.DisableAllModules(false, true);
+            // Whoever has fallen off his bicycle gets on again.
+            modules.DisableAllModules(includeStreetVehicleModule: false, includeTaxiStopper: true);
         }
         else
         {
@@ -101,7 +102,8 @@ sealed class Interruptions
     void OnBeforeDriving()
     {
         agent.OrNull()?.Enabled = false;
-        modules.DisableAllModules(true, false);
+        // The player's customer rides along.
+        modules.DisableAllModules(includeStreetVehicleModule: true, includeTaxiStopper: false);
         scanner.Enabled = false;
     }
 

@@ -39,6 +39,7 @@ sealed class VehicleTrouble(
         // Somebody is at the door: he tries again.
         if (drivers.IsVehicleDamaged)
             return;
+        // He is as frightened as if he had been shot at.
         health.ApplyDamage(1, DamageTypes.Shot, null);
         if (!wasAttacked && !LooksGuilty())
             memory.ClearAggresion();

@@ -17,6 +17,9 @@ sealed class Meetings(PastimeAIModule person)
     const float Standing = 0.3f, Crowd = 3.4f;
     const int MostFans = 2;
 
+    /// <summary>Degrees to either side in which one notices the hero, and seconds for which one waves to him.</summary>
+    const float Sight = 60, Wave = 2.6f;
+
     static readonly int peopleMask = Layers.Mask(Layers.Enemy);
     static readonly NameHash wave = "Base Layer.WaitMachine.Wave";
     static readonly Collider[] near = new Collider[12];
@@ -89,7 +92,7 @@ sealed class Meetings(PastimeAIModule person)
         if (!player.Transform.Exists() || law.Exists() && law.starCount > 0)
             return;
         var way = Maths.Flat(player.Transform.Position - person.ComponentsRoot.Position);
-        if (way.Length() is < NearestHero or > FarthestHero || Maths.Angle(person.ComponentsRoot.Forward, way) > 60)
+        if (way.Length() is < NearestHero or > FarthestHero || Maths.Angle(person.ComponentsRoot.Forward, way) > Sight)
             return;
         heroTimer.Run(HeroPause);
         if (!Chance.OneIn(OneInNotices))
@@ -99,7 +102,7 @@ sealed class Meetings(PastimeAIModule person)
         if (admiration is not null && Vector3.Dot(way, ViewDirections.Now.Ahead) <= 0 && HasTimeForFans())
             now = admiration.Anew();
         else if (Chance.OneIn(OneInWaves))
-            person.StandAndShow(wave, 2.6f);
+            person.StandAndShow(wave, Wave);
     }
 
     bool HasTimeForFans() => !person.IsRoad(player.Transform!.Position)

@@ -18,6 +18,8 @@ sealed class Theft(PastimeAIModule thief) : Encounter
 
     readonly PlayerModel player = ServiceLocator.GetPlayerModel();
     PastimeAIModule victim = null!;
+
+    /// <summary>When he took the bag, 0 until he has it; and when this is over in any case.</summary>
     float snatchedAt, endsAt;
     bool isCaught;
 

@@ -21,6 +21,7 @@ public sealed class AirplaneCrimeReporter : Component
         if (numberOfStars < 1 || !crimeManager.Exists())
             return;
         crimeManager.criminalityValue += crimeManager.CrimeOf(numberOfStars);
+        // Once stolen, it is gone when he leaves it far behind.
         Find<AirplaneController>().OrNull()?.EnableDistanceDestroy = true;
     }
 }

@@ -124,6 +124,7 @@ public abstract class CrewAIModule : AbstractAIScript, IResetable
         else if (openDoorsTimer.TryFinish())
         {
             Walker.Stop();
+            // Into an empty seat he gets; whoever has taken it meanwhile is pulled out first.
             driver.Run(onlyThrowOutDriver: true, useTargetTrigger: true, isPassenger: false);
         }
     }

@@ -6,6 +6,9 @@ public sealed class AIBicycleController : Component, IFollowingVehicle, IParalyz
     /// <summary>Degrees a second, and degrees.</summary>
     const float SteerSpeed = 100, WidestSteering = 30;
 
+    /// <summary>Degrees of the handlebar for each degree a second that the bicycle turns.</summary>
+    const float Steering = 0.5f;
+
     StreetVehicleWalker? walker;
     BicycleAnimator animator = null!;
     float lastYAngle, lastSteerAngle;
@@ -38,7 +41,7 @@ public sealed class AIBicycleController : Component, IFollowingVehicle, IParalyz
         }
         Walker.Ride();
         var yaw = Transform.EulerAngles.Y;
-        var steer = Math.Clamp(Maths.DeltaAngle(lastYAngle, yaw) / Time.Delta * 0.5f, -WidestSteering, WidestSteering);
+        var steer = Math.Clamp(Maths.DeltaAngle(lastYAngle, yaw) / Time.Delta * Steering, -WidestSteering, WidestSteering);
         lastSteerAngle = Maths.MoveTowards(lastSteerAngle, steer, SteerSpeed * Time.Delta);
         lastYAngle = yaw;
         animator.SetSpeed(Walker.Agent.DesiredVelocity.Length(), lastSteerAngle);

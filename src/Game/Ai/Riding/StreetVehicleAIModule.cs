@@ -115,6 +115,7 @@ public sealed class StreetVehicleAIModule : AbstractAIScript
         if ((isClose || WasHit(vehicle, FrightWhileRiding)) && ShowsRiding)
         {
             driver.Stop();
+            // On his feet he behaves as if he had been shot at.
             health.ApplyDamage(1, DamageTypes.Shot, null);
         }
         else if (vehicle.GetFollowingVehicle().OrNull() is { } following && following.FollowingPlayer != chases)

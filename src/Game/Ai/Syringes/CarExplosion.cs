@@ -136,7 +136,6 @@ public sealed class CarExplosion : Component
 
     void Throw(GravityTarget person)
     {
-        person.State = GravityState.None;
         TryDoRagdoll(person.Owner!);
         person.Throw(Maths.SafeNormalize(person.Owner!.Transform.Position - Transform.Position), 1);
     }

@@ -56,6 +56,7 @@ public sealed class Syringe : Component, IWeapon
 
     public void SetOwner(SceneObject owner) => this.owner = owner;
 
+    /// <summary>Its darts find what the player looks at by themselves.</summary>
     public void FocusMissileOuterTo(Vector3 point) { }
 
     /// <summary>The shot itself follows in the next frame.</summary>

@@ -18,6 +18,9 @@ sealed class SideStep(AbstractAIScript person)
     /// <summary>Metres to a vehicle that holds him up, and seconds in which he turns and steps back from it.</summary>
     const float Touching = 1, BackDuration = 1.6f;
 
+    /// <summary>The share of full speed at which he does all this: a walk.</summary>
+    const float Pace = 0.5f;
+
     static readonly int obstacles = Layers.Mask(Layers.Default, Layers.Climbable, Layers.Impact, Layers.Enemy);
 
     readonly DurationTimer heldUpTimer = new(), sideTimer = new();
@@ -54,7 +57,7 @@ sealed class SideStep(AbstractAIScript person)
             course = -ahead;
         if (!IsFree(course))
             course = Vector3.Zero;
-        course *= 0.5f;
+        course *= Pace;
         sideTimer.Run(Duration);
     }
 
@@ -71,7 +74,7 @@ sealed class SideStep(AbstractAIScript person)
         if (ahead == Vector3.Zero || !Meets(Vector3.Zero, 0.1f, ahead, Touching, out var hit) || !IsFree(-ahead)
             || !hit.Collider.TryFindAbove<VehicleComponents>(out _))
             return false;
-        course = -ahead * 0.5f;
+        course = -ahead * Pace;
         sideTimer.Run(BackDuration);
         return true;
     }

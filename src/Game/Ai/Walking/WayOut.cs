@@ -3,8 +3,8 @@ namespace App.AI;
 /// <summary>Brings somebody back to where people walk who has ended up in a fountain, a flower bed or behind a railing.</summary>
 sealed class WayOut(AbstractAIScript person)
 {
-    /// <summary>Metres a second.</summary>
-    const float ClimbSpeed = 1.3f;
+    /// <summary>Metres and degrees a second, and the share of full speed that his legs show.</summary>
+    const float ClimbSpeed = 1.3f, TurnSpeed = 300, Pace = 0.5f;
 
     /// <summary>Metres to the nearest ground for walkers.</summary>
     const float Farthest = 8, Aside = 0.35f, Reached = 0.05f;
@@ -44,9 +44,9 @@ sealed class WayOut(AbstractAIScript person)
             return Vector3.Zero;
         }
         var course = Maths.Flat(way);
-        root.SetPose(Maths.MoveTowards(root.Position, goal.Value, ClimbSpeed * Time.Delta),
-            course.Length() < Reached ? root.Rotation : Maths.RotateTowards(root.Rotation, Maths.LookRotation(course), 300 * Time.Delta));
-        return Maths.SafeNormalize(course) * 0.5f;
+        root.SetPose(Maths.MoveTowards(root.Position, goal.Value, ClimbSpeed * Time.Delta), course.Length() < Reached ? root.Rotation
+            : Maths.RotateTowards(root.Rotation, Maths.LookRotation(course), TurnSpeed * Time.Delta));
+        return Maths.SafeNormalize(course) * Pace;
     }
 
     public void End()

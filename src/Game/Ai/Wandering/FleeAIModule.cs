@@ -18,6 +18,9 @@ public sealed class FleeAIModule : AbstractAIScript
     /// <summary>Metres ahead at which he sees the water, and of water through which he would still wade.</summary>
     const float WaterAhead = 3.5f, Wading = 0.8f;
 
+    /// <summary>Metres below his chest at which water is looked for: beyond a quay it lies that deep.</summary>
+    const float BelowQuay = 3;
+
     static readonly int ground = Layers.Mask(Layers.Ground, Layers.Default, Layers.Climbable);
 
     readonly DurationTimer stuckTimer = new(useFixedTime: true), settingOutTimer = new();
@@ -85,7 +88,7 @@ public sealed class FleeAIModule : AbstractAIScript
     bool LeadsIntoDeepWater()
     {
         var ahead = ComponentsRoot.Position + Maths.SafeNormalize(Maths.Flat(walker.Course)) * WaterAhead + Vector3.UnitY;
-        return WaterManager.At(ahead with { Y = ahead.Y - 3 }).OrNull() is { } water
+        return WaterManager.At(ahead with { Y = ahead.Y - BelowQuay }).OrNull() is { } water
             && !PhysicsQuery.Ray(ahead, -Vector3.UnitY, out _, ahead.Y - water.WaterSurfaceYpos + Wading, ground, Triggers.Ignore);
     }
 

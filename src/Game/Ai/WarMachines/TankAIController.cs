@@ -51,6 +51,7 @@ public sealed class TankAIController : WarMachineController
         {
             var course = Maths.LookRotation(heading);
             aligned = MathF.Max(TurningShare, Vector3.Dot(Transform.Forward, Maths.SafeNormalize(heading)));
+            // A level course has none: the tracks only show how fast it rolls.
             rotation = Maths.EulerOf(course).X;
             velocity = 1;
             Transform.Rotation = Quaternion.Slerp(Transform.Rotation, course, MathF.Min(1, Time.Delta * HullTurn));

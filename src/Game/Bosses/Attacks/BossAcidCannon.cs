@@ -56,6 +56,7 @@ public sealed class BossAcidCannon : Component
             waterFlowParticles.OrNull()?.Play();
         Distance = MathF.Min(MaxDistance, Distance + Growth * Time.Delta);
         waterFlowObject.OrNull()?.Object.Active = debug;
+        // Longer than it is, or a stream that has only just begun would sway straight up and down.
         var way = Transform.Forward * (Distance + 2) - Transform.Up * Pulse;
         var isHit = PhysicsQuery.Ray(Transform.Position, way, out var hit, Distance, layerMask, Triggers.Ignore);
         Stretch(isHit ? hit.Distance : Distance);

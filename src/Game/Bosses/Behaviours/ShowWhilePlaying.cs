@@ -31,8 +31,10 @@ public sealed class ShowWhilePlaying : StateScript
     SceneObject? Find(SceneObject below)
     {
         foreach (var child in below.Children)
-            if (child.Name == part || Find(child).Exists())
-                return child.Name == part ? child : Find(child);
+            if (child.Name == part)
+                return child;
+            else if (Find(child).OrNull() is { } deeper)
+                return deeper;
         return null;
     }
 

@@ -209,6 +209,7 @@ public sealed partial class BossAIController : AIController, IAIEntity
     void BossHealth_OnDamage(float damage, int damageType, SceneObject? agressor)
     {
         var healed = (1 - Boss.TankDamageReductionPercentage / 100) * damage;
+        // Healing by 0 would make him whole.
         if (agressor.CompareTagSafe(Tags.Vehicle) && healed != 0)
             Boss.Heal(healed);
     }

@@ -5,6 +5,7 @@ sealed class BossAIStateMagic : BossAIStateFacing
 {
     public BossAIStateMagic(BossAIController brain) : base(brain, cosine: 0.1f) => TimerInterval = 1;
 
+    /// <summary>Comes to nothing while the magic lasts, which the animator casts.</summary>
     protected override void OnTimerTick()
     {
         if (target.Exists())

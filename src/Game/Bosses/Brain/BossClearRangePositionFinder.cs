@@ -3,7 +3,7 @@ namespace App.Bosses;
 /// <summary>Finds ground near somebody whom the boss cannot reach, from which he sees him.</summary>
 public sealed class BossClearRangePositionFinder
 {
-    /// <summary>The circle around the target is tried in so many directions.</summary>
+    /// <summary>The circle around the target has so many directions, of which those behind him are left out.</summary>
     const int TESTED_POSITIONS_COUNT = 9;
 
     /// <summary>Metres within which there must be ground.</summary>
@@ -46,8 +46,8 @@ public sealed class BossClearRangePositionFinder
                     if (IsClear(new(center.X + radius * MathF.Cos(angle), own.Y, center.Z + radius * MathF.Sin(angle)), target,
                         out var found))
                     {
-                        lastTarget = target;
-                        return lastValidPoint = found;
+                        (lastTarget, lastValidPoint) = (target, found);
+                        return found;
                     }
                 }
         return default;

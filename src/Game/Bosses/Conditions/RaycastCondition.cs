@@ -20,6 +20,7 @@ public sealed class RaycastCondition : AttackConditionBase
     {
         var aim = target.Transform.Position + Vector3.UnitY;
         var direction = Maths.SafeNormalize(aim - (start + Owner.raycastStart.LocalPosition));
+        // A ball that rolls from his feet, as steeply as he looks.
         var count = PhysicsQuery.SphereCastAll(start, RAYCAST_RADIUS, direction, hits, Farthest, Owner.RaycastMask, Triggers.Ignore);
         for (var i = 0; i < count; i++)
             if (hits[i].Collider.Exists() && WhoIs.Compare(hits[i].Collider, targetsDef) && IsPartOf(target, hits[i].Collider.Object))

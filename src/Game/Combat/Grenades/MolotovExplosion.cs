@@ -67,7 +67,10 @@ public sealed class MolotovExplosion : BaseUnderwaterTrigger, IResetable
         base.OnUpdate();
         if (explosionTimer.Done())
             Explode();
-        if (!isExploded || IsUnderWater || (damageTimer -= Time.Delta) > 0)
+        if (!isExploded || IsUnderWater)
+            return;
+        damageTimer -= Time.Delta;
+        if (damageTimer > 0)
             return;
         damageTimer = damageInterval;
         for (var i = targets.Count - 1; i >= 0; i--)

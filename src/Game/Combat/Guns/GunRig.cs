@@ -48,6 +48,7 @@ public sealed class GunRig : Component
 
     Vector3 Head => head.Exists() ? holder.Transform.InverseTransformPoint(head.Position) : Vector3.Zero;
 
+    /// <summary>Shots in quick succession add up, but not without end.</summary>
     void Kick() => kick = MathF.Min(1.4f, kick + 1);
 
     float PitchTo(Vector3 point)

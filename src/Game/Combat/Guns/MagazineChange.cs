@@ -28,6 +28,7 @@ public sealed class MagazineChange : Component
         var down = isMoved ? MathF.Sin(Math.Clamp(launcher.ReloadingProcess, 0, 1) * MathF.PI) : 0;
         if (magazine.Exists())
             magazine.LocalPosition = magazinePlace - Vector3.UnitY * (way * down);
+        // The hand has hold of it after a third of the way.
         if (leftGrip.Exists())
             leftGrip.LocalPosition = Vector3.Lerp(gripPlace, magazinePlace - Vector3.UnitY * (way * down), MathF.Min(1, down * 3));
     }

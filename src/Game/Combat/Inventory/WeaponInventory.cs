@@ -68,6 +68,7 @@ public sealed partial class WeaponInventory : Component
             meleeWeaponController.gunType = type.IsMelee() ? type : GunType.Unknown;
     }
 
+    /// <summary>Bare hands, when it is asked for no weapon.</summary>
     public void SwitchToUnarmed(GunType type) => SetControllers(type);
 
     public void SwitchWeapon(WeaponSettingsItem? item)
@@ -107,6 +108,7 @@ public sealed partial class WeaponInventory : Component
 
     public bool CanUseGranadeWeapon(GunType type) => type.IsGrenade() && playerSave.GetGunSave(type) is { ammo: > 0 };
 
+    /// <summary>There is such a weapon at all; the questions above ask whether he has it.</summary>
     public bool CanUseWeapon(WeaponSettingsItem? item) => item is not null;
 
     public bool CanContinueSwitchWeaponFromGameEvent(GunSaveEntity save) =>

@@ -7,8 +7,12 @@ public sealed class ApplyDamageRedirect : Component
 
     Health? health;
 
-    public Health? GetHealth() =>
-        health.Exists() ? health : targetGO.Exists() ? health = targetGO.GetComponentSafe<Health>() : null;
+    public Health? GetHealth()
+    {
+        if (!health.Exists() && targetGO.Exists())
+            health = targetGO.GetComponentSafe<Health>();
+        return health.OrNull();
+    }
 
     public void ApplyDamage(float damage) => targetGO.OrNull()?.Send(nameof(ApplyDamage), damage);
 }

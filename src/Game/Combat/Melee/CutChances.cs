@@ -35,6 +35,7 @@ public sealed class CutChances
         var luck = Chance.Value;
         if (IsCut(cutHeadUnderDamageMultiplier, chanceToCutHead))
             return HumanBone.Head;
+        // In one draw luck lies below the chance by now, and half of that parts left from right.
         if (IsCut(cutHandUnderDamageMultiplier, chanceToCutHand))
             return luck > chanceToCutHand * 0.5f ? HumanBone.LeftLowerArm : HumanBone.RightLowerArm;
         if (IsCut(cutLegUnderDamageMultiplier, chanceToCutLeg))

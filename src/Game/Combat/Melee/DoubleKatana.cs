@@ -39,6 +39,7 @@ public sealed class DoubleKatana : DoubleKnives
     protected override void Hurt(Health victim, float amount)
     {
         victim.ApplyDamage(amount, DamageTypes.Punch, Owner);
+        // The blow itself has been the first.
         for (var crime = 1; crime < crimeMultiplier; crime++)
             crimeManager.OrNull()?.MarkCrime(CrimeType.PunchPerson);
     }

@@ -51,6 +51,7 @@ static class Explosion
     static void Throw(Damage projectile, Health health)
     {
         var center = projectile.Transform.Position;
+        // Whom it costs less than half of his health keeps his feet.
         if (health.TryFind(out RagdollHelper? ragdoll) && (health.MaxHealth / 2 < projectile.Damage || health.Dead()))
         {
             ragdoll.Ragdolled = true;

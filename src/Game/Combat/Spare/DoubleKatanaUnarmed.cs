@@ -61,7 +61,7 @@ public sealed class DoubleKatanaUnarmed : Blade
     {
         var clip = animatorHandler.Animator.GetClip();
         if (clip != readClip)
-            isKatanaClip = (readClip = clip)?.Name.Contains(KatanaClips, StringComparison.Ordinal) == true;
+            (readClip, isKatanaClip) = (clip, clip?.Name.Contains(KatanaClips, StringComparison.Ordinal) == true);
         return isKatanaClip && !animatorHandler.Animator.IsInTransition();
     }
 }

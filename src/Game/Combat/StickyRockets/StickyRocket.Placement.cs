@@ -28,6 +28,7 @@ public sealed partial class StickyRocket
         if (!GetTargetCollider(ray, maxDistance, out var target))
             return null;
         var collider = target.hit.Collider;
+        // It could never push what stands fast. Limbs only do until it burns.
         if (collider.Body.OrNull() is not { } body || body.isKinematic && collider.Object.Tag != Tags.RagdollPart)
             return null;
         var rocket = template.Object.Instantiate(target.hit.Point, Quaternion.Identity).Find<StickyRocket>()!;
@@ -43,7 +44,8 @@ public sealed partial class StickyRocket
         info.hit = hit;
         var collider = info.hit.Collider;
         info.vehicleComponents = collider.FindAbove<VehicleComponents>();
-        if (info.isCar = IsCar(info.vehicleComponents))
+        info.isCar = IsCar(info.vehicleComponents);
+        if (info.isCar)
             return true;
         info.ragdollHelper = GetRagdollHelper(info.vehicleComponents, collider.Transform);
         if (!info.ragdollHelper.Exists() || info.ragdollHelper.Object.Tag == Tags.Player)
@@ -84,7 +86,7 @@ public sealed partial class StickyRocket
         var nearest = float.MaxValue;
         for (var i = 0; i < count; i++)
             if (raycastHits[i].Collider.Object.Tag == Tags.RagdollPart && raycastHits[i].Distance < nearest)
-                nearest = (hit = raycastHits[i]).Distance;
+                (hit, nearest) = (raycastHits[i], raycastHits[i].Distance);
         return nearest < float.MaxValue;
     }
 }

@@ -8,5 +8,11 @@ public sealed class AnimatorEventBugFix(int eventCount)
     /// <summary>Before the next playback.</summary>
     public void Clear() => Array.Clear(eventFired);
 
-    public bool SetFiredAndTest(int index) => !eventFired[index] && (eventFired[index] = true);
+    /// <summary>True only for the first time since <see cref="Clear"/>.</summary>
+    public bool SetFiredAndTest(int index)
+    {
+        var isFirst = !eventFired[index];
+        eventFired[index] = true;
+        return isFirst;
+    }
 }

@@ -34,6 +34,7 @@ public sealed class ReuseActionController
     {
         if (data is null)
             throw new InvalidOperationException("Object is not initialized");
+        // Some ticks after its end: any moment then will do.
         var now = isFirst ? data.TargetTimeStamp + 100 : Now;
         var left = data.TargetTimeStamp - now;
         if (left > 0)

@@ -9,6 +9,8 @@ namespace App.Core;
 public sealed class LocalizationManager
 {
     const string DEFAULT_LANGUAGE = "en";
+
+    /// <summary>What translators fill. As long as there is no such table, English speaks.</summary>
     const string SystemLanguage = "cn";
 
     static readonly Kept<LocalizationManager> instance = new(() => new());

@@ -18,6 +18,7 @@ public abstract class LocalizedTextBase : Component
         if (displayTextValue != "")
             text = text.FormatWith(displayTextValue);
         text = LocalizationManager.WithLineBreaks(text);
+        // Words that were there already and have no place to fill stay as they are written.
         if (text != ShownText || textID != 0)
             ShownText = isUpperCase ? text.ToUpperInvariant() : text;
     }

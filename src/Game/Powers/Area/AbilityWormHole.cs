@@ -12,6 +12,7 @@ public sealed class AbilityWormHole : Ability
     /// <summary>Whoever is higher or lower than this isn't hunted; nearer, the hole closes in by this share of the way a second.</summary>
     const float HuntHeight = 3, HuntSpeed = 3;
 
+    /// <summary>Newtons for each metre to the hole, and metres a second down through it and towards its middle.</summary>
     const float PullForce = 250, SinkSpeed = 8, CenterSpeed = 5;
 
     /// <summary>Metres below the ground at which somebody dies, and at which he is gone.</summary>
@@ -44,6 +45,7 @@ public sealed class AbilityWormHole : Ability
 
     Transform Hole => hole!.Transform;
 
+    /// <summary>From its middle: half as far again as its edge.</summary>
     float PullDistance => Hole.LocalScale.X * 0.75f;
 
     /// <summary>Seconds until it may close.</summary>
@@ -124,6 +126,7 @@ public sealed class AbilityWormHole : Ability
     {
         if (holeTarget.Exists() && pullHoleTargets.Count == 0 && targetsToDone.Count == 0 && Time.PhysicsNow > holeBlockTime)
         {
+            // It takes some seconds to get going.
             holeMovingSpeed = float.Lerp(holeMovingSpeed, HuntSpeed, deltaTime / 3);
             Hole.Position = Maths.Lerp(Hole.Position, holeTarget.Transform.Position with { Y = yPosition }, holeMovingSpeed * deltaTime);
             return;
@@ -157,6 +160,7 @@ public sealed class AbilityWormHole : Ability
         var aside = Maths.Flat(body.Position - Hole.Position).Length();
         if (aside < Hole.LocalScale.X / 2)
         {
+            // Not quite straight down, or nothing would tell which way it is turned.
             var down = Maths.LookRotation(Maths.SafeNormalize(Hole.Position - body.Position - Vector3.UnitY * 1000 + body.Forward));
             body.Rotation = Quaternion.Slerp(body.Rotation, down, Math.Min(1, CenterSpeed * deltaTime * 0.4f));
         }

@@ -1,6 +1,9 @@
 namespace App.Powers;
 
-/// <summary>What a caught body asks of its tornado. Ratios are forces for each kilogram, lifts are degrees.</summary>
+/// <summary>
+/// What a caught body asks of its tornado. Ratios are forces for each kilogram, lifts are degrees.
+/// Nobody asks for back forces yet.
+/// </summary>
 public interface ITornado : IEngineObject
 {
     Body TornadoRigidBody { get; }

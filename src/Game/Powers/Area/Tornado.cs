@@ -21,6 +21,8 @@ public sealed class Tornado : Component, ITornado
 
     /// <summary>Share of the full health that a fall costs, where the power has no damage of its own.</summary>
     public float fallDamageMultiplier = 0.3f;
+
+    /// <summary>What its victims ask for: <see cref="ITornado"/> has the units.</summary>
     public float rotateForceRatio = 11, springStrengthRatio = 0.45f;
     public float humanTornadoLift = 10, humanBackForce = 20, vehicleTornadoLift = 10, vehicleBackForce = 20;
     public Vector3 humanRotationAxis = Vector3.UnitY, vehicleRotationAxis = Vector3.UnitY;

@@ -8,6 +8,7 @@ public abstract class Beam : BaseBehaviour
 
     AudioSource? _audio;
 
+    /// <summary>Hit points in each physics step, for whoever stays in it.</summary>
     [Authored]
     public float Damage { get; set; }
 

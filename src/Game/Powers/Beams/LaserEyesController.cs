@@ -23,6 +23,8 @@ public sealed class LaserEyesController : Component
     PlayerController playerController = null!;
     CharacterModesHandler? modes;
     AudioSource? sound;
+
+    /// <summary>They burn; and he has the energy for it, or has rested since it ran out.</summary>
     bool ociZaply, min = true;
 
     public bool Running => ociZaply;

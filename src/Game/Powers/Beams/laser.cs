@@ -5,6 +5,7 @@ namespace App.Powers;
 /// <summary>A ray of the eyes. It never hurts the hero when it is his own.</summary>
 public sealed class laser : Component
 {
+    /// <summary>Hit points in each physics step.</summary>
     const float EnemyDamage = 30, VehicleDamage = 5, PartDamage = 70, PlayerDamage = 15;
 
     readonly HashSet<Transform> struck = [];

@@ -30,6 +30,7 @@ public sealed partial class ProgressiveExplosion
         var who = WhoIs.Resolve(collider, WhoIs.Masks.BulletImpactResolving);
         if (!who.IsEmpty)
         {
+            // The middle of something large may lie farther out than its edge: the front runs on until there.
             maxRadius = MathF.Max(maxRadius, Vector3.Distance(origin, who.Transform!.Position));
             if (Victims.Of(who).OrNull() is { } victim && Owner.OrNull()?.IsBelow(victim.Object) != true)
                 Add(healthTargets, victim);

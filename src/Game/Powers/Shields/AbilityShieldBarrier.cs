@@ -18,8 +18,11 @@ public sealed class AbilityShieldBarrier : Ability, IDamageBlocker
 
     protected override void OnUpdate(float deltaTime)
     {
+        if (animTimer <= 0)
+            return;
+        animTimer -= deltaTime;
         // Once: another power may need his hands next.
-        if (animTimer > 0 && (animTimer -= deltaTime) <= 0)
+        if (animTimer <= 0)
             ShowGesture(0);
     }
 

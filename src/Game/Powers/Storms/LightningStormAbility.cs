@@ -6,7 +6,7 @@ public sealed class LightningStormAbility : StormBase, ICombatMovementListener, 
     /// <summary>Seconds.</summary>
     const float LifeCheckIntrval = 0.5f;
 
-    /// <summary>Of those who come close enough, so many are worth a storm.</summary>
+    /// <summary>How often a storm breaks out when all else is given.</summary>
     const float Chances = 0.5f;
 
     static readonly int people = Layers.Mask(Layers.Enemy);

@@ -173,6 +173,7 @@ public sealed class AbilityToxicFart : Ability
     {
         if (health.GetCurrentHealth() > TooWeak && Time.PhysicsNow - activationTime < SickFor)
             Vomit(target);
+        // More power makes them smaller: its victims choke for longer.
         var bite = health.MaxHealth / Bites / DamageMultiplier;
         if (health.GetCurrentHealthNumeric() >= bite || !target.TryFind(out PlayerAnimatorHandler? animator))
         {
