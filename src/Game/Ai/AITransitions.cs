@@ -148,7 +148,7 @@ public sealed class AITransitions : AbstractAIScript, IResetable, ITargetManager
 
     public void SetForceReasonToEscape(bool forceReasonToEscape) => this.forceReasonToEscape = forceReasonToEscape;
 
-    /// <summary>Whoever is not set yet becomes the opponent until he dies or is left far behind.</summary>
+    /// <summary>He is the opponent until he dies or is left far behind; null for nobody. Either way a peace is over.</summary>
     public void SetAttacker(Health? attacker)
     {
         isStopAggressive = false;

@@ -55,6 +55,7 @@ public sealed class Pigeon : Component
             new(sin * Width * side, MathF.Pow(MathF.Sin(share * MathF.PI), 0.8f) * Height * size, (cos - 1) * Width * size),
             flock.Transform.Rotation);
         var way = place - Transform.Position;
+        // It stays almost level, however steeply it rises.
         Transform.SetPose(place, way.Length() > 0.001f ? Maths.LookRotation(way with { Y = way.Y * 0.4f }) : Transform.Rotation);
         body.mesh = (int)((Time.Now + offset) / Beat) % 2 == 0 ? wingsUp : wingsDown;
         goal = home;

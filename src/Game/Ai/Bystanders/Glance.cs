@@ -16,6 +16,9 @@ public sealed class Glance : Component
     /// <summary>Above the feet.</summary>
     const float EyeHeight = 1.6f;
 
+    /// <summary>Shares a second: of the way from one sight to the next, and of a turn of the head.</summary>
+    const float Following = 6, Turning = 2.5f;
+
     Animator animator = null!;
     PastimeAIModule? pastime;
     Transform? player;
@@ -40,9 +43,9 @@ public sealed class Glance : Component
         if (sight.Exists() && animator.speed > 0)
         {
             var from = interest == 0 ? Ahead(sight) : looksAt;
-            looksAt = Maths.Lerp(from, sight.Position + Vector3.UnitY * EyeHeight, 6 * Time.Delta);
+            looksAt = Maths.Lerp(from, sight.Position + Vector3.UnitY * EyeHeight, Following * Time.Delta);
         }
-        interest = Maths.MoveTowards(interest, sight.Exists() ? 1 : 0, 2.5f * Time.Delta);
+        interest = Maths.MoveTowards(interest, sight.Exists() ? 1 : 0, Turning * Time.Delta);
         // Not all the way: the eyes do the rest.
         animator.SetLookGoal(looksAt, Maths.SmoothStep(interest) * 0.85f);
     }

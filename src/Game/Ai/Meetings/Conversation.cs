@@ -6,8 +6,12 @@ sealed class Conversation(PastimeAIModule first) : Encounter
     /// <summary>Seconds that one speaks, for which both shout in the end, from the push to the fall, and for both of these.</summary>
     const float Turn = 4.5f, Quarrel = 7, Shove = 0.32f, Parting = 1;
 
-    /// <summary>Metres between the two, from their middle to a hero who is in the way, and a
-    /// second of somebody who is pushed over.</summary>
+    /// <summary>Seconds for which two have something to say to each other.</summary>
+    const float Shortest = 14, Longest = 30;
+
+    /// <summary>
+    /// Metres between the two, from their middle to a hero who is in the way, and a second of somebody who is pushed over.
+    /// </summary>
     const float Distance = 1.2f, Between = 0.6f, Push = 2.6f;
 
     static readonly NameHash greet = "Base Layer.WaitMachine.Greet", talk = "Base Layer.WaitMachine.Talk",
@@ -32,7 +36,7 @@ sealed class Conversation(PastimeAIModule first) : Encounter
     public Conversation With(PastimeAIModule other)
     {
         (second, hero) = (other, ServiceLocator.GetPlayerModel().Transform);
-        (beganAt, endsAt, pushedAt) = (Time.Now, Time.Now + Chance.Range(14f, 30), float.MaxValue);
+        (beganAt, endsAt, pushedAt) = (Time.Now, Time.Now + Chance.Range(Shortest, Longest), float.MaxValue);
         endsBadly = first.IsHotTempered && second.IsHotTempered && Chance.OneIn(2);
         hasFirstGreeted = hasSecondGreeted = false;
         return this;

@@ -143,6 +143,7 @@ public sealed class NavmeshWalker : AbstractAIScript, IResetable
     static float Pace(NavmeshWalkerSpeed speed) => speed switch
     {
         NavmeshWalkerSpeed.Walk => 0.5f,
+        // Whoever runs fast is 1.3 times as fast.
         NavmeshWalkerSpeed.Run => 1 / 1.3f,
         NavmeshWalkerSpeed.RunFast => 1,
         _ => 0,

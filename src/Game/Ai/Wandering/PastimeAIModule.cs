@@ -29,7 +29,11 @@ public sealed class PastimeAIModule : FreeWalkAIModule, IResetable
     /// <summary>Metres of the next step, and what a kerb is high.</summary>
     const float NextStep = 1.3f, Kerb = 0.07f;
 
-    const float JumpAside = 4;
+    /// <summary>Metres that one jumps aside, and seconds until one goes on with what one did.</summary>
+    const float JumpAside = 4, JumpPause = 1.5f;
+
+    /// <summary>Seconds in which a gesture begins, and one that nobody sees coming.</summary>
+    const float Change = 0.35f, Sudden = 0.12f;
 
     /// <summary>Metres to a hero who has broken the law, who fights and who shoots, from which people run.</summary>
     const float TooClose = 5, FightDistance = 9, Earshot = 18;
@@ -158,14 +162,14 @@ public sealed class PastimeAIModule : FreeWalkAIModule, IResetable
     internal void Gesture(NameHash movement, bool atOnce = false)
     {
         if (IsFreeToMove || atOnce)
-            animator.OrNull()?.Animator.CrossFadeSeconds(movement, atOnce ? 0.12f : 0.35f);
+            animator.OrNull()?.Animator.CrossFadeSeconds(movement, atOnce ? Sudden : Change);
     }
 
     internal void StandAndShow(NameHash movement, float seconds)
     {
         Walker.Stop();
         standTimer.Run(seconds);
-        animator.OrNull()?.Animator.CrossFadeSeconds(movement, 0.35f);
+        animator.OrNull()?.Animator.CrossFadeSeconds(movement, Change);
     }
 
     internal void Yell() => Find<AudioSource>().OrNull()?.PlayOneShot(temper.OrNull()?.yellClips?.GetRandomClip());
@@ -256,7 +260,7 @@ public sealed class PastimeAIModule : FreeWalkAIModule, IResetable
         if (ahead < 0 || ahead > car.Velocity.Length() * CarUponMe + before || MathF.Abs(aside) > beside)
             return false;
         StopPastime();
-        dodgeTimer.Run(1.5f);
+        dodgeTimer.Run(JumpPause);
         Walker.GoToPosition(this, ComponentsRoot.Position + Vector3.Cross(Vector3.UnitY, course) * (aside < 0 ? -JumpAside : JumpAside),
             NavmeshWalkerSpeed.RunFast);
         return true;

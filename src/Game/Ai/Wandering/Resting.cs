@@ -9,8 +9,11 @@ sealed class Resting
     /// <summary>Metres up to which nobody turns round for a step to the side or back.</summary>
     const float OneStep = 0.3f;
 
-    /// <summary>Degrees a second, and those for which nobody who is busy turns.</summary>
-    const float TurnSpeed = 130, Tolerance = 25;
+    /// <summary>Degrees a second, those for which nobody turns, and those for which nobody does who is busy.</summary>
+    const float TurnSpeed = 130, Exact = 3, Tolerance = 25;
+
+    /// <summary>Metres up to which one is on the spot.</summary>
+    const float OnTheSpot = 0.02f;
 
     /// <summary>Metres up to which the player is worth turning to.</summary>
     const float PlayerDistance = 28;
@@ -111,8 +114,8 @@ sealed class Resting
     {
         if (IsSettled ? place.IsDeserted : timer.Done())
             Leave(place);
-        else if (Vector3.Distance(person.ComponentsRoot.Position, place.Transform.Position) < 0.02f
-            && Maths.Angle(person.ComponentsRoot.Rotation, Facing(place)) < (isBusy ? Tolerance : 3))
+        else if (Vector3.Distance(person.ComponentsRoot.Position, place.Transform.Position) < OnTheSpot
+            && Maths.Angle(person.ComponentsRoot.Rotation, Facing(place)) < (isBusy ? Tolerance : Exact))
             BeBusy(place, isUnderWay: false);
         else if (IsOnFeet())
             TryStep(place.Transform.Position, Facing(place));
@@ -151,7 +154,8 @@ sealed class Resting
         StopBeingBusy(isFrightened: false);
         if (!IsOnFeet())
             return;
-        if (!TryStep(place.Approach, place.Transform.Rotation) || Vector3.Distance(person.ComponentsRoot.Position, place.Approach) < 0.02f)
+        if (!TryStep(place.Approach, place.Transform.Rotation)
+            || Vector3.Distance(person.ComponentsRoot.Position, place.Approach) < OnTheSpot)
             End();
     }
 
@@ -176,6 +180,7 @@ sealed class Resting
         // Legs only go ahead.
         if (way.Length() > OneStep)
             facing = Maths.LookRotation(way);
+        // Feet go along with each step, and tread on the spot for a turn.
         walker.Steps = way.Length() > 0.05f ? Vector3.Normalize(way) * 0.2f : Vector3.Transform(Vector3.UnitZ, facing) * 0.01f;
         root.SetPose(next, Maths.RotateTowards(root.Rotation, facing, TurnSpeed * Time.Delta));
         return true;

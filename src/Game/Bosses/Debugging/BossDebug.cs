@@ -11,6 +11,7 @@ public sealed class BossDebug : Component
 {
     const string SharedPrefix = "SHARED_";
 
+    /// <summary>Pixels aside: out of the picture it works on.</summary>
     const float Hidden = -5000;
 
     static readonly PropertyInfo[] shared = [.. typeof(BossSpecialAttacksManager).GetProperties()

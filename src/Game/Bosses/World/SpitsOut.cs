@@ -57,6 +57,7 @@ public sealed class SpitsOut : Component
         if (person.Object.Tag == Tags.Player && person.TryFind(out CharacterControl? walker)
             && person.Find<RagdollHelper>().OrNull()?.VeryRagdolled != true)
         {
+            // Any way but across the pit begins in its middle.
             if (Vector3.Dot(way, across) < 0.99f)
                 person.Transform.Position += toMiddle;
             walker.Leap(velocity);

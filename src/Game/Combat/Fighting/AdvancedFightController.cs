@@ -191,6 +191,7 @@ public sealed partial class AdvancedFightController : Component, ICharacterModeC
         var animation = movementHandler.AnimationDefinition;
         if (!target.Exists || animation is { kinematic: true })
             return;
+        // Whoever strikes turns more slowly, and hardly at all in some movements.
         var eagerness = animation switch { null => 1, { preventYRotation: true } => 0.1f, _ => 0.3f };
         var way = Maths.Flat(target.Position - Transform.Position);
         if (way != Vector3.Zero)

@@ -12,6 +12,8 @@ public abstract class DamageBase : Component
 
     /// <summary>Goes off again and again.</summary>
     public bool cyclic;
+
+    /// <summary>Counts for nothing yet.</summary>
     public int CountInSec;
     public string[] TargetTag = [Tags.Enemy];
 

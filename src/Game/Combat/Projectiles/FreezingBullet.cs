@@ -89,6 +89,7 @@ public sealed class FreezingBullet : DamageBase
         if (isReady)
             return;
         isReady = true;
+        // Only now it has been told who fired it.
         Object.Release(LifeTime);
         if (!Owner.Exists() || !TryFind(out Collider? own))
             return;

@@ -12,7 +12,7 @@ public sealed class MoverLob : WeaponBase
     /// <summary>Shown where it will come down.</summary>
     public SceneObject? landingMark;
 
-    /// <summary>Of the time of a throw that just reaches a roof: over its edge and down again.</summary>
+    /// <summary>So many times as long as a throw that only just gets as high as a roof: it goes over the edge and comes down.</summary>
     const float OverTheEdge = 1.4f;
 
     bool isNew;
@@ -29,6 +29,7 @@ public sealed class MoverLob : WeaponBase
         var climb = MathF.Sqrt(2 * MathF.Max(0, way.Y) / -PhysicsWorld.Gravity.Y);
         var seconds = MathF.Max(MathF.Max(shortestFlight, climb * OverTheEdge), Maths.Flat(way).Length() / speed);
         body.Velocity = way / seconds - PhysicsWorld.Gravity * (seconds / 2);
+        // Above the ground, which would else hide the mark.
         if (landingMark.Exists())
             ServiceLocator.Get<SmartPooler>()
                 .OrNull()?.Pop(landingMark, Transform.Position + way + Vector3.UnitY * 0.1f, Quaternion.Identity);

@@ -28,9 +28,10 @@ public static class PhysicsUtils
     public static Vector3 GetValidSpherePosition(Vector3 pivot, Vector3 forward, float sphereRadius, float startDistance,
         float maxDistance, float scanAngle, int layerMask, float step = 1, List<Vector3>? checkedPositions = null)
     {
+        const float usualAngle = 30;
         if (maxDistance <= 0)
             return pivot;
-        var angleStep = scanAngle > 0 ? scanAngle : 30;
+        var angleStep = scanAngle > 0 ? scanAngle : usualAngle;
         for (var distance = startDistance; distance < maxDistance; distance += step)
             for (var angle = 0f; angle < 360; angle += angleStep)
             {

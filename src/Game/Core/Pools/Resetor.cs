@@ -5,7 +5,7 @@ public sealed class Resetor : Component
 {
     List<IResetable>? resetables;
 
-    /// <summary>For what a person gets only in the course of his life.</summary>
+    /// <summary>For what a person gets only in the course of his life. The first reset finds all that is there by then.</summary>
     public void Add(IResetable late) => resetables?.AddUnique(late);
 
     public void ResetStates()

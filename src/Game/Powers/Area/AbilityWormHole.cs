@@ -40,8 +40,11 @@ public sealed class AbilityWormHole : Ability
     VirtualTarget? virtualTarget;
     Health? holeTarget;
     Vector3 holeTargetScale;
-    float holeMovingSpeed, holeBlockTime, yPosition, wormHoleTimeAction;
+    float holeMovingSpeed, yPosition;
     bool isGrowing = true, forceDeactivated;
+
+    /// <summary>On the physics clock: it hunts nobody before the first, and may close after the second.</summary>
+    float holeBlockTime, wormHoleTimeAction;
 
     Transform Hole => hole!.Transform;
 

@@ -55,6 +55,7 @@ public abstract class TornadoItemBase : Component
             spring = Mass * Tornado.SpringStrengthRatio, connected = Tornado.TornadoRigidBody,
             connectedAnchor = new(0, held.Transform.Position.Y - Tornado.TornadoPosition.Y, 0),
         });
+        // No two tumble alike.
         rotateForce = new Vector3(0, Chance.Range(1, 3), Chance.Range(1, 3)) * (Chance.Range(1f, 3f) * Mass);
         (IsActive, State) = (true, GravityState.Rising);
     }

@@ -44,6 +44,7 @@ public sealed class FrostBeam : Beam
             TrySetHumanTarget(found.GameObject!.Find<VehicleComponents>().OrNull()?.GetCurrentDriver().OrNull()?.Object);
     }
 
+    /// <summary>Also when somebody else gets out of it: the ray has moved on.</summary>
     protected override void OnTriggerExit(Contact contact)
     {
         if (contact.Other.Object.Tag == Tags.Enemy && humanTarget.Exists())

@@ -57,6 +57,7 @@ public sealed partial class ProgressiveExplosion
         var ahead = Owner.Exists() ? Owner.Transform.Forward : Vector3.UnitZ;
         var impact = pooler.Pop(template, collider.Transform.Position, Maths.LookRotation(ahead), out var poolable);
         impact.SetParent(collider.Object);
+        // Leaves are blown far away.
         if (who.Compare(WhoIs.Entities.Foliage))
             foreach (var system in impact.FindAllBelow<ParticleSystem>())
                 system.startSpeed = (Chance.Range(70, 100f), Chance.Range(120, 150f));
