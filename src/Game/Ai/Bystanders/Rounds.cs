@@ -18,6 +18,9 @@ public sealed class Rounds : Component
     /// <summary>Metres to whoever stands in the way, and degrees a second.</summary>
     const float Distance = 1.1f, TurnSpeed = 200;
 
+    /// <summary>What the animator takes for a walk, and seconds in which the legs get there.</summary>
+    const float Walk = 0.5f, Blend = 0.15f;
+
     static readonly NameHash forward = "Forward";
 
     Animator animator = null!;
@@ -38,7 +41,7 @@ public sealed class Rounds : Component
     {
         var way = Maths.Flat(stops[next] - Transform.Position);
         var walks = Time.Now > leavesAt && !IsBlocked(way);
-        animator.SetFloat(forward, walks ? 0.5f : 0, 0.15f, Time.Delta);
+        animator.SetFloat(forward, walks ? Walk : 0, Blend, Time.Delta);
         if (!walks)
             return;
         Transform.SetPose(

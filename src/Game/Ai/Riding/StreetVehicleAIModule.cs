@@ -134,6 +134,7 @@ public sealed class StreetVehicleAIModule : AbstractAIScript
             modes.SetEmptyStanding();
             getInVehicleTimer.Run(GetOnDelay);
         }
+        // The player has to get off again, too.
         var isReady = modes.Mode == StreetVehicleMode.EmptyStanding && !getInVehicleTimer.InProgress()
             || modes.Mode == StreetVehicleMode.Player;
         // He may touch somebody else's vehicle as well, and would throw him off.

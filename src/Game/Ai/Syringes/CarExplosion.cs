@@ -86,6 +86,7 @@ public sealed class CarExplosion : Component
             return;
         if (exploded)
         {
+            // Somebody has had it mended, or its next life begins.
             if (carHealth.GetCurrentHealthNumeric() == carHealth.MaxHealth)
                 RepairWheelsAndDestroy();
             return;

@@ -57,6 +57,7 @@ public sealed class HeadExplosion : Component
         if (target.TryFind(out Health? health))
             aggressor.OrNull()?.Find<MeleeWeaponController>().OrNull()?.TryDoLongScream(health, health.Find<AudioSource>());
         audioHeadPumping.SetActiveSafe(pumping);
+        // Hides only what hangs on it; the skin swells all the same.
         headTransform.Object.Active = false;
         Object.Active = true;
         extraBlood.SetActiveSafe(false);

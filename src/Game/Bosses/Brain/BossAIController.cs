@@ -10,7 +10,7 @@ public sealed partial class BossAIController : AIController, IAIEntity
     static readonly NameHash magicParameter = "Magic", chargeParameter = "Charge", castingParameter = "MagicCasting";
     static readonly NameHash tailAttackParameter = "TailAttack", animIDParameter = "AnimID";
 
-    /// <summary>The share of a turn that he makes in a second.</summary>
+    /// <summary>So many times the turn that is left, in a second: he faces everybody almost at once.</summary>
     const float TurnRate = 30;
 
     /// <summary>After a special attack, when no way leads to the target, the next one comes so much sooner.</summary>
@@ -133,6 +133,7 @@ public sealed partial class BossAIController : AIController, IAIEntity
         if (Boss.IsAlive)
             specialAttacksManager.Update();
         TellAnimator();
+        // A blow is asked for in one frame only.
         isAttack = false;
     }
 
@@ -185,6 +186,7 @@ public sealed partial class BossAIController : AIController, IAIEntity
         Boss.NavMeshAgent.Warp(position);
         stateMachine.IsRunning = true;
         BossBlackboard.Reset();
+        // Another controller on his animator would have scripts of its own.
         SetAnimationCallbacks();
         isRoar = BossBlackboard.IsRoaring = true;
     }

@@ -16,7 +16,7 @@ public sealed class StickyRocketController : Component, IResetable
     readonly List<StickyRocket> unlaunchedRockets = [];
 
     /// <summary>Feeling for somebody's limbs is dear, and nobody moves far between two looks.</summary>
-    readonly FrameCounter lookCounter = new(3, 3);
+    readonly FrameCounter lookCounter = new(fetchIndex: 3, currentFrameNum: 3);
     PlayerAnimatorHandler animatorHandler = null!;
     ShotController shotController = null!;
     PlayerController playerController = null!;

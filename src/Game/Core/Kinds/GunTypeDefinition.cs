@@ -2,7 +2,10 @@ namespace App.Core;
 
 using static GunType;
 
-/// <summary>Which weapon kinds are guns, melee weapons, grenades and bombs, in shop and save order.</summary>
+/// <summary>
+/// Which weapon kinds are guns, melee weapons, grenades and bombs, in shop and save order. Those that are written in full share their
+/// names with classes.
+/// </summary>
 public static class GunTypeDefinition
 {
     public static readonly GunType[] GunTypes =

@@ -2,7 +2,10 @@ namespace App.Core;
 
 using static GunType;
 
-/// <summary>Under what players find a weapon. Those with odd names: Cq16 is the short rifle, Qk47 the rifle.</summary>
+/// <summary>
+/// Under what players find a weapon. Those with odd names: Cq16 is the short rifle, Qk47 the rifle. Those that are written in full share
+/// their names with classes.
+/// </summary>
 public static class GunTypeExt
 {
     public static bool IsGun(this GunType type) => GunTypeDefinition.GunTypes.Contains(type);
