@@ -62,6 +62,7 @@ public sealed partial class DancingManager
             return;
         }
         mainAudioSource.Play();
+        // A symbol sets out so long before its beat is heard, and less in fast songs. That is right for speeds from 1.6 to 2.1.
         hiddenAudioSource.Time = hiddenMusicStartDelay + mainMusicStartDelay - 1.5f * MathF.Abs(1 - globalSpeedMultiplier);
         songStarted = true;
     }
@@ -131,7 +132,7 @@ public sealed partial class DancingManager
             : (0, 0);
     }
 
-    /// <summary>Fast songs and dense ones pay more.</summary>
+    /// <summary>Fast songs and dense ones pay more; one with two seconds from symbol to symbol pays nothing.</summary>
     int MoneyFor(int stars) => (int)(globalSpeedMultiplier * (baseScoreMultiplier * stars * (1 - minDelayBetweenSymbols + 1)));
 
     void Reward(int stars, int money)

@@ -109,6 +109,7 @@ public sealed class CurrencyExchangeManager : Component
         if (chipsLeft is < 0 or > int.MaxValue || cashLeft is < 0 or > int.MaxValue)
             return false;
         chips.ownedQuantity = (int)chipsLeft;
+        // One of the two does nothing: less than nothing is neither paid nor earned.
         PlayerSaveEntity.Pay(-cashAdded, autoSave: false);
         PlayerSaveEntity.Earn(cashAdded, autoSave: true);
         PlayCashSound();

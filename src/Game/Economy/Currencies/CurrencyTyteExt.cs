@@ -23,6 +23,7 @@ public static class CurrencyTyteExt
                 return $"{sign}C{quantity:N0}";
             case CurrencyType.Q_Coin:
                 return $"{sign}x{quantity:N0}";
+            // Chips are only written as they come and go, and so always have a sign.
             case CurrencyType.RouletteMoney or CurrencyType.BlackJackMoney:
                 return $"{(sign == "-" ? "-" : "+")}{quantity:N0} {LocalizationManager.GetEnumText(type)}";
             default:

@@ -66,6 +66,7 @@ public sealed class HouseManager : Component, IHouseManager, IPlayersGuideContex
         tipsTimer.Run(TipDelay);
     }
 
+    /// <summary>What the hero's skill adds is less than nothing.</summary>
     public int GetPrice(int basePrice) =>
         basePrice + (int)(basePrice * ServiceLocator.GetPlayerModel().Agent.GetAttributeValuePercentual(AttributeType.HouseholdCost));
 

@@ -9,6 +9,7 @@ public static class StockRandomizer
 
     public static float ReturnRandom => Chance.Of(values);
 
+    /// <summary>So many changes of each size, of which any may come.</summary>
     static List<float> Draw() =>
     [
         .. Whole(40, -1, 1), .. Whole(40, -2, 2),

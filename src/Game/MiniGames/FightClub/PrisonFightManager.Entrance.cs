@@ -29,6 +29,7 @@ public sealed partial class PrisonFightManager
             fighter.Prepare(fighter.InitSpawnPoint!, fighter.TargetStandPosition!, fighter.Stats);
             fighter.EnterRingController!.SwitchToCameraFromPreviewMode();
             fighter.Health.ResetHealth(1);
+            // The next team comes when the last of this one is in his place.
             fighter.SecondaryFighter = fighter != Team(fighter.Stats.LeftSide)[^1];
             if (CurrentFightSource == FightSource.Bet)
                 fighter.Particles.OrNull()?.EnableParticles();

@@ -90,6 +90,7 @@ public sealed partial class PrisonFightManager
     PlayerFighter CreatePlayerFighter()
     {
         var hero = Enlist<PlayerFighter>(ServiceLocator.GetPlayerModel().HeroObject!);
+        // No more than a word on his card: his strength is his own.
         Prepare(hero, isLeft: true, place: 0, FightDifficulty.Hard);
         return hero;
     }

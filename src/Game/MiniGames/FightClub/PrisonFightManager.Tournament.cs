@@ -34,6 +34,7 @@ public sealed partial class PrisonFightManager
         ClearTeams();
         var opponent = TournamentLeaderboard[LeaderboardLevel][0].FighterB!;
         opponent.Object.Active = true;
+        // Each round is harder than the one before.
         Prepare(opponent, isLeft: false, place: 0, (FightDifficulty)LeaderboardLevel);
         opponent.Object.Active = false;
         leftSideFighters.Add(PlayerFighter);

@@ -29,6 +29,7 @@ public sealed class ChristmasTreeRocket : Component
         m_IsActivated = true;
         m_StartDelayTimer.Run(m_StartDelay);
         fx_fire.Active = true;
+        // It has two at most. On its way up it is in nobody's way.
         foreach (var collider in Object.Components.OfType<Collider>().Take(2))
             collider.Enabled = false;
     }

@@ -37,17 +37,18 @@ public sealed class VehicleReward
         Forget();
         var vehicle = template.Find<VehicleComponents>()!.type switch
         {
-            VehicleType.Car => ServiceLocator.Get<VehicleSpawner>().OrNull()?.SpawnVehicle(FindRoom(6, 30, 1), template),
-            VehicleType.Helicopter => ServiceLocator.Get<HelicopterSpawner>().OrNull()?.SpawnVehicle(FindRoom(12, 40, 3), template),
-            VehicleType.Tank => ServiceLocator.Get<TankSpawner>().OrNull()?.SpawnVehicle(FindRoom(6, 30, 1), template),
-            VehicleType.Mech => ServiceLocator.Get<MechSpawner>().OrNull()?.SpawnVehicle(FindRoom(6, 30, 1), template),
+            VehicleType.Car => ServiceLocator.Get<VehicleSpawner>().OrNull()?.SpawnVehicle(FindRoom(), template),
+            VehicleType.Helicopter => ServiceLocator.Get<HelicopterSpawner>().OrNull()?.SpawnVehicle(
+                FindRoom(radius: 12, farthest: 40, step: 3), template),
+            VehicleType.Tank => ServiceLocator.Get<TankSpawner>().OrNull()?.SpawnVehicle(FindRoom(), template),
+            VehicleType.Mech => ServiceLocator.Get<MechSpawner>().OrNull()?.SpawnVehicle(FindRoom(), template),
             _ => null,
         };
         vehicle.OrNull()?.Find<VehiclePaint>().OrNull()?.PaintAsOwned();
     }
 
     /// <summary>Straight ahead of the hero, if there is room. All in metres.</summary>
-    static Vector3 FindRoom(float radius, float farthest, float step)
+    static Vector3 FindRoom(float radius = 6, float farthest = 30, float step = 1)
     {
         var hero = ServiceLocator.GetGameObject(Tags.Player, showError: true)!.Transform;
         return PhysicsUtils.GetValidSpherePosition(

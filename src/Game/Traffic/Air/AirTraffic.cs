@@ -18,7 +18,9 @@ public abstract class AirTraffic : Component
 
     public AirplaneAIController? Airplane { get; private set; }
 
-    /// <summary>Begins only when no other flight can.</summary>
+    /// <summary>
+    /// It doesn't land here. The manager doesn't go by this, but by the kind: whoever circles is a flight like any other.
+    /// </summary>
     public virtual bool IsFallback => false;
 
     public virtual bool IsLoop => false;

@@ -6,6 +6,7 @@ namespace App.Traffic;
 /// </summary>
 public sealed class AirplaneAIController : Component, IAirplaneController
 {
+    /// <summary>The two vectors of a point.</summary>
     const int Pitch = 0, Speed = 1;
 
     SplineFollower? follower;
@@ -64,8 +65,7 @@ public sealed class AirplaneAIController : Component, IAirplaneController
             return;
         if (IsFinished)
         {
-            var told = onFinished;
-            told?.Invoke(this);
+            onFinished?.Invoke(this);
             Clean();
             return;
         }

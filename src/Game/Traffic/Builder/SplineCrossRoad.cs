@@ -88,6 +88,7 @@ public sealed partial class SplineCrossRoad : Component
             if (point.ParentRoad.IsOneLineRoad && DontConnectOneLineExists)
                 continue;
             foreach (var other in point.ConnectedCenterPoints)
+                // The one farther along its road comes first: turns are laid from where a road ends to where another begins.
                 if (PlaceOnRoad(point) > PlaceOnRoad(other))
                     TryAddPair(point, other);
                 else

@@ -19,6 +19,7 @@ public sealed partial class SplineRoad
         var (length, controls) = (AssignedSpline!.Length, AssignedSpline.points);
         var last = PlaceAt(controls[0].Distance);
         List<CenterPoint> points = [AddPoint(last, PlaceAt(controls[0].Distance + stepSize) - last, controls[0], 0, 1)];
+        // None yet, so that the first step always brings a point.
         var heading = Vector3.Zero;
         for (var distance = stepSize; distance <= length + stepSize; distance += stepSize)
         {
@@ -43,7 +44,7 @@ public sealed partial class SplineRoad
         }
         CalculateSlowDownCenterPoints(points);
         if (!IsInnerCrossRoad)
-            points = SubdivideCenterPoints(points, 1);
+            points = SubdivideCenterPoints(points, iterations: 1);
         RecalculateSegmentDistances(points);
         foreach (var point in points)
         {

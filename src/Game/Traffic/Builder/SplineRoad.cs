@@ -70,6 +70,7 @@ public sealed partial class SplineRoad : Component
         RefreshSubsplineReferences();
     }
 
+    /// <summary>Makes those parts anew that it is told to. Each step needs those before it.</summary>
     public void UpdateRoad(bool reloadCrossroads, bool updateCenterPoints, bool updateSubSplines, bool updateSubRoads)
     {
         if (updateCenterPoints)

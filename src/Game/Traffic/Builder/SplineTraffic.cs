@@ -17,6 +17,7 @@ public sealed class SplineTraffic : Component
     /// <summary>For the ways across crossings.</summary>
     public float innerCrossroadsStepSize = 6, innerCrossroadsDotProductThreshold = 0.01f;
 
+    /// <summary>Metres, farther than any city reaches.</summary>
     const float Anywhere = 9999;
 
     List<SplineRoad> Roads => FindAllBelow<SplineRoad>();
@@ -71,6 +72,7 @@ public sealed class SplineTraffic : Component
     public static void FixGeneratedTraffic(TrafficManager manager)
     {
         var crossings = manager.FindAllBelow<Crossroads>();
+        // The roads, not the crossings, which come first.
         var lanes = manager.Object.Children[1].FindAllBelow<Road>().SelectMany(static road => road.routes).ToList();
         var ends = lanes.SelectMany(static lane => new[] { (lane, lane.BeginPosition), (lane, lane.EndPosition) }).ToList();
         var connectors = crossings.SelectMany(static crossing => crossing.FindAllBelow<RouteConnector>()).ToList();

@@ -54,6 +54,7 @@ public sealed class ClownCannon : MountedWeapon
             yield break;
         var legs = human.Find<NavigationAgent>();
         legs.OrNull()?.Enabled = false;
+        // Head first, and face down.
         human.Transform.SetPose(muzzle, Maths.LookRotation(-Transform.Up));
         yield return null;
         if (!human.Exists())

@@ -41,6 +41,9 @@ sealed class HurriedDriver(VehicleComponents car, RoadSeeker seeker, CarNavigati
     /// <summary>Seconds of pushing in vain before one backs out, and of backing out.</summary>
     const float PushDuration = 0.6f, BackDuration = 1.5f;
 
+    /// <summary>Of a pedal: throttle for every metre a second below the limit, brake for every one above it but the first.</summary>
+    const float Eagerness = 0.5f, Caution = 0.3f, TooFast = 1;
+
     const float SharpAngle = 30, Standing = 0.3f;
 
     /// <summary>So often in a row; then it is no use.</summary>
@@ -122,7 +125,7 @@ sealed class HurriedDriver(VehicleComponents car, RoadSeeker seeker, CarNavigati
     {
         limit = MathF.Min(limit, MathF.Max(Slowest, MathF.Sqrt(Hold / MathF.Max(0.001f, MathF.Abs(curve)))));
         return new(MathF.Atan(Wheelbase * curve) * Maths.RadiansToDegrees * Oversteer / fullLock,
-            Math.Clamp((limit - speed) * 0.5f, 0, 1), Math.Clamp((speed - limit - 1) * 0.3f, 0, 1));
+            Math.Clamp((limit - speed) * Eagerness, 0, 1), Math.Clamp((speed - limit - TooFast) * Caution, 0, 1));
     }
 
     /// <summary>Of the circle through the car and the goal: one through its radius.</summary>

@@ -40,6 +40,7 @@ sealed class TrailWay(Transform car, Manhunt hunt) : IWay
             next = hunt.MarkCount;
             return true;
         }
+        // Every second mark will do: they lie close together.
         for (next = hunt.MarkCount - 1; next >= hunt.FirstMark; next -= 2)
             if (Distance(hunt.GetMark(next)) < JoinDistance && IsInView(hunt.GetMark(next)))
                 return true;

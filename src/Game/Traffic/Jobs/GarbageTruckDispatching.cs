@@ -21,7 +21,10 @@ public sealed class GarbageTruckDispatching : Component
     GarbageTruckManager targetGarbageTruckManager = null!;
     ContainerParameters? nearestContainer;
     SceneObject? nearestDump;
-    int missionKey = -1, actualDumpster = -1;
+    int missionKey = -1;
+
+    /// <summary>What was loaded when he was sent to the present dumpster. With more he needs the next one; -1 before the first.</summary>
+    int actualDumpster = -1;
     bool isTargeted, goToDump, canNewMission, firstSit;
 
     bool IsDriven => vehicleModesHandler.OrNull()?.Mode == VehicleMode.Player;

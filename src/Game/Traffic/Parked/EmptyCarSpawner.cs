@@ -11,7 +11,7 @@ public sealed class EmptyCarSpawner : Component
     public float scanInterval = 2;
     public ProbabilityData[] probability = [];
 
-    /// <summary>Metres.</summary>
+    /// <summary>Metres around a player who has just arrived, in which cars may appear before his eyes.</summary>
     const float OpeningDistance = 45;
 
     /// <summary>Metres; buses don't fit between the others.</summary>

@@ -33,7 +33,7 @@ public sealed class HumanSpawner : Component, IFirstFilling
     /// <summary>Against the radius: how far from the player a rider has left, and somebody may come back who has just left.</summary>
     const float RidersLeaveAt = 2, ReturnsAt = 1.5f;
 
-    /// <summary>Percent.</summary>
+    /// <summary>Percent who are police; and who ride, for each thing that one can ride on the pavement.</summary>
     const float PoliceChance = 17;
     const int RiderChance = 17;
 
@@ -268,7 +268,8 @@ public sealed class HumanSpawner : Component, IFirstFilling
         (place, var isFound) = (default, false);
         var extra = journey.OrNull() is { IsFast: true } ? maxDistance * FastShare : 0;
         for (var i = 0; i < PlacesCompared && !(isFound && PlayerView.IsAhead(place)); i++)
-            if (TryFindPosition(out var position, null, 1 << NavigationAreas.Walkable, extra, true, false)
+            if (TryFindPosition(out var position, null, 1 << NavigationAreas.Walkable, extra,
+                    useMinimalDistance: true, skipCollisionTest: false)
                 && (isUnseen || PlayerView.Overlooks(position)))
                 (place, isFound) = (position, true);
         return isFound;

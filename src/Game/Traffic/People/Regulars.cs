@@ -149,6 +149,7 @@ public sealed class Regulars : Component, IFirstFilling
         {
             var at = place.Transform.Position;
             var attraction = (IsBesideSomebody(at) ? Company : 0) - Chance.Range(0, Luck);
+            // What is found out quickly comes first: most places need no look past the walls.
             if (outlook.Crowd(at) - attraction < least && outlook.Waste(at) - attraction is var waste && waste < least
                 && IsCalm(at) && IsUnseen(place) && place.IsUsable && !IsOccupied(at))
                 (best, least) = (place, waste);

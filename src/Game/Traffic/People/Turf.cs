@@ -12,6 +12,7 @@ public sealed class Turf : Component
     /// <summary>Metres from the player at which they come, and from where on he has left.</summary>
     public float comesAt = 100, leavesAt = 140;
 
+    /// <summary>Seconds between two looks.</summary>
     const float Interval = 0.5f;
 
     readonly List<SceneObject> here = [];

@@ -3,6 +3,7 @@ namespace App.Spawn;
 /// <summary>Where a quest places somebody, with the points of his patrol below it.</summary>
 public sealed class EnemySpawnPoint : SpawnPointBase
 {
+    /// <summary>Metres from the ground at which a point of the patrol still counts.</summary>
     const float GroundDistance = 2;
 
     public EnemyType enemyType;

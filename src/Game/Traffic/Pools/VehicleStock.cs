@@ -33,6 +33,9 @@ public sealed class VehicleStock : Component, IFirstFilling
     /// <summary>Out at sea, high above the water, where nobody is.</summary>
     static readonly Vector3 birthplace = new(-1300, 400, -1300);
 
+    /// <summary>Metres from one that is out to the next.</summary>
+    const float Apart = 20;
+
     readonly List<PrefabsManager.Data> choices = new(32);
     readonly Queue<VehicleComponents> outside = new(Birthplaces);
     readonly Action make;
@@ -93,7 +96,7 @@ public sealed class VehicleStock : Component, IFirstFilling
         forms[next] = null;
         if (!templates.Exists() || !pooler.Exists() || ChooseForm(vehicles[next], templates).OrNull() is not { } template)
             return;
-        var vehicle = pooler.Make(template, birthplace + Vector3.UnitX * (next % Birthplaces * 20), Quaternion.Identity);
+        var vehicle = pooler.Make(template, birthplace + Vector3.UnitX * (next % Birthplaces * Apart), Quaternion.Identity);
         (made[next], forms[next]) = (vehicle.Find<VehicleComponents>(), template);
         outside.Enqueue(made[next]!);
         VehiclePool.MakeRoomForPeople(made[next]!);

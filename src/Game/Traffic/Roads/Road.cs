@@ -1,9 +1,11 @@
 namespace App.Traffic;
 
 /// <summary>A chain of segments and the lanes that run along it.</summary>
+// Right after all segments.
 [CreationOrder(-29)]
 public sealed class Road : Component
 {
+    /// <summary>A chain that leads back into itself would never end.</summary>
     const int MostSegments = 300;
 
     public RoadSegment? firstRoadSegment;

@@ -1,6 +1,7 @@
 namespace App.Traffic;
 
 /// <summary>One straight piece of a road's centre line: it begins at its object and runs along its forward axis.</summary>
+// Segments measure themselves first, then roads add them up, and then whoever knows all roads collects them.
 [CreationOrder(-30)]
 public sealed class RoadSegment : Component
 {

@@ -1,6 +1,7 @@
 namespace App.Traffic;
 
 /// <summary>Knows all streets between the crossings.</summary>
+// Right after all roads.
 [CreationOrder(-28)]
 public sealed class RoadsContainer : Component
 {

@@ -55,7 +55,8 @@ public sealed class TrafficManager : Component
         findPositionTimer.Stop();
         if (!player.Exists() || CollectSegments(player.Position) < minRouteCount)
             return false;
-        var isForEyes = Chance.Value < SeenShare & PlayerView.TryPick(out var seen);
+        var isWanted = Chance.Value < SeenShare;
+        var isForEyes = PlayerView.TryPick(out var seen) && isWanted;
         while (segments.Count > 0)
         {
             var (segment, route) = isForEyes ? TakeTowards(seen) : default;

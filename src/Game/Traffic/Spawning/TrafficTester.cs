@@ -11,6 +11,7 @@ public sealed class TrafficTester : Component
 
     static readonly Vector3 awayPosition = new(999, 999, 999);
 
+    /// <summary>In place of the time at which the boxes were laid out.</summary>
     const float NotPrepared = -1;
 
     /// <summary>Of the farthest distance at which cars come: from there on nobody notices one that comes before his eyes.</summary>
@@ -41,6 +42,7 @@ public sealed class TrafficTester : Component
 
     protected override void OnPhysicsStep()
     {
+        // Two steps, and a half against rounding.
         if (prepareTime < 0 || Time.PhysicsNow <= prepareTime + Time.PhysicsStep * 2.5f)
             return;
         prepareTime = NotPrepared;

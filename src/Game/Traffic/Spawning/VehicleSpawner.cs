@@ -113,6 +113,7 @@ public sealed class VehicleSpawner : Component
         vehicle.BelongsToTraffic = false;
         vehicle.SetParent(null);
         if (vehicle.TryFind(out Health? health))
+            // Half broken: its engine burns.
             health.ApplyDamage(health.MaxHealth / 2, 0, null);
         vehicleCount++;
         return vehicle;
@@ -148,6 +149,7 @@ public sealed class VehicleSpawner : Component
         prefab = vehicles.OrNull()?.Draw(roll.Category, isCalled);
         if (!prefab.Exists() || !enemyPooler.Exists() || !enemyPooler.HasEnemy(roll.Driver, includeReserved: true))
             return;
+        // The more are out, the more lanes there have to be for another one.
         var minRouteCount = vehicleCount < Scheme.maxVehicleCount3 ? 0
             : vehicleCount < Scheme.maxVehicleCount2 ? Scheme.minRouteCount2 : Scheme.minRouteCount1;
         if (trafficManager.FindSpawnPosition(minRouteCount, firstCall: true))

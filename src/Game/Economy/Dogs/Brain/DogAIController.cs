@@ -92,9 +92,10 @@ public sealed class DogAIController : AIController, IAIEntity
 
     public void FindWay() => foundWay = Time.Now;
 
-    /// <summary>Asked whenever there is no way: there won't be one either.</summary>
+    /// <summary>Asked whenever there is no way. True when there hasn't been one for so long that none will come.</summary>
     public bool IsStranded()
     {
+        // It has done something else meanwhile: a new search begins.
         if (Time.Now > lookedForWay + LongestPause)
             FindWay();
         lookedForWay = Time.Now;

@@ -12,6 +12,7 @@ sealed class DogAIStateFollow : DogAIState
     /// <summary>Seconds until it looks again for a way that was not there.</summary>
     const float Patience = 1;
 
+    /// <summary>Metres from its place beside the hero at which it is content: others each time.</summary>
     static readonly (float Least, float Most) FollowRange = (1.5f, 3);
 
     readonly DurationTimer waiting = new();

@@ -3,6 +3,7 @@ namespace App.AirTracks;
 /// <summary>Lets a wheel grow where it has sunk into an edge, so that it rolls over it.</summary>
 public sealed class WheelAntiStuck : Component
 {
+    /// <summary>How soon it has its new size: the higher, the sooner.</summary>
     const float Rate = 10;
 
     /// <summary>The cosine between axle and surface from which on the wheel only scrapes along it, as on a rail.</summary>

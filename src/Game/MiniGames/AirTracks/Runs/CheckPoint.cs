@@ -50,6 +50,7 @@ public sealed class CheckPoint : Component
     {
         if (contact.Other.Object.Tag != Tags.HandleTrigger || Taken || !trackManager.Exists())
             return;
+        // Whoever has left one out is put back to take that as well. This one counts already.
         if (!IsNextToTake)
             trackManager.RespawnCar();
         TakeCheckpoint();

@@ -15,6 +15,7 @@ public sealed partial class AirTracksGameManager
 
     public void OnRespawn()
     {
+        // Until it is stopped, one that is done counts as running.
         failDetectionTimer.TryFinish();
         currentFailCount++;
         if (currentFailCount != NUM_FAILS_TO_SKIP || !CurrentTrack.CanSkipCheckpoint || failDetectionTimer.Running()

@@ -56,6 +56,7 @@ public sealed class Card : Component
     protected override void OnCreated()
     {
         animator = Find<Animator>()!;
+        // Each of its clips takes a second.
         animator.speed = 1 / totalTime;
         startPosition = Transform.Position;
     }

@@ -3,6 +3,7 @@ namespace BlackJackMiniGame;
 /// <summary>Takes the chips and then the cards of a game off the table.</summary>
 public sealed class QvTableResetManager : Component
 {
+    /// <summary>Metres from its goal at which a thing is there, and no longer shown.</summary>
     const float Near = 0.05f;
 
     /// <summary>Where chips and cards fly.</summary>

@@ -1,6 +1,6 @@
 namespace RouletteGame;
 
-/// <summary>Looks at the bets or at the wheel.</summary>
+/// <summary>Looks at the bets, from its first child, or at the wheel, from its second.</summary>
 public sealed class CameraManager : Component
 {
     public static CameraManager instance => ServiceLocator.Get<CameraManager>(showError: true)!;

@@ -3,6 +3,7 @@ namespace App.Minigames;
 /// <summary>The bodies of all opponents, made once a visit and lent out for fights.</summary>
 sealed class FighterPool
 {
+    /// <summary>Fifteen for the tournament, and two teams of five to bet on.</summary>
     public const int MAX_NPCS_POOL_COUNT = 25;
 
     static readonly Vector3 waitingPlace = new(300, 300, 300);

@@ -8,7 +8,7 @@ public sealed class Announcer : Component
     /// <summary>The call to get ready, and the one to fight.</summary>
     public AudioClip[] fightCountingClips = [];
 
-    /// <summary>For what pleases the right side, and the left one.</summary>
+    /// <summary>For whoever falls or begins a combo: on the right side, and on the left one, which is the hero's.</summary>
     public AudioClip[] successClips = [], failClips = [];
     public AudioClip[] endFightSuccessClips = [], endFightFailClips = [];
     public AudioClip[] playerEnteringClips = [], enemyEnteringClips = [], npcEnteringClips = [];

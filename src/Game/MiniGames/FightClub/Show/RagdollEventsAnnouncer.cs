@@ -15,6 +15,7 @@ public sealed class RagdollEventsAnnouncer : Component
             Comment();
     }
 
+    /// <summary>On a combo as on a fall: only the side makes a difference.</summary>
     void Comment()
     {
         var announcer = ServiceLocator.Get<Announcer>();

@@ -139,6 +139,7 @@ public sealed class Customer : InteractiveObject, ICacheSpawnObject<CustomerInit
 
     void Wait()
     {
+        // Half of his patience is gone.
         if (canPlayWaitingClip && waitingDurationTimer.Done(0.5f))
         {
             Say(waitingSounds);

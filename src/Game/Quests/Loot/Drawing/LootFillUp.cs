@@ -10,6 +10,7 @@ static class LootFillUp
     {
         var all = new List<ILootTableItem>();
         Flatten(table, 0, all);
+        // Where the box gives more than there is, things come again.
         if (loots.Count < all.Count)
             all.RemoveAll(row => loots.Exists(row.GivesTheSame));
         // Plain rows come first; the first row of another kind ends the search for them.

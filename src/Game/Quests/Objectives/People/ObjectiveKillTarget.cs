@@ -50,6 +50,7 @@ public sealed class ObjectiveKillTarget : GameplayObjective
             targetHealth.OnDie -= OnTargetDied;
             targetHealth.IsLaserImmunity = false;
             targetDestroyer.OrNull()?.Enabled = true;
+            // Whoever has strolled about goes on by himself.
             QuestPerson.LetGo(targetHealth.Object, walks: !isWalking);
         }
         mark.OrNull()?.Deactivate();

@@ -18,6 +18,7 @@ public sealed class CurveVehicleController : AbstractAIScript
 
     /// <summary>Degrees off that give full steering.</summary>
     public float steerSmoothnes = 20;
+    /// <summary>Metres a second up to which it steers fully, and from which on only by the share below.</summary>
     public float minSteerAdjustSpeed = 1.5f;
     public float maxSteerAdjustSpeed = 25;
     public float minSteerAdjustCoeff = 0.2f;
@@ -43,8 +44,8 @@ public sealed class CurveVehicleController : AbstractAIScript
     /// <summary>Seconds after which the controls are sent again, even unchanged, and without complaints at the start.</summary>
     const float UpdateInterval = 2, GracePeriod = 2;
 
-    /// <summary>Metres a second of a car that stands, however it may tremble.</summary>
-    const float AtRest = 0.04f;
+    /// <summary>Metres a second of a car that stands, however it may tremble, and a little more for one that sleeps already.</summary>
+    const float AtRest = 0.04f, StillAtRest = 0.05f;
 
     /// <summary>Metres a second above the wanted speed from which gentle braking won't do.</summary>
     const float TooFast = 2.5f;
@@ -56,6 +57,7 @@ public sealed class CurveVehicleController : AbstractAIScript
 
     readonly DurationTimer controlUpdateTimer = new(useFixedTime: true), preventStuckEventTimer = new();
     readonly StuckSensor stuckSensor = new();
+    /// <summary>Physics steps between two looks: at the car ahead, up from its sleep, at its lane, and at what others report.</summary>
     readonly FrameCounter nextVehicleCounter = new(40, 40), sleepCounter = new(75, 0), updateSeekerCounter = new(5, 5),
         lookCounter = new(12, 12);
     Body body = null!;
@@ -141,7 +143,7 @@ public sealed class CurveVehicleController : AbstractAIScript
 
         if (isSleeping)
         {
-            if (MathF.Abs(speed) <= 0.05f && (wanted == 0 || IsBlocked))
+            if (MathF.Abs(speed) <= StillAtRest && (wanted == 0 || IsBlocked))
             {
                 stuckManager.MarkSleeping();
                 return;

@@ -9,6 +9,7 @@ public sealed class TargettingVehicleController : AbstractAIScript
 
     /// <summary>Seconds.</summary>
     public float reverseDuration = 2.5f;
+    /// <summary>How often a minute it steers another way while it backs out, by luck.</summary>
     public float reverseSteerPerMinute = 30;
 
     /// <summary>Seconds after which the controls are sent again, even unchanged.</summary>
@@ -81,6 +82,7 @@ public sealed class TargettingVehicleController : AbstractAIScript
     protected override void OnEnabled()
     {
         forceControlTimer.Run(ForceControlInterval);
+        // What no driver sends, so that the first pedals are sent in any case.
         last = new(999, 999, 0);
         retreat.Forget();
         passing.Forget();

@@ -110,6 +110,7 @@ sealed class LongTurn(RoadSeeker seeker)
         if (route == asked || !route.Exists())
             return route.Exists() && isRight;
         asked = route;
+        // A way that turns at a crossing is always a positive lane. Another one that bends belongs to a street.
         return isRight = route.polarity == TrafficRoutePolarity.Positive && Bend(route) > Sharp;
     }
 

@@ -17,11 +17,13 @@ public sealed class RoadSeeker : AbstractAIScript, IResetable
     /// <summary>Metres up to which a car ahead counts: a lorry at full speed needs them to stop behind another.</summary>
     const float SightDistance = 45;
 
+    /// <summary>Of the speed limit, in sharp bends.</summary>
     const float CurveShare = 0.75f;
 
     /// <summary>Metres around a car that has lost its lane in which it looks for another.</summary>
     const float SearchDistance = 60;
 
+    /// <summary>Metres from its place on the lane within which a car that doesn't follow it is still in the way of others.</summary>
     const float LaneWidth = 3;
 
     /// <summary>Degrees off its lane from which on a car has been turned round.</summary>

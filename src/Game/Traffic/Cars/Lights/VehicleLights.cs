@@ -29,6 +29,7 @@ public sealed class VehicleLights : Component
     protected override void OnFrame()
     {
         var isDriven = vehicle.Driver.Exists() && controls.Exists();
+        // The headlamps tell whether anything still shines.
         if (!isDriven && !headlamps!.Enabled)
             return;
         Set(headlamps, isDriven);

@@ -27,6 +27,7 @@ sealed class Manoeuvre
 
     readonly record struct Place(Vector3 Rear, float Heading, float Cost, int From, int Gear);
 
+    /// <summary>With room for the arcs from the last place: ahead and back, to either side and straight on.</summary>
     readonly List<Place> places = new(Most + 6);
     readonly PriorityQueue<int, float> open = new(Most + 6);
 

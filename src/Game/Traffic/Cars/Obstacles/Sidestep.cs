@@ -33,7 +33,7 @@ sealed class Sidestep
     /// <summary>How many times farther a driver looks for every metre a second, and metres a second squared that hold in a bend.</summary>
     const float Foresight = 0.08f, Grip = 12;
 
-    /// <summary>From the bumper on.</summary>
+    /// <summary>From the bumper on. The faster the car, the farther apart they are, so that these are enough at any speed.</summary>
     readonly Vector3[] points = new Vector3[(int)(Horizon + LookaheadSeconds / Foresight) + 3];
 
     readonly Footprint footprint;
