@@ -7,6 +7,7 @@ public sealed class DancingCameraManager : Component
 
     /// <summary>In percent, each time.</summary>
     public int CameraChangePropability = 50;
+
     /// <summary>Seconds from one chance to the next.</summary>
     public float cameraChangeFrequency = 3;
 

@@ -49,6 +49,7 @@ public sealed partial class PrisonFightManager
     }
 
     /// <summary>Sends a whole team in behind its first member. False when everybody is in.</summary>
+    /// <param name="useCameras">The picture follows them, and the announcer tells who comes.</param>
     bool SendNextNPC(bool useCameras)
     {
         if (it >= allFighters.Count)

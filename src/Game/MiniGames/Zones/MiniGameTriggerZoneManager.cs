@@ -14,6 +14,7 @@ public class MiniGameTriggerZoneManager : Component, IOnStartInitialize, IOnStar
 
     public bool IsOnStartInitialized => isOnStartInititalized && IsChildsInitialized;
 
+    /// <summary>Once they have started, nobody looks again.</summary>
     public bool IsChildsInitialized => isChildOnStartInititalized = isChildOnStartInititalized || HaveZonesStarted();
 
     static PlayerSpawnPointManager Journey => PlayerSpawnPointManager.Instance;

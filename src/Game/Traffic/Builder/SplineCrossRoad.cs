@@ -61,6 +61,7 @@ public sealed partial class SplineCrossRoad : Component
     }
 
     /// <summary>Joins the roads anew, after all of them have their lanes.</summary>
+    /// <param name="reloadAll">Off, nothing happens.</param>
     public void UpdateCrossRoad(bool reloadAll)
     {
         if (!reloadAll || !CenterPoints.Exists(static point => point.SubsplinePointReferences.Count > 0))

@@ -31,6 +31,7 @@ public sealed partial class SplineRoad
                 place = PlaceAt(control.Distance);
                 heading = Vector3.Normalize(place - last);
                 points.Add(AddPoint(place, heading, control, control.Distance, points.Count + 1));
+                // Right behind a designer's point no other is needed.
                 distance = control.Distance + stepSize;
             }
             else
@@ -76,6 +77,7 @@ public sealed partial class SplineRoad
         if (iterations == 0)
             return points;
         var all = new List<CenterPoint>();
+        // In the names of the points.
         var number = 0;
         for (var i = 0; i < points.Count; i++)
         {
@@ -89,12 +91,14 @@ public sealed partial class SplineRoad
             var at = point.DistanceOnSpline;
             var before = MathF.Max(0, at - slowDownSegmentOffset);
             var behind = MathF.Min(AssignedSpline!.Length, at + slowDownSegmentOffset);
+            // The road begins here, or there is one already.
             if (i == 0 || IsAnyWithin(before, at))
             {
                 point.Object.Name = $"SlowDown_CenterPoint{number}";
             }
             else
             {
+                // None within a crossing, and none right behind it.
                 if (!LeadsAcross(i - 1))
                     all.Add(Insert("CenterPointAddedBefore", number++, before, point.Position - PlaceAt(before)));
                 point.Object.Name = $"CenterPoint{number}";

@@ -44,6 +44,7 @@ sealed class HurriedDriver(VehicleComponents car, RoadSeeker seeker, CarNavigati
     /// <summary>Of a pedal: throttle for every metre a second below the limit, brake for every one above it but the first.</summary>
     const float Eagerness = 0.5f, Caution = 0.3f, TooFast = 1;
 
+    /// <summary>Degrees to the goal at which it steers fully on its way back, and metres a second of others who drive at all.</summary>
     const float SharpAngle = 30, Standing = 0.3f;
 
     /// <summary>So often in a row; then it is no use.</summary>
@@ -89,6 +90,7 @@ sealed class HurriedDriver(VehicleComponents car, RoadSeeker seeker, CarNavigati
             : isTurning ? turnAround.Turn(speed, IsNear(rays.FrontMiddle, speed))
             : sidestep.Offset != 0 && speed < Slowest ? Squeeze(speed, MathF.Min(limit, Slowest))
             : Advance(Curve(goal, angle), speed, MathF.Min(limit, free)));
+        // Whatever the pedals do, it wants to get on.
         retreat.Watch(throttle: 1, speed);
         return true;
     }
@@ -142,6 +144,7 @@ sealed class HurriedDriver(VehicleComponents car, RoadSeeker seeker, CarNavigati
         {
             var to = way.Ahead(distance);
             var next = Maths.Flat(to - from);
+            // The way ends there.
             if (next.LengthSquared() < 1)
                 break;
             if (course != Vector3.Zero)

@@ -25,6 +25,7 @@ public sealed class GarbageTruckDispatching : Component
 
     /// <summary>What was loaded when he was sent to the present dumpster. With more he needs the next one; -1 before the first.</summary>
     int actualDumpster = -1;
+
     bool isTargeted, goToDump, canNewMission, firstSit;
 
     bool IsDriven => vehicleModesHandler.OrNull()?.Mode == VehicleMode.Player;

@@ -144,6 +144,7 @@ public sealed class PlayerRespawner : Component
     static Vector3 FindRoom(Transform place)
     {
         const float Girth = 0.5f, Farthest = 9, Turn = 30;
+        // A metre above the floor, or that itself would be in the way.
         return PhysicsUtils.GetValidSpherePosition(
             place.Position + Vector3.UnitY, place.Forward, Girth, startDistance: 0, Farthest, Turn, obstacles) - Vector3.UnitY;
     }

@@ -43,7 +43,7 @@ public sealed partial class AirTracksGameManager : Component
     {
         if (!car.Object.ActiveInHierarchy)
             return;
-        car.health!.ResetHealth(1);
+        car.health!.Repair();
         car.Repair();
     }
 
@@ -99,7 +99,7 @@ public sealed partial class AirTracksGameManager : Component
         car.Object.Components.Add(new AirTrackVehicle { CurrentGameManager = this });
         car.Object.BelongsToTraffic = false;
         car.health!.maxHealth = Indestructible;
-        car.health.ResetHealth(1);
+        car.health.Repair();
         // Dents cost a share of its health, however much that is.
         if (car.TryFind(out Deformation? dents))
             (dents.wheelDropLimit, dents.healthSensitivity) = (float.MaxValue, 0);

@@ -70,6 +70,7 @@ public sealed class LerpPositionPlatform : MovingPlatform
     {
         lastPointIt = iteratedPointIt;
         iteratedPointIt = (iteratedPointIt + 1) % path.Length;
+        // The way leads to the second point, so this is the first one; or to the first, so this is the last.
         if (iteratedPointIt <= 1)
         {
             isWaiting = true;

@@ -29,7 +29,12 @@ static class LootFillUp
         foreach (var row in table.FilledRows())
             if (row.LootItemSettingsItem is not { ItemType: LootItemType.Table } item)
                 into.Add(row);
-            else if (++depth <= allowedRecursedDeep && SettingsManager.LootTablesSettings[item.LootTableID] is { } nested)
-                Flatten(nested, depth, into);
+            else
+            {
+                // Tables that stand in the same one count as well.
+                depth++;
+                if (depth <= allowedRecursedDeep && SettingsManager.LootTablesSettings[item.LootTableID] is { } nested)
+                    Flatten(nested, depth, into);
+            }
     }
 }

@@ -28,6 +28,7 @@ static class QuestPerson
         const float Nearest = 14, Farthest = 32;
         if (PlayerView.Sees(RagdollHelper.PlaceOf(person)) || person.Find<RagdollHelper>().OrNull()?.VeryRagdolled == true)
             return false;
+        // The ground that is found may lie nearer than where it was looked for.
         var place = NavMeshUtils.FindValidNavMeshPosition(new()
         {
             Pivot = hero.Position, StartDirection = Vector3.UnitZ, MinScanDistance = Nearest, MaxScanDistance = Farthest, ScanAngle = 30,

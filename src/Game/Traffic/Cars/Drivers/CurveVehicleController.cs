@@ -18,6 +18,7 @@ public sealed class CurveVehicleController : AbstractAIScript
 
     /// <summary>Degrees off that give full steering.</summary>
     public float steerSmoothnes = 20;
+
     /// <summary>Metres a second up to which it steers fully, and from which on only by the share below.</summary>
     public float minSteerAdjustSpeed = 1.5f;
     public float maxSteerAdjustSpeed = 25;
@@ -47,6 +48,9 @@ public sealed class CurveVehicleController : AbstractAIScript
     /// <summary>Metres a second of a car that stands, however it may tremble, and a little more for one that sleeps already.</summary>
     const float AtRest = 0.04f, StillAtRest = 0.05f;
 
+    /// <summary>Metres a second from the wanted speed that need no pedal, and of the steering what needn't be sent at once.</summary>
+    const float NearlyWanted = 0.3f, SmallTurn = 0.08f;
+
     /// <summary>Metres a second above the wanted speed from which gentle braking won't do.</summary>
     const float TooFast = 2.5f;
 
@@ -57,6 +61,7 @@ public sealed class CurveVehicleController : AbstractAIScript
 
     readonly DurationTimer controlUpdateTimer = new(useFixedTime: true), preventStuckEventTimer = new();
     readonly StuckSensor stuckSensor = new();
+
     /// <summary>Physics steps between two looks: at the car ahead, up from its sleep, at its lane, and at what others report.</summary>
     readonly FrameCounter nextVehicleCounter = new(40, 40), sleepCounter = new(75, 0), updateSeekerCounter = new(5, 5),
         lookCounter = new(12, 12);
@@ -179,7 +184,7 @@ public sealed class CurveVehicleController : AbstractAIScript
         return speed >= 1 ? speed : remaining.Z < 1 ? 0 : 1;
     }
 
-    /// <summary>Others who get past something may need this lane.</summary>
+    /// <summary>Others who get past something may need this lane. It comes to a halt more softly than it could.</summary>
     float GetSpeedBeforeNarrows() => vehiclesManager.OrNull()?.RoomBeforeNarrows(seeker) is not { } room ? float.MaxValue
         : room < 0.5f ? 0 : MathF.Sqrt(Braking * room);
 
@@ -195,7 +200,7 @@ public sealed class CurveVehicleController : AbstractAIScript
             steering = Steer(speed, heading, remaining.X, out hasStraightened);
         stuckSensor.Update(throttle, MathF.Abs(speed));
         if (hasStraightened || controls.MoveEachFrame() || throttle != lastThrottle || brake != lastBrake
-            || MathF.Abs(steering - lastSteering) > 0.08f || controlUpdateTimer.Done())
+            || MathF.Abs(steering - lastSteering) > SmallTurn || controlUpdateTimer.Done())
             Send(throttle, steering, brake);
         if (!isDrivingStraight)
             controls.SteerHelper();
@@ -206,7 +211,7 @@ public sealed class CurveVehicleController : AbstractAIScript
         var isCareless = DistanceAhead() < FollowingDistance || angle > MinSlowSpeedAngle || offset > MinSlowSpeedRouteDistance;
         if (isCareless && speed > slowSpeed || ClosesIn(speed) || IsBlocked)
             return (0, FullBrake);
-        if (wanted > 0 && MathF.Abs(wanted - speed) < 0.3f)
+        if (wanted > 0 && MathF.Abs(wanted - speed) < NearlyWanted)
             return (0, 0);
         return speed < wanted ? (Throttle, 0) : (0, speed > wanted + TooFast ? FullBrake : GentleBrake);
     }

@@ -9,6 +9,7 @@ public sealed class TargettingVehicleController : AbstractAIScript
 
     /// <summary>Seconds.</summary>
     public float reverseDuration = 2.5f;
+
     /// <summary>How often a minute it steers another way while it backs out, by luck.</summary>
     public float reverseSteerPerMinute = 30;
 
@@ -32,6 +33,10 @@ public sealed class TargettingVehicleController : AbstractAIScript
 
     /// <summary>Metres a second.</summary>
     const float ReverseSpeed = 5, Standing = 0.1f;
+
+    /// <summary>Metres a second from the wanted speed that need no throttle, and of the steering what needn't be sent at once.</summary>
+    const float NearlyWanted = 0.3f, SmallTurn = 0.1f;
+
     const float Throttle = 0.8f;
 
     /// <summary>Seconds for which a look holds for a standing car, and the speed from which it looks all the time.</summary>
@@ -108,7 +113,7 @@ public sealed class TargettingVehicleController : AbstractAIScript
         var holds = !HasTarget || skidBrake.IsBreaking();
         rays.SetDelay(Maths.Lerp(SlowestLook, 0, speed / FastLookSpeed));
 
-        var throttle = skidBrake.IsBreaking() || limit - speed < 0.3f ? 0 : Throttle;
+        var throttle = skidBrake.IsBreaking() || limit - speed < NearlyWanted ? 0 : Throttle;
         WatchForDeadEnds(throttle, speed);
         var pedals = retreat.IsOn ? retreat.Drive(ReverseSteering(), speed, isBlocked: rays.BackMiddle.Hit())
             : Advance(angle, speed, new(0, throttle, speed < limit ? 0 : 1));
@@ -191,7 +196,7 @@ public sealed class TargettingVehicleController : AbstractAIScript
     void Send(Pedals pedals, float speed)
     {
         stuckManager.UpdateStates(pedals.Throttle, MathF.Abs(speed));
-        if (pedals with { Steering = last.Steering } == last && MathF.Abs(pedals.Steering - last.Steering) <= 0.1f
+        if (pedals with { Steering = last.Steering } == last && MathF.Abs(pedals.Steering - last.Steering) <= SmallTurn
             && !forceControlTimer.Done() && !controls.MoveEachFrame())
         {
             controls.SteerHelper();

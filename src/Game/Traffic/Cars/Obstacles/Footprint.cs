@@ -9,6 +9,9 @@ sealed class Footprint(RoadSeeker seeker)
     /// <summary>Of the car's length within which its wheels stand.</summary>
     const float Base = 0.8f;
 
+    /// <summary>Metres: half the height of the slab that feels for kerbs.</summary>
+    const float Thin = 0.02f;
+
     const int Obstacles = Layers.Seen & ~(1 << Layers.Ground | 1 << Layers.Road | 1 << Layers.Water);
 
     static readonly Collider[] touched = new Collider[24];
@@ -39,7 +42,7 @@ sealed class Footprint(RoadSeeker seeker)
     /// <param name="track">The share of the car's width within which its wheels stand.</param>
     public bool TouchesKerb(Vector3 rear, Vector3 heading, float track)
     {
-        if (PhysicsQuery.OverlapBox(Middle(rear, heading, KerbHeight), new(seeker.width / 2 * track, 0.02f, seeker.length / 2 * Base),
+        if (PhysicsQuery.OverlapBox(Middle(rear, heading, KerbHeight), new(seeker.width / 2 * track, Thin, seeker.length / 2 * Base),
                 Maths.LookRotation(heading), touched, 1 << Layers.Ground, Triggers.Ignore) == 0)
             return false;
         Blocker = null;

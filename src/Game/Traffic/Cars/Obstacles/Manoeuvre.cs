@@ -25,6 +25,11 @@ sealed class Manoeuvre
     /// <summary>Seconds after which somebody who doesn't think on has given up.</summary>
     const float Forgotten = 0.3f;
 
+    /// <param name="Rear">Of the rear axle.</param>
+    /// <param name="Heading">In radians.</param>
+    /// <param name="Cost">Of the way there, in metres.</param>
+    /// <param name="From">The place before it, by its number.</param>
+    /// <param name="Gear">1 ahead, -1 back.</param>
     readonly record struct Place(Vector3 Rear, float Heading, float Cost, int From, int Gear);
 
     /// <summary>With room for the arcs from the last place: ahead and back, to either side and straight on.</summary>
@@ -56,7 +61,7 @@ sealed class Manoeuvre
         places.Clear();
         open.Clear();
         known.Clear();
-        Add(new(from.Rear, MathF.Atan2(from.Heading.X, from.Heading.Z), 0, -1, 1));
+        Add(new(from.Rear, MathF.Atan2(from.Heading.X, from.Heading.Z), Cost: 0, From: -1, Gear: 1));
     }
 
     /// <summary>False when there is no way; null as long as he is thinking.</summary>

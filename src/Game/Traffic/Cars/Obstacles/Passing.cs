@@ -24,6 +24,7 @@ sealed class Passing
     const float Standing = 0.1f, BackDuration = 0.8f;
 
     readonly Retreat retreat = new(StuckSensor.StuckDuration, BackDuration, BackingSpeed);
+
     /// <summary>Physics steps from one plan to the next, while there is a way and while there is none.</summary>
     readonly FrameCounter openCounter = new(4, 4), blockedCounter = new(29, 29);
     readonly RoadSeeker seeker;
