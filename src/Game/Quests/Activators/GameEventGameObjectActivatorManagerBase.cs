@@ -5,6 +5,7 @@ public class GameEventGameObjectActivatorManagerBase : GameEventActivatorBase
 {
     protected override void Check_Internal() => OnAwake_Internal();
 
+    /// <summary>Whoever hasn't met the event yet meets it by what stands there, be it before its time.</summary>
     protected override bool IsOn(GameEventSettingsItem settings, GameEventSettingsDataBase? record) =>
         IsOpen(settings, record) && (record is null || !settings.IsBefore);
 

@@ -9,6 +9,7 @@ public sealed class LootSystemGameObjectActivatorManager : GameObjectActivatorMa
 
     protected override void OnAwake_Internal() => Check_Internal();
 
+    /// <summary>Whoever is in the vault needs no way there.</summary>
     protected override void OnEnabled_Internal() => Object.Active = IsAllowed && SceneHelper.GetActiveSceneType() != SceneType.LootScene;
 
     protected override void OnStart_Internal()

@@ -16,6 +16,7 @@ public sealed class SpawnManager : SalonPart
     public Customer Spawn()
     {
         var settings = CreateCustomerSpawnSetting();
+        // Along the street, towards the door.
         var customer = Chance.Of(customerTemplates)
             .Instantiate(settings.SpawnPoint.Transform.Position, Maths.LookRotation(Vector3.UnitX)).Find<Customer>()!;
         customer.SpawnInitialize(settings);
