@@ -66,10 +66,10 @@ public sealed class BossTargetManager : ITargetManager
         if (target.Find<Health>().OrNull() is not { } health || health.Dead())
             return;
         StopListening();
-        if (health == playerHealth)
-            attackNPCTargetDuration.Stop();
-        else
+        if (health != playerHealth || attackNPCTargetDuration.Running())
             attackNPCTargetDuration.Run(MAX_TIME_ATTACK_NONPLAYER);
+        else
+            attackNPCTargetDuration.Stop();
         (TargetHealth, TargetVehicle, TargetRigidbody) = (health, target.Find<VehicleComponents>(), target.Find<Body>());
         health.OnDie += OnTargetDie;
         health.OnDamage += OnTargetDamaged;
