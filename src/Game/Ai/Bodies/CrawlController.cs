@@ -109,21 +109,28 @@ public sealed class CrawlController : Component, ICharacterModule, IResetable
     /// <summary>A wall stops only his middle, so he turns the shortest way to where his head and his feet have room, too.</summary>
     void KeepOutOfWalls()
     {
-        // Straight on, then ever farther to the right and to the left.
+        // In a corner nobody can stretch out before he has crawled away from it: his head comes first.
+        if (!TurnToRoom(Behind))
+            TurnToRoom(0);
+    }
+
+    bool TurnToRoom(float behind)
+    {
         for (var turn = 0f; turn <= 180; turn = turn > 0 ? -turn : Turn - turn)
         {
             var goal = Maths.Euler(0, turn) * Transform.Rotation;
-            if (!HasRoom(Vector3.Transform(Vector3.UnitZ, goal)))
+            if (!HasRoom(Vector3.Transform(Vector3.UnitZ, goal), behind))
                 continue;
             Transform.Rotation = Maths.RotateTowards(Transform.Rotation, goal, TurnSpeed * Time.Delta);
-            return;
+            return true;
         }
+        return false;
     }
 
-    bool HasRoom(Vector3 way)
+    bool HasRoom(Vector3 way, float behind)
     {
         var middle = Transform.Position + Vector3.UnitY * Height;
-        return PhysicsQuery.OverlapCapsule(middle - way * Behind, middle + way * Ahead, Girth, inTheWay, walls, Triggers.Ignore) == 0;
+        return PhysicsQuery.OverlapCapsule(middle - way * behind, middle + way * Ahead, Girth, inTheWay, walls, Triggers.Ignore) == 0;
     }
 
     void Die()
