@@ -44,10 +44,10 @@ public sealed class ImpactTests : GameTest
         var bullet = World.FindByTag(Tags.Player)!.FindAllBelow<WeaponLauncher>(includeInactive: true)
             .First(static gun => gun.GetGunType() == GunType.Pistol).Missile!;
         foreach (var (place, trace) in (ReadOnlySpan<(Vector3, string)>)
-            [(Top("Pond"), "Impact on water"), (Top("Hedge"), "Impact on leaves"), (Top("Beach"), "Impact on earth"),
-                (DrawnPlaces.Draw(Terrain.Pavement, 1)[0], "Impact on concrete")])
+            [(Top("Pond"), "Impact on water"), (Top("Hedge"), "Impact on leaves"), (Top("Plants"), "Impact on leaves"),
+                (Top("Beach"), "Impact on earth"), (DrawnPlaces.Draw(Terrain.Pavement, 1)[0], "Impact on concrete")])
         {
-            bullet.Instantiate(place + Vector3.UnitY * 2, Maths.LookRotation(new(0.1f, -1, 0)));
+            bullet.Instantiate(place + new Vector3(-0.2f, 2, 0), Maths.LookRotation(new(0.1f, -1, 0)));
             Run(0.04f);
             var traces = World.FindAll<Poolable>().Where(mark => mark.Object.ActiveInHierarchy
                 && Vector3.Distance(mark.Transform.Position, place) < 3).Select(static mark => mark.Object.Name).ToArray();

@@ -116,6 +116,7 @@ public sealed class CrawlController : Component, ICharacterModule, IResetable
 
     bool TurnToRoom(float behind)
     {
+        // Straight on, then ever farther to the right and to the left.
         for (var turn = 0f; turn <= 180; turn = turn > 0 ? -turn : Turn - turn)
         {
             var goal = Maths.Euler(0, turn) * Transform.Rotation;

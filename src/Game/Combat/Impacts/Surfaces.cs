@@ -6,7 +6,7 @@ static class Surfaces
     public static WhoIsResult At(in RayHit hit)
     {
         var thing = hit.Collider;
-        if (WhoIs.Compare(thing, WhoIs.Entities.DestroyableVegetation))
+        if (WhoIs.Compare(thing, WhoIs.Entities.DestroyableVegetation) || thing.TryFind(out Leafy? _))
             return WhoIs.CreateResult(thing.Transform, WhoIs.Entities.Foliage);
         return thing.TryFind(out Soil? soil) && soil.LiesAt(hit.Point)
             ? WhoIs.CreateResult(thing.Transform, WhoIs.Entities.Grass) : default;

@@ -77,7 +77,7 @@ static class Garden
             villa.Shell.Add(tree, pose);
             if (details is not null)
                 villa.Detail.Add(details, pose);
-            villa.Solid(Footprint.Box(at.X - 0.2f, at.X + 0.2f, at.Z - 0.2f, at.Z + 0.2f), 0, 2);
+            villa.Plant(Footprint.Box(at.X - 0.2f, at.X + 0.2f, at.Z - 0.2f, at.Z + 0.2f), 2);
         }
     }
 
@@ -87,7 +87,7 @@ static class Garden
             return;
         var hedge = Footprint.Box(left, right, front, back);
         villa.Shell.Box(hedge, 0, HedgeHeight, Palette.Leaf.Darker(0.12f));
-        villa.Solid(hedge, 0, HedgeHeight);
+        villa.Plant(hedge, HedgeHeight);
     }
 
     static (Mesh, Mesh?) Tree(Color leaves, float size) => (

@@ -1,3 +1,4 @@
+using App.Weapons;
 using Content.City.Buildings.Fronts;
 using Content.City.Buildings.Roofs;
 
@@ -18,6 +19,7 @@ sealed class Construction(string name, int seed)
     readonly SceneObject building = new(name);
 
     readonly SceneObject body = new("Body") { Layer = Layers.Climbable };
+    readonly SceneObject plants = new("Plants") { Layer = Layers.Climbable, Components = { new Leafy() } };
 
     readonly List<Bounds> furniture = [];
 
@@ -83,11 +85,7 @@ sealed class Construction(string name, int seed)
     {
         if (footprint.IsUpright)
         {
-            body.Components.Add(new BoxCollider
-            {
-                center = footprint.Center with { Y = (bottom + top) / 2 },
-                size = new(footprint.Width, top - bottom, footprint.Depth),
-            });
+            body.Components.Add(Box(footprint, bottom, top));
             return;
         }
         var hull = new MeshBuilder();
@@ -97,6 +95,9 @@ sealed class Construction(string name, int seed)
 
     /// <summary>Solid as its convex hull.</summary>
     public void Solid(Mesh hull) => body.Components.Add(new MeshCollider { mesh = hull, convex = true });
+
+    /// <summary>A hedge or a trunk around the building: solid, too, but shots find leaves there and no stone.</summary>
+    public void Plant(Footprint footprint, float height) => plants.Components.Add(Box(footprint, 0, height));
 
     public void Add(SceneObject thing) => building.Children.Add(thing);
 
@@ -111,10 +112,17 @@ sealed class Construction(string name, int seed)
         building.Components.Add(new LodGroup { levels = { new() { until = DetailUntil,
             renderers = [Show(Detail, Color.White)] } } });
         building.Children.Add(body);
+        if (plants.Components.OfType<Collider>().Any())
+            building.Children.Add(plants);
         if (isRoofed)
             building.Children.Add(RoofLures.For([.. body.Components.OfType<Collider>()], furniture));
         return building;
     }
+
+    static BoxCollider Box(Footprint footprint, float bottom, float top) => new()
+    {
+        center = footprint.Center with { Y = (bottom + top) / 2 }, size = new(footprint.Width, top - bottom, footprint.Depth),
+    };
 
     MeshRenderer Show(MeshBuilder part, Material material)
     {
