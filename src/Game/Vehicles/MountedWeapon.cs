@@ -44,6 +44,7 @@ public abstract class MountedWeapon : Component, IWeapon
 
     public void SetAmmoReserve(int reserve) => ammoReserves = reserve;
 
+    // Each of the two reserves is told when the other is asked for, which matters to nobody.
     public int GetAmmoReserve() => commonAmmoReserves;
 
     public int GetAmmoCommonReserve() => ammoReserves;

@@ -1,6 +1,8 @@
 namespace App.Player;
 
-/// <summary>The states that rules ask for or begin.</summary>
+/// <summary>
+/// The states that rules ask for or begin. Those with a setter can be exchanged for others; those that may be null have no clip yet.
+/// </summary>
 public sealed partial class PlayerAnimatorHandler
 {
     // On foot
@@ -83,8 +85,8 @@ public sealed partial class PlayerAnimatorHandler
     public AnimatorState DismountingState { get => field ??= State("RiderMachine.RiderDismount"); set; }
 
     // Throwing and carrying
-    public AnimatorState GrenadeIdleState { get => field ??= new("GrenadeTorsoLayer.GrenadeIdle", Animator, 3); set; }
-    public AnimatorState GrenadeThrowState { get => field ??= new("GrenadeTorsoLayer.GrenadeThrow", Animator, 3); set; }
+    public AnimatorState GrenadeIdleState { get => field ??= new("GrenadeTorsoLayer.GrenadeIdle", Animator, layerIndex: 3); set; }
+    public AnimatorState GrenadeThrowState { get => field ??= new("GrenadeTorsoLayer.GrenadeThrow", Animator, layerIndex: 3); set; }
     public AnimatorState? GliderThrowOutDriverState { get; set; }
     public AnimatorState? ObjectPickUpState { get; set; }
     public AnimatorState? ObjectHoldState { get; set; }

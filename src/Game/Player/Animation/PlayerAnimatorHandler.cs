@@ -15,7 +15,7 @@ public sealed partial class PlayerAnimatorHandler : Component, IResetable
             .Select(static one => one.GetMethod!.CreateDelegate<Func<PlayerAnimatorHandler, object?>>()),
     ];
 
-    /// <summary>Arms a second.</summary>
+    /// <summary>Ways of an arm in a second, from hanging down to stretched out.</summary>
     const float RayArmSpeed = 7;
 
     WingsAnimationHandler? wings;
@@ -35,6 +35,7 @@ public sealed partial class PlayerAnimatorHandler : Component, IResetable
         get => LaserHandLayerWeight;
         set
         {
+            // Asked in every frame: while the arm rests, whoever holds blades sets the blend for himself.
             if (value != LaserHandLayerWeight)
                 LaserHandLayerWeight = IdleBlend = value;
         }

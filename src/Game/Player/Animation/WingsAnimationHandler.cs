@@ -3,7 +3,12 @@ namespace App.Player;
 /// <summary>Keeps the wings of a hero who wears some in step with his body.</summary>
 public sealed class WingsAnimationHandler : Component
 {
-    const float IdleTimeScale = 1, OtherTimeScale = 1.5f, RandomTimeDelay = 10;
+    /// <summary>How fast they beat on the spot, and on the way.</summary>
+    const float IdleTimeScale = 1, OtherTimeScale = 1.5f;
+
+    /// <summary>Seconds after which they may rest in another way.</summary>
+    const float RandomTimeDelay = 10;
+
 
     static readonly NameHash
         flyX = "FlyX", flyY = "FlyY", flyZ = "FlyZ", flyUpDown = "FlyUpDown", useCar = "UseCar", glide = "Glide",

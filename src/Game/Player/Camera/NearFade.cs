@@ -5,7 +5,7 @@ namespace App.Player;
 /// </summary>
 sealed class NearFade
 {
-    /// <summary>Metres from the camera to the middle line of his body.</summary>
+    /// <summary>Metres from the camera to the middle line of his body: from here on he is whole, and at the other he is gone.</summary>
     public const float Whole = 1.1f;
     const float Gone = 0.4f;
 

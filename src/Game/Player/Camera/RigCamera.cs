@@ -124,6 +124,7 @@ public sealed class RigCamera : Component
     {
         if (!isReady)
             return;
+        // The rig, below which the camera hangs, begins where something else has left that.
         cameraController!.Transform.SetPose(Transform.Position, Transform.Rotation);
         Transform.SetLocalPose(Vector3.Zero, Quaternion.Identity);
         cameraController.Anchor = anchor;
@@ -292,6 +293,7 @@ public sealed class RigCamera : Component
             point.SetParent(player.HeroObject, keepWorldPose: false);
             aimingAnchorTransform = point.Transform;
         }
+        // From his feet, which the motor's own height brings to his eyes.
         anchor.Set(aimingAnchorTransform, low);
         anchor.TeleportToTarget();
         cameraController!.ActivateMotor(aimingMotor);

@@ -100,11 +100,12 @@ public sealed partial class ClimbController
     /// <summary>On a floor or below a ceiling there is nothing to climb: after a moment he lets go.</summary>
     void NoteLevel(Vector3 normal)
     {
+        const float onFloor = 0.3f, belowCeiling = 0.55f;
         var angle = Maths.Angle(normal, Vector3.UnitY);
         if (normal != Vector3.Zero && angle is >= Level and <= 180 - Level)
             standUpTimer.Stop();
         else if (!standUpTimer.Running())
-            standUpTimer.Run(angle > 180 - Level ? 0.55f : 0.3f);
+            standUpTimer.Run(angle > 180 - Level ? belowCeiling : onFloor);
     }
 
     bool TryMove(Vector3 normal, float deflection)

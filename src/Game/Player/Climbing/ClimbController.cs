@@ -16,7 +16,12 @@ public sealed partial class ClimbController : AgentComponent, ICharacterModule, 
     public float colliderShrinkSpeed = 1, colliderFlipGrowSpeed = 1, colliderStandUpSpeed = 1, colliderCommonGrowSpeed = 1;
 
     const float CapsuleHeight = 1.58f;
-    const float ForcedSeconds = 0.65f, InputSeconds = 1.2f;
+
+    /// <summary>Seconds for which whoever was pulled to a wall stays on it, though he may not touch it yet.</summary>
+    const float ForcedSeconds = 0.65f;
+
+    /// <summary>Seconds after the last push of the stick in which he is still pressed to the wall.</summary>
+    const float InputSeconds = 1.2f;
 
     /// <summary>Share of the energy with which one can't hold on any longer.</summary>
     const float Exhausted = 0.01f;

@@ -5,6 +5,7 @@ namespace App.Player;
 /// </summary>
 sealed class WallNormal(ClimbRaycasts rays)
 {
+    /// <summary>Seconds.</summary>
     const float Memory = 0.5f;
 
     /// <summary>Degrees within which a floor or a ceiling gives no direction.</summary>
@@ -26,6 +27,7 @@ sealed class WallNormal(ClimbRaycasts rays)
         var seen = See();
         if (seen == Vector3.Zero)
             return IsFresh ? cached : Vector3.Zero;
+        // Straight up or down no heading is left: a little of the last wall keeps him facing it.
         foreach (var vertical in (ReadOnlySpan<Vector3>)[Vector3.UnitY, -Vector3.UnitY])
             if (Maths.Angle(seen, vertical) < Level)
                 return IsFresh ? vertical + cached * 0.05f : Vector3.Zero;

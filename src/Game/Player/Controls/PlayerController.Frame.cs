@@ -159,14 +159,17 @@ public sealed partial class PlayerController
     void TryClimb(CharacterMode mode, Vector3 way)
     {
         if (!climb.Exists() || Vector3.Dot(way, Transform.Forward) <= ClimbPush || !climb.HittingWall())
-            hasTakenOffFromWall = false;
-        else if (!(hasTakenOffFromWall &= IsFlying) && CanClimbFrom(mode))
         {
-            fly.OrNull()?.Stop();
-            Stop(swim);
-            StopAttacks();
-            climb.Run();
+            hasTakenOffFromWall = false;
+            return;
         }
+        hasTakenOffFromWall &= IsFlying;
+        if (hasTakenOffFromWall || !CanClimbFrom(mode))
+            return;
+        fly.OrNull()?.Stop();
+        Stop(swim);
+        StopAttacks();
+        climb.Run();
     }
 
     bool CanClimbFrom(CharacterMode mode) => mode switch

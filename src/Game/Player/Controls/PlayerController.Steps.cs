@@ -36,6 +36,7 @@ public sealed partial class PlayerController
                 characterControl.Move(Vector3.Zero, false, false, false, Vector3.Zero, Time.PhysicsStep);
             return;
         }
+        // Only where designers have the keys read without the buttons on the screen.
         if (InputUtils.HasCursorControl && Input.Held(Key.LeftShift))
             way /= 2;
         if (!isWalkedByNavigator)

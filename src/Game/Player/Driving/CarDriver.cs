@@ -136,6 +136,7 @@ public sealed class CarDriver : AbstractVehicleDriver
     {
         if (!seat.Exists())
             return;
+        // First he turns to the seat, then he slides onto it.
         if (ClipTime >= 0.3f)
             MoveTo(seat);
         else

@@ -3,6 +3,7 @@ namespace App.Player;
 /// <summary>How a person uses mechs: he is too big for the cabin, so nobody sees him in there.</summary>
 public sealed class MechDriver : BoardingDriver
 {
+    /// <summary>The mech makes him as small as nothing; whoever is thrown out has his size again.</summary>
     Vector3 driverScale;
 
     public override VehicleType DriverType => VehicleType.Mech;

@@ -7,7 +7,10 @@ public abstract class MountDriver : AbstractVehicleDriver
 
     protected abstract AnimatorState GetOffState { get; }
 
-    /// <summary>Where in the movement of getting on or off the person leaves the ground or the saddle, 0 to 1.</summary>
+    /// <summary>Where in the movement of getting off the person leaves the saddle, 0 to 1.</summary>
+    const float LeavesAfter = 0.4f;
+
+    /// <summary>The same for getting on, when he leaves the ground.</summary>
     protected virtual float MovesAfter => 0.4f;
 
     protected virtual Transform? HandleOf(VehicleComponents vehicle) => vehicle.handleTrigger;
@@ -49,7 +52,7 @@ public abstract class MountDriver : AbstractVehicleDriver
             Ride(vehicle);
         else if (GetOffState.Running)
         {
-            if (ClipTime >= 0.4f)
+            if (ClipTime >= LeavesAfter)
                 MoveTo(FreeSideOf(vehicle));
             StandUp(vehicle, isMounted: true);
             TellLeft();

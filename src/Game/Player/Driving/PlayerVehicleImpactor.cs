@@ -5,6 +5,7 @@ public sealed class PlayerVehicleImpactor : Component, IImpactor
 {
     const float ImpactSeconds = 0.5f, DefaultRadius = 0.25f;
 
+    /// <summary>Each dents as much as another ten metres a second.</summary>
     public float forceMultiplier = 3;
 
     /// <summary>Sheet metal under a fist.</summary>

@@ -32,6 +32,7 @@ public sealed class SkateboardDriver : MountDriver
 
     protected override void OnFirstFrame()
     {
+        // People of the city only ride ahead; the player's board tells which way he looks.
         if (!isPlayer)
             AnimatorHandler.SkaterDirection.ForceValue(1);
     }

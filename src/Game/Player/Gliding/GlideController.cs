@@ -73,7 +73,7 @@ public sealed class GlideController : Component, ICharacterModule, ICharacterMod
         animatorHandler.GlideY.BlendTo(pushed * RoomAhead.Share(Transform, velocity.Z, characterControl.groundRaycastMask));
         // The air takes nothing from his speed while he leans forward, and much in each step while he leans back.
         var speed = velocity.Z * (ahead < 0 ? 0.8f : 0.94f + 0.06f * pushed);
-        // The faster he falls and the slower he flies, the more the air does for him.
+        // The air does up to three times as much for him: the more, the nearer he is to 40 metres a second down and to none ahead.
         var lift = velocity.Y > 0 ? 1 : Maths.Lerp(3, 1, (velocity.Y + 40) / 40);
         var push = Maths.Lerp(1, 3, (20 - MathF.Max(speed, 0)) / 20);
         body.Velocity = Transform.TransformDirection(new(velocity.X * 0.8f, velocity.Y, speed));

@@ -18,6 +18,8 @@ public sealed partial class CharacterControl : Component, IParalyzable, IResetab
     /// <summary>Metres a second.</summary>
     public float m_JumpPower = 12;
     public float m_GravityMultiplier = 2;
+
+    /// <summary>So much of the legs' cycle ahead it is decided with which foot before the other he would jump.</summary>
     public float m_RunCycleLegOffset = 0.2f;
     public float m_MoveSpeedMultiplier = 1;
     public float m_AnimSpeedMultiplier = 1;
@@ -79,6 +81,8 @@ public sealed partial class CharacterControl : Component, IParalyzable, IResetab
 
     public bool Grounded => m_IsGrounded;
 
+
+    /// <summary>The animator is led to 1 by a run and to 2 by a sprint.</summary>
     public bool RunningFast => ForwardSpeed > 1.5f;
 
     public float ForwardSpeed => animatorHandler.Forward;

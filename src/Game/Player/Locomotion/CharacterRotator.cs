@@ -9,6 +9,7 @@ public sealed class CharacterRotator : Component
     /// <summary>Brings a flip down sooner.</summary>
     public float flipDownForce = 1000;
 
+    /// <summary>Degrees from its goal at which a turn is over, and a flip.</summary>
     const float Exact = 1, FlipEnd = 15;
 
     /// <summary>Degrees; whoever isn't upright by then gets up the shortest way.</summary>
@@ -28,6 +29,7 @@ public sealed class CharacterRotator : Component
 
     public Quaternion TargetRotation { get; private set; }
 
+    /// <summary>Faster for somebody who hangs head down, like the turn below: he has farther to go.</summary>
     public void StandUp(Quaternion targetRotation, Transform rotationPoint)
     {
         Begin(CharacterRotationType.StandUp, rotationPoint, standUpRotationSpeed * (Transform.Up.Y < -0.1f ? 1.5f : 1));

@@ -76,6 +76,8 @@ public sealed class RagdollHelper : Component, IResetable
 
     public List<BodyPart> BodyParts => parts;
 
+
+    /// <summary>The same. Both names are in use.</summary>
     public List<BodyPart> bodyParts => parts;
 
     public Transform HipsTransform => animatorHandler.Animator.GetBone(HumanBone.Hips)!;
@@ -113,6 +115,7 @@ public sealed class RagdollHelper : Component, IResetable
         swimming = Find<SwimController>();
         health = Find<Health>();
         pelvis = HipsTransform;
+        // That is up to <see cref="SetMainBody"/>, as others may hold it, too.
         ragdoll.switchesBody = false;
         foreach (var bone in FindAllBelow<Body>(includeInactive: true))
             if (bone.Object.Tag == Tags.RagdollPart)
@@ -195,6 +198,7 @@ public sealed class RagdollHelper : Component, IResetable
             return true;
         }
         ragdoll.StandUp();
+        // The street is at 0, and nobody gets up below it.
         if (Transform.Position.Y < 0)
             Transform.Position = Transform.Position with { Y = 0 };
         body.Velocity = Vector3.Zero;

@@ -63,7 +63,7 @@ public sealed class RagdollInteractor : Component, IResetable
         var speed = velocity.Length() * Maths.KilometresPerHour;
         if (ragdollHelper.Ragdolled || speed <= DangerousSpeed)
             return;
-        BeHit(by, velocity, RunOver.Damage(speed), DamageTypes.HitByVehicle, 0.8f);
+        BeHit(by, velocity, RunOver.Damage(speed), DamageTypes.HitByVehicle, share: 0.8f);
         CryOut();
     }
 
@@ -123,9 +123,9 @@ public sealed class RagdollInteractor : Component, IResetable
         if (isHeld)
             BreakableItem.GiveWay(collision, body.mass);
         if (vehicle.Compare(WhoIs.Masks.AllStreetVehicles))
-            BeHit(collision, 15, DamageTypes.HitByVehicle, 0.5f);
+            BeHit(collision, damage: 15, DamageTypes.HitByVehicle, share: 0.5f);
         else
-            BeHit(collision, RunOver.Damage(speed), DamageTypes.HitByVehicle, 0.8f);
+            BeHit(collision, RunOver.Damage(speed), DamageTypes.HitByVehicle, share: 0.8f);
         CryOut();
     }
 

@@ -11,6 +11,7 @@ public sealed partial class RopeController
 
     static readonly int Solid = Layers.Seen & ~Layers.Mask(Layers.Player, Layers.Enemy, Layers.Water);
 
+    /// <summary>Metres a second at the end of the way and at its beginning.</summary>
     const float SlowSpeed = 8, FastSpeed = 50;
 
     /// <summary>Metres a second from which the air is seen.</summary>

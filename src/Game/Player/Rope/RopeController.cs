@@ -17,7 +17,9 @@ public sealed partial class RopeController : Component, ICharacterModule, IChara
     /// <summary>Degrees a second.</summary>
     public float rotationSpeed = 100;
 
-    const float VehicleStopDistance = 5, YankSeconds = 0.7f, TurnDelay = 0.1f;
+    /// <summary>Metres from the hand at which a vehicle has come near enough.</summary>
+    const float VehicleStopDistance = 5;
+    const float YankSeconds = 0.7f, TurnDelay = 0.1f;
     const float Damage = 5;
 
     readonly DurationTimer rotationDelayTimer = new(), fakePullTimer = new(), stuckTimer = new();
@@ -141,6 +143,7 @@ public sealed partial class RopeController : Component, ICharacterModule, IChara
         fly.OrNull()?.Stop();
         body.useGravity = false;
         progress = 0;
+        // Until the next physics step knows better: too slow yet for any wind to be seen.
         pullToRopeSpeed = 20;
         beforeRunRotation = Transform.Rotation;
         fixRotationAroundHead = false;

@@ -22,6 +22,8 @@ public sealed partial class SwimController
     const float FloatSpeed = 0.4f;
 
     Vector2 stick, smoothInput;
+
+    /// <summary>Up or down, -1 to 1: what moves him, and what his body shows. By itself it rises too slowly for anybody to see.</summary>
     float liftInput, upDownInput;
 
     /// <summary>Every frame, with the buttons and the stick.</summary>
@@ -108,6 +110,7 @@ public sealed partial class SwimController
             force.Y += liftInput * moveForce;
         else
         {
+            // Whoever looks down a little stays at the surface.
             if (view.Forward.Y is > DivingLook and < 0)
                 force.Y = 0.2f;
             // Never jumps out of the water, but comes up as far as he floats.

@@ -143,6 +143,7 @@ public sealed class CarController : Component, IVehicleController, IVehicleAnima
     /// <summary>Turns the speed along with the car, so that it goes where it looks.</summary>
     public void SteerHelper()
     {
+        // In traffic one front wheel and one at the back speak for all.
         for (var i = 0; i < m_WheelColliders.Length; i += OptimizedForAI ? 2 : 1)
             if (!m_WheelColliders[i].IsGrounded)
                 return;

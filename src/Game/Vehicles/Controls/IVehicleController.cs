@@ -12,8 +12,10 @@ public interface IVehicleController : IEngineObject
     /// <summary>A cheaper way of driving for the city's traffic.</summary>
     void SetOptimizedForAI(bool isOptimized);
 
+    /// <summary>The next <see cref="SteerHelper"/> counts a turn from here on.</summary>
     void UpdateOldRotation();
 
+    /// <summary>Leads the speed into the turn that the vehicle has made since the last call.</summary>
     void SteerHelper();
 
     /// <summary>Whether <see cref="Move"/> must be called in every physics step.</summary>

@@ -186,6 +186,7 @@ public sealed class Deformation : VehicleDeformationBase
             Soften(part);
         foreach (var box in colliders)
             if (box.Exists())
+                // The hull itself would hold the tank's belly.
                 Flatten(box, times: box.Object == Object ? 2 : 1);
     }
 
@@ -231,6 +232,7 @@ public sealed class Deformation : VehicleDeformationBase
         }
     }
 
+    /// <summary>The arch over a wheel: a little farther out than that, seen from the middle.</summary>
     Vector3 BeyondWheel(SceneObject wheel)
     {
         var aside = body!.Transform.Position - wheel.Transform.Position;
@@ -259,6 +261,7 @@ public sealed class Deformation : VehicleDeformationBase
             wheelColliders[index].radius = DroppedWheelRadius;
     }
 
+    /// <summary>Sheet metal under tracks gives way like foil, to the sides more than down, and loose panels come off at once.</summary>
     static void Soften(ImpactDeformable part)
     {
         (part.Hardness, part.RandomFactorDeformation, part.DeformationsScale) = (0.12f, 0.35f, new(1.5f, 0.9f, 1.5f));
@@ -270,6 +273,7 @@ public sealed class Deformation : VehicleDeformationBase
     void Flatten(BoxCollider box, int times)
     {
         var above = Transform.Position + Vector3.UnitY * 10 - box.Transform.Position;
+        // A tank that climbs onto it tilts it. Then none of its axes is level, and their signs choose the side that gives.
         var (up, ahead, right) = (Side(box.Transform.Up), Side(box.Transform.Forward), Side(box.Transform.Right));
         var (scale, shift) = (up, ahead, right) switch
         {

@@ -108,6 +108,7 @@ sealed class DentedMesh(ImpactDeformable part)
     /// <summary>0 to 1, the same for all vertices at one place, or the mesh would tear at its edges.</summary>
     static float Luck(Vector3 place, float seed)
     {
+        // Any large numbers do that have nothing in common.
         var noise = MathF.Sin(Vector3.Dot(place, new(127.1f, 311.7f, 74.7f)) + seed * 61) * 43758.55f;
         return noise - MathF.Floor(noise);
     }

@@ -67,7 +67,7 @@ public sealed class DropOff : Component, IRepairable
         var vehicle = parentOrg.OrNull()?.FindAbove<Body>();
         box.OrNull()?.center = originalCenter;
         Object.Tag = Tags.FallenVehiclePart;
-        Object.SetParent(Object.Root.Parent);
+        Object.SetParent(null);
         fallen = Object.AddUniqueComponent<Body>();
         fallen.mass = FallenMass;
         if (vehicle.Exists())

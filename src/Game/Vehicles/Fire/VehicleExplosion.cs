@@ -43,6 +43,7 @@ public sealed class VehicleExplosion : Component, IResetable
     {
         get
         {
+            // Before its first frame no flame has been lit yet.
             if (!isInitialized)
                 Process();
             return IsShown(engineFire1) || IsShown(engineFire2);

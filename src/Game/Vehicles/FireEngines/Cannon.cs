@@ -24,6 +24,8 @@ public sealed class Cannon : MountedWeapon
     readonly List<Collider> colliders = new(16);
     JetVictims victims = null!;
     Trigger trigger = null!;
+
+    /// <summary>Seconds left of a shot; below 0 when there is none.</summary>
     float fireCheckTimer = -1;
 
     /// <summary>Metres that the jet reaches now.</summary>

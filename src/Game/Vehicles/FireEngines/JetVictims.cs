@@ -82,6 +82,7 @@ sealed class JetVictims(Cannon cannon)
 
     void Burst(FragmentablePart? window)
     {
+        // The splinters fly out to whoever sprays, and not at those inside.
         if (window.Exists())
             window.Explode(cannon.Transform.Position - window.Transform.Position, WindowForce);
     }

@@ -9,6 +9,7 @@ readonly struct MechLeg(Transform thigh)
     public void Reach(float ahead, float below)
     {
         var (upper, lower) = (shin.LocalPosition.Length(), foot.LocalPosition.Length());
+        // Thigh, shin and the way between their ends are a triangle; quite stretched or folded it would be none.
         var distance = Math.Clamp(MathF.Sqrt(ahead * ahead + below * below), MathF.Abs(upper - lower) + 0.01f, upper + lower - 0.01f);
         var bend = MathF.Acos((upper * upper + distance * distance - lower * lower) / (2 * upper * distance));
         var first = MathF.Atan2(ahead, below) - bend;

@@ -33,6 +33,7 @@ public sealed class MotorbikeAnimator : Component
     public void SetSpeed(float speed, float steerAngle, float deltaTime, bool force)
     {
         initialized = true;
+        // Upright while its parts are put where the wheels are; with the lean at the end they come along.
         tiltObject!.LocalRotation = handles!.LocalRotation = Quaternion.Identity;
         var (backPosition, backRotation) = backWheelCollider!.Pose;
         backWheel!.SetPose(backPosition, backRotation);
@@ -44,6 +45,7 @@ public sealed class MotorbikeAnimator : Component
         frontWheelHelper!.Rotation = frontRotation;
         var angles = frontWheelHelper.LocalEulerAngles;
         frontWheel.LocalRotation = Maths.Euler(angles.X, 0);
+        // With the wheel half a turn on, its angles say that it looks back.
         handles.LocalRotation = Maths.Euler(0, angles.Y is > 90 and < 270 ? angles.Y + 180 : angles.Y);
 
         var tilt = -Math.Clamp(speed * steerAngle * speed / tiltCoeff, -maxTiltAngle, maxTiltAngle);

@@ -7,7 +7,7 @@ public sealed class MotorbikeControl : Component, IVehicleController, IVehicleAn
     /// <summary>The front wheel's part of the back wheel's torque.</summary>
     const float FrontShare = 0.25f;
 
-    /// <summary>Degrees; a bike that points higher or lower is not helped any more.</summary>
+    /// <summary>Degrees of a nose that points straight up: level is 360, or 0, and a little more points down.</summary>
     const float NoseUp = 270;
 
     /// <summary>

@@ -20,6 +20,8 @@ public class BreakableItem : Component, IBreakableProp
     /// <summary>The share of a hit that counts for things that only tanks can crush.</summary>
     const float TankShare = 0.125f;
 
+
+    /// <summary>So much of a vehicle's momentum pushes a prop with one newton second.</summary>
     internal const float MomentumPerImpulse = 50;
 
     /// <summary>On its pieces, as of a small car.</summary>
@@ -234,8 +236,12 @@ public class BreakableItem : Component, IBreakableProp
     /// <summary>No frame callback: thousands of these stand in the city.</summary>
     IEnumerator Hold(Vector3 place)
     {
-        for (isHeld = true; isHeld && holdOnPlace; Transform.Position = place)
+        isHeld = true;
+        while (isHeld && holdOnPlace)
+        {
             yield return null;
+            Transform.Position = place;
+        }
     }
 
     AudioManager.Audio? PlaySound(AudioClip? clip) =>

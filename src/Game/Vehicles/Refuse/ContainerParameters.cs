@@ -180,6 +180,7 @@ public sealed class ContainerParameters : Component
         PhysicActivated = true;
         var body = new Body { mass = LiftingDumpsterMass };
         Object.Components.Add(body);
+        // Turned once more by how it stands: each flies off to another side of its truck.
         var away = Vector3.Transform(Transform.Forward, Transform.Rotation);
         body.AddForce((away + new Vector3(0, 0.5f, 0)) * LiftingExplosionForce);
         ResetParent();
@@ -229,6 +230,7 @@ public sealed class ContainerParameters : Component
     public void OnDestroyDumper()
     {
         EndLif(toDefaultPosition: false);
+        // Under a raised box it hangs on the fork without being lifted.
         ResetParent();
         dumpsterController.OrNull()?.OnDestroyDumpster();
     }

@@ -94,6 +94,7 @@ public sealed partial class PlayerSkateboardController
     {
         var speed = body.Velocity.Length();
         if (IsVertJumping)
+            // Its wheels stay towards the wall, and its deck looks up a little.
             groundNormal = Maths.SafeNormalize(VertNormal with { Y = 0.3f });
         else if (InAir && Maths.Flat(body.Velocity) is var way && way.LengthSquared() > 1e-4f)
             LeanBack(Vector3.Normalize(way), way.Length());

@@ -88,6 +88,7 @@ public sealed partial class PlayerSkateboardController : Component
     {
         rider = ServiceLocator.GetPlayerModel().HeroObject.OrNull()?.Find<PlayerAnimatorHandler>();
         board.Animator.Enabled = true;
+        // It has longer than usual to come down onto its wheel.
         fallTimer.Run(1);
         Direction = 1;
         groundNormal = Vector3.UnitY;

@@ -20,6 +20,7 @@ sealed class Gearbox
     {
         var (begin, end) = ((float)Gear / gears, (Gear + 1f) / gears);
         factor = Maths.Lerp(factor, Maths.InverseLerp(begin, end, speed), Time.Delta * Response);
+        // Each gear begins and ends at higher revs than the one before.
         var low = boundary * (1 - (1 - begin) * (1 - begin));
         var high = (1 - begin) * boundary + begin;
         Revs = Maths.LerpUnclamped(low, high, factor);

@@ -36,7 +36,7 @@ public sealed class SkidEffectControl : Component
         }
     }
 
-    /// <summary>Skids without a look.</summary>
+    /// <summary>Shows and sounds a skid whatever the car does.</summary>
     public bool EffectForced
     {
         get => effectForced;

@@ -23,6 +23,7 @@ public sealed class BicycleAnimator : Component
     public void SetSpeed(float speed, float steerAngle)
     {
         initialized = true;
+        // Half as fast as they really roll, which nobody can tell from spokes.
         var rate = speed * 180 / (MathF.PI * wheelDiameter);
         frontWheel!.rate = backWheel!.rate = rate;
         pedals!.rate = rate * pedalsRatio;

@@ -20,6 +20,9 @@ public sealed class AcidCannon : Component
     /// <summary>How far below the middle the end of the stream wanders, in metres at the end of its way.</summary>
     const float Highest = -1, Lowest = 5;
 
+    /// <summary>Metres beyond its end at which it is that far from the middle: else a short stream would shoot up and down.</summary>
+    const float Beyond = 2;
+
     /// <summary>Metres a second, and what it costs a rider.</summary>
     const float WashingSpeed = 8, RiderDamage = 5;
 
@@ -60,7 +63,7 @@ public sealed class AcidCannon : Component
         if (waterFlowParticles.OrNull() is { IsPlaying: false } stream)
             stream.Play();
         waterFlowObject.OrNull()?.Object.Active = debug;
-        var way = Maths.SafeNormalize(Transform.Forward * (Distance + 2) - Transform.Up * Pulse);
+        var way = Maths.SafeNormalize(Transform.Forward * (Distance + Beyond) - Transform.Up * Pulse);
         var isHitting = PhysicsQuery.Ray(Transform.Position, way, out var hit, Distance, layerMask, Triggers.Ignore);
         if (debug && waterFlowObject.Exists())
             waterFlowObject.LocalScale = waterFlowObject.LocalScale with { Z = isHitting ? hit.Distance : Distance };

@@ -82,6 +82,7 @@ public sealed class SplineTrainCarManager : Component
         follower.PointReached += OnPointReached;
     }
 
+    /// <summary>Where tracks meet it takes any of them, but goes on where its own only passes by.</summary>
     static void OnPointReached(SplineFollower follower, SplinePoint point) =>
         follower.atJunctions = point.Junction is not null && !point.usesJunction ? SplineTurn.Stay : SplineTurn.Random;
 

@@ -100,6 +100,7 @@ public sealed class SplineTrainManager : Component
         if (Stopping)
             controller.brake = brake = 1;
         speed = Maths.Lerp(speed, Stopping ? 0 : throttle * MaxSpeed, Math.Clamp(Time.Delta * AccelerationSpeed * throttle, 0, 1));
+        // A brake that isn't pulled to its end leaves it a crawl.
         speed = Maths.Lerp(speed, Stopping ? 0 : 1 - brake, Math.Clamp(Time.Delta * BrakeSpeed * brake, 0, 1));
         if (brake >= 1 && MathF.Abs(speed) < SlowestBraking)
             speed = 0;

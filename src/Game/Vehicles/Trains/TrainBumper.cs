@@ -23,6 +23,12 @@ public sealed class TrainBumper : Component
     /// <summary>Below this a train stands, in metres a second.</summary>
     const float Standstill = 0.1f;
 
+    /// <summary>Metres a second from which on whoever is hit flies ahead, and not to a side.</summary>
+    const float Fast = 8;
+
+    /// <summary>Health that a vehicle loses with each hit.</summary>
+    const float VehicleDamage = 15;
+
     readonly List<Collider> thisColliders = [], playerColliders = [];
     readonly DurationTimer triggerStayTimer = new();
     AudioSource? audio;
@@ -91,7 +97,7 @@ public sealed class TrainBumper : Component
             way = KnockOver(ragdoll, health, speed);
         if (!WhoIs.Compare(touched, WhoIs.Masks.AllVehicles) || body.mass >= Immovable)
             return;
-        health.OrNull()?.ApplyDamage(15, DamageTypes.HitByVehicle, Object);
+        health.OrNull()?.ApplyDamage(VehicleDamage, DamageTypes.HitByVehicle, Object);
         body.Velocity = way * speed * throwVehicleForce;
     }
 
@@ -104,7 +110,7 @@ public sealed class TrainBumper : Component
         var share = speed / trainManager.MaxSpeed;
         health.OrNull()?.ApplyDamage(share < 0.25f ? 60 : share < 0.5f ? 100 : 160, DamageTypes.HitByVehicle, Object);
         var side = Transform.Right * (Chance.Range(0, 2) == 0 ? 1 : -1);
-        var isFast = speed > 8;
+        var isFast = speed > Fast;
         var way = Transform.Forward + side * (isFast ? 0.15f : 0.5f);
         ragdoll.SetRagdollVelocity(way * speed * throwCharacterForce * (isFast ? 1 : 1.7f));
         return way;

@@ -62,6 +62,7 @@ public sealed class RedSkeletonEffect : Component
             destroyEffects();
     }
 
+    /// <summary>After some six seconds the flames are small and the crackling is over; the sparks last longer.</summary>
     void Cool(float by)
     {
         Fire[0].startSize = Fire[0].startSize.Most - 0.062f * by;

@@ -9,7 +9,7 @@ public sealed class LineProjectileCollisionBehaviour_Optimized : Component, IBea
     public SceneObject? EffectOnHit;
     public AddMaterialOnHitEffect? EffectOnHiPrefab;
 
-    /// <summary>Stretched along the beam.</summary>
+    /// <summary>Stretched along the beam; two metres long at its own size.</summary>
     public SceneObject? ParticlesScale;
     public SceneObject? GoLight;
 

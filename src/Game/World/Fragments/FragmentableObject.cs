@@ -83,6 +83,7 @@ public sealed class FragmentableObject : BaseBehaviour
     }
 
     /// <summary>All pieces fall at once, with one push.</summary>
+    /// <param name="force">For the weight of all; each piece gets as many newton seconds as that has for a kilogram.</param>
     public void Disintegrate(Vector3 force)
     {
         StopDisintegration();
@@ -138,8 +139,7 @@ public sealed class FragmentableObject : BaseBehaviour
     }
 
     bool CanVanish() => Remains.IsUnseen(Position)
-        && ServiceLocator.GetCamera().OrNull()?.Transform is var eye
-        && (!eye.Exists() || Vector3.Distance(eye.Position, Position) >= DESPAWN_DISTANCE);
+        && !(ServiceLocator.GetCamera().OrNull() is { } camera && Vector3.Distance(camera.Transform.Position, Position) < DESPAWN_DISTANCE);
 
     void StopBurning()
     {

@@ -5,6 +5,7 @@ namespace App.Util;
 /// <summary>Tells a fighter who stands within his reach: the nearest living target.</summary>
 public sealed class AttackZone : Component
 {
+    /// <summary>Seconds.</summary>
     const float UnrootedLife = 3;
 
     /// <summary>Colliders with one of these tags count.</summary>
@@ -44,7 +45,7 @@ public sealed class AttackZone : Component
     /// <summary>Heights don't count.</summary>
     float DistanceTo(Component target) => Maths.Flat(target.Transform.Position - Transform.Position).Length();
 
-    /// <summary>Zones in the depths of a body are left-overs of its model.</summary>
+    /// <summary>Zones in the depths of a body are left-overs of its model. Whoever hangs below something loses his, too.</summary>
     void DeactivateUnlessUnderRoot()
     {
         if (Object.Parent != Object.Root)

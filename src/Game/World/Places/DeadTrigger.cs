@@ -3,7 +3,9 @@ namespace App.Util;
 /// <summary>Kills people who get into it and clears away what else does: for the bottom of the world.</summary>
 public sealed class DeadTrigger : Component
 {
+    /// <summary>None of <see cref="DamageTypes"/>: nobody has hurt him.</summary>
     const int DamageType = 99;
+
     const float SecondsToVanish = 5;
 
     /// <summary>Vehicles and loose pieces vanish.</summary>

@@ -14,12 +14,18 @@ public sealed class FireworksChristmas : Component
     /// <summary>Seconds that the sky takes to change, and the first launcher to begin.</summary>
     public float fadeTiming = 3;
 
-    const int Changes = 50, Few = 3, Most = 6;
+    /// <summary>More than fit into the show, which ends them.</summary>
+    const int Changes = 50;
+
+    /// <summary>As long as no more than so many launchers burn, none is put out; and so many burn at most.</summary>
+    const int Few = 3, Most = 6;
     const float SecondsBetweenChanges = 4, ShowSeconds = 120, SecondsBetweenEnds = 1, SecondsOfDark = 3;
 
     Sky? sky;
     List<FireworkLauncher> allChildren = [];
     Routine? activation;
+
+    /// <summary>How many burn. One that was drawn again while there were few burns on and counts twice.</summary>
     int counter;
 
     public float currentExposure { get; private set; }

@@ -7,8 +7,6 @@ public sealed class TowerRadar : Component
 
     float angle;
 
-    protected override void OnFirstFrame() => angle = 0;
-
     protected override void OnFrame()
     {
         Transform.LocalEulerAngles = new(0, angle, 0);

@@ -3,7 +3,7 @@ namespace App.Util;
 /// <summary>A body of water: a trigger volume that carries what falls into it.</summary>
 public sealed class Water : Component
 {
-    const float Gravity = -9.81f;
+    const float Gravity = 9.81f;
 
     /// <summary>Lift begins when a body's centre is this close above the surface, in metres.</summary>
     const float Reach = 1;
@@ -132,7 +132,7 @@ public sealed class Water : Component
         if (force > 0)
         {
             var isCalmed = !custom.Exists() || custom.forceMode == WaterForceMode.Point;
-            body.AddForceAt(Vector3.UnitY * -Gravity * (force - (isCalmed ? body.Velocity.Y * bouncyDamp : 0)), center);
+            body.AddForceAt(Vector3.UnitY * Gravity * (force - (isCalmed ? body.Velocity.Y * bouncyDamp : 0)), center);
         }
         body.Velocity /= WaterDensity;
     }

@@ -11,12 +11,14 @@ public sealed class WaterSplashesDetector : Component
     public float MassContributionMultiplier = 0.01f;
     public Vector3 MaxScale = new(5);
 
-    /// <summary>Seconds.</summary>
+    /// <summary>Seconds that pass between two at least.</summary>
     public float MaxDelayBetweenSplashes = 0.15f;
 
     /// <summary>One is still to be seen when the next ones follow.</summary>
     const int AtOnce = 3;
 
+
+    /// <summary>When the pause after the last one is over.</summary>
     float lastSplashTime = -1;
     Collider thisCollider = null!;
     EffectsManager? effectsManager;

@@ -69,7 +69,7 @@ sealed class CameraObstacles
     {
         var end = from + direction * distance;
         var isDiver = WaterManager.IsInsideWater(from);
-        // A pond may be shallower than that.
+        // Just above the surface counts as well. The end comes first: a little below it there may be no pond any more.
         var water = WaterManager.At(isDiver ? from : end).OrNull() ?? WaterManager.At(end - Vector3.UnitY * Dry);
         if (!water.Exists() || isDiver && water.IsInsideWater(end) || WaterManager.IsInsideUnderwaterBlocker(from))
             return distance;
@@ -85,6 +85,7 @@ sealed class CameraObstacles
     {
         if (distance <= 0)
             return distance;
+        // Those on the way are seen through; a boss never is.
         var isInOne = IsIn(from + direction * distance, Radius + 0.02f, Vehicles);
         var count = PhysicsQuery.SphereCastAll(
             from, Radius, direction, hits, distance, isInOne ? Vehicles | 1 << Layers.Enemy : 1 << Layers.Enemy, Triggers.Ignore);

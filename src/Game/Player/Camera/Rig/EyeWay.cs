@@ -70,6 +70,7 @@ sealed class EyeWay(CameraRigController rig)
         // Before a wall at once, out again gently.
         Length = obstacles.BeforeVehicles(start, back, Math.Min(reach, Maths.Lerp(Length, reach, OutwardRate * Time.Delta)));
         place = wall.IsOpen ? start + back * Length : OutOfThings(start, back, reach);
+        // Façades are felt for on this side of a wall that is looked through. Close behind the hero there is little to move aside for.
         var eye = place + CameraObstacles.BesideWalls(wall.IsOpen ? start + back * MathF.Min(Length, beforeWall) : place,
             Vector3.Transform(Vector3.UnitX, rotation)) * MathF.Min(1, Length);
         eye = roof.Over(eye, MathF.Max(0, distance - Length));

@@ -39,7 +39,10 @@ sealed class OwnRoof
         }
     }
 
-    /// <summary>Whoever got out lies there still. Beside a mech or below a rotor he just stands, and sees it as any other thing.</summary>
+    /// <summary>
+    /// Somebody there is still in it or on it, though he may just have got out. Beside a mech or below a rotor he only stands, and sees it
+    /// as any other thing.
+    /// </summary>
     public bool Covers(Vector3 point) =>
         vehicle.Exists() && hull.Extents.Y * 2 < Tall && HeightOver(point, 0.2f, Clearance) > 0;
 

@@ -3,9 +3,11 @@ namespace App.Player;
 /// <summary>A shot that takes the main camera for a few seconds and brings it back to where it hung.</summary>
 public abstract class CameraAnimationBase : Component
 {
-    /// <summary>Looking farther away than this, the camera turns to its target at once.</summary>
+    /// <summary>Cosine of the angle to its target: looking farther away, the camera turns there at once.</summary>
     const float InView = 0.6f;
 
+
+    /// <summary>Shares of the way that it makes good in a second, and degrees.</summary>
     const float TurnRate = 2, ZoomRate = 0.3f, WidestView = 90;
 
     public bool Loop;
@@ -22,6 +24,7 @@ public abstract class CameraAnimationBase : Component
     public float dynamicZoomingDistanceMultiplier = 0.2f;
     public float minFov = 25;
 
+    /// <summary>The same for all shots: one may begin while another still has the camera.</summary>
     static (Transform Parent, Vector3 Position, Quaternion Rotation)? home;
 
     CameraRigController? cameraController;

@@ -12,7 +12,7 @@ public sealed class LootCamera : Component
     float originalFOV;
     bool isChangedFOV;
 
-    /// <summary>Only the first call counts.</summary>
+    /// <summary>Only the first call counts, and only until the camera comes here anew.</summary>
     public void SetFov(float fov)
     {
         if (isChangedFOV || !camera.Exists())

@@ -3,6 +3,7 @@ namespace App.Player;
 /// <summary>Looks along a skateboard's way: up the ramp, down from its top, and ahead on the street.</summary>
 public sealed class SkateboardCamera : Component
 {
+    /// <summary>Metres that it stays before a wall.</summary>
     const float BackWallOffset = 0.05f;
 
     /// <summary>Metres a second; slower, it is not clear where the board flies.</summary>
@@ -11,10 +12,17 @@ public sealed class SkateboardCamera : Component
     /// <summary>Metres, and metres a second.</summary>
     public float minDistance = 1, maxDistance = 5, changeDistanceSpeed = 15;
     public int mask = Layers.Seen & ~(1 << Layers.Player | 1 << Layers.Enemy | 1 << Layers.Impact);
-    public float castRadius = 0.3f, yOffset = 0.7f, maxAirYDirection = 0.7f;
 
-    /// <summary>Metres a second.</summary>
+    /// <summary>Metres: the room that it needs, and the height above the board at which it looks.</summary>
+    public float castRadius = 0.3f, yOffset = 0.7f;
+
+    /// <summary>How steeply it looks up or down at most while the board flies, as the height of a direction.</summary>
+    public float maxAirYDirection = 0.7f;
+
+    /// <summary>Metres a second: up or down, and in all, at which it looks wholly where the board flies.</summary>
     public float maxYSpeed = 10, maxSpeed = 20;
+
+    /// <summary>Shares of a turn that it makes good in a second: with so many it is there almost at once.</summary>
     public float rotationSpeed = 100;
 
     /// <summary>Degrees.</summary>
@@ -86,6 +94,7 @@ public sealed class SkateboardCamera : Component
     {
         if (skateboardController!.IsVertJumping)
             return (-Vector3.UnitY, skateboardController.VertNormal);
+        // On a slope the picture tilts and dips only half as much as the board.
         var up = target!.Up * new Vector3(1, 2, 1);
         var ride = target.Forward * skateboardController.Direction * new Vector3(1, 0.5f, 1);
         return (skateboardController.InAir ? FlightAhead(ride) : ride, up);

@@ -13,6 +13,10 @@ public sealed class AirplanePropellerAnimator : Component
     public float m_MaxRpm = 2000;
     public Vector3 m_RotateAxis = Vector3.UnitZ;
 
+
+    /// <summary>
+    /// Degrees a second for each. A true turn a minute would be 6: <see cref="m_MaxRpm"/> has to be a tenth of what is to be seen.
+    /// </summary>
     const float k_RpmToDps = 60;
 
     AirplaneController? m_Plane;
@@ -50,6 +54,7 @@ public sealed class AirplanePropellerAnimator : Component
             m_PropellorBlurRenderer.material = m_PropellorBlurTextures[blur];
     }
 
+    /// <summary>0 while the blades themselves are seen, then the number of the blur's look; below 0 it keeps its own.</summary>
     int StateAt(float throttle)
     {
         if (throttle <= m_ThrottleBlurStart)

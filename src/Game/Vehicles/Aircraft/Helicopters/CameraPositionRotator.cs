@@ -5,6 +5,8 @@ public sealed class CameraPositionRotator : Component
 {
     /// <summary>Degrees.</summary>
     public float maxVerticalAngle = 50, verticalAngleOffset;
+
+    /// <summary>Goes round it as well, as the pad goes up and down. None of ours does.</summary>
     public bool supportYRotation;
 
     AccelerationJoystick? accelerationJoystick;

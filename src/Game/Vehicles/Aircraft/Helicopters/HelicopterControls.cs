@@ -17,6 +17,7 @@ public sealed class HelicopterControls : Component
         if (direction.LengthSquared() > 1)
             direction = Vector3.Normalize(direction);
         body.AddRelativeForce(direction * maxForce, ForceMode.Acceleration);
+        // What is no number would stay in its heading for good.
         var yaw = Transform.EulerAngles.Y + (float.IsNaN(turn) ? 0 : maxTorque * Time.PhysicsStep * turn);
         Transform.Rotation = Maths.Euler(0, yaw);
     }

@@ -57,6 +57,7 @@ public sealed class HelicopterCrashAnimation : Component
     {
         running = true;
         Find<SplineFollower>().OrNull()?.Enabled = false;
+        // Its floor above the streets would catch it.
         if (IsPlayers)
             ServiceLocator.GetGameObject(Tags.HeliGroundCollider, showError: true).OrNull()?.Find<Collider>().OrNull()?.Enabled = false;
         rotorFireGO.SetActiveSafe(true);

@@ -90,6 +90,7 @@ public sealed class HelicopterManager : Component
             areaCollider.SetActiveSafe(false);
             return;
         }
+        // Somebody has just sat down: the rotor stands yet.
         if (active && propelerRotator.Exists() && !propelerRotator.Enabled)
             Start();
         if (!landing)
