@@ -44,7 +44,7 @@ public abstract class MountedWeapon : Component, IWeapon
 
     public void SetAmmoReserve(int reserve) => ammoReserves = reserve;
 
-    // Each of the two reserves is told when the other is asked for, which matters to nobody.
+    // Each of the two reserves answers with the other's number, which matters to nobody: neither is ever used up.
     public int GetAmmoReserve() => commonAmmoReserves;
 
     public int GetAmmoCommonReserve() => ammoReserves;

@@ -9,7 +9,6 @@ public sealed class WingsAnimationHandler : Component
     /// <summary>Seconds after which they may rest in another way.</summary>
     const float RandomTimeDelay = 10;
 
-
     static readonly NameHash
         flyX = "FlyX", flyY = "FlyY", flyZ = "FlyZ", flyUpDown = "FlyUpDown", useCar = "UseCar", glide = "Glide",
         glideY = "GlideY", fly = "Fly", onGround = "OnGround", randomState = "RandomState", fwdGlide = "FwdGlide";

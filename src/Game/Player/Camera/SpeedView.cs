@@ -6,6 +6,7 @@ sealed class SpeedView(Camera camera)
     /// <summary>Metres a second at which it begins and at which it is widest.</summary>
     const float From = 8, To = 40;
 
+    /// <summary>By which it is wider then, and the share of the way there that it makes good in a second.</summary>
     const float Degrees = 14, Rate = 2.5f;
 
     readonly float resting = camera.fieldOfView;

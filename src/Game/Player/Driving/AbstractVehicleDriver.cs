@@ -217,7 +217,7 @@ public abstract partial class AbstractVehicleDriver : Component, ICharacterModeV
         if (relocateCharacter && handle.Exists())
             Transform.Position = relocateForward && !IsWalledIn(handle) ? handle.Position + Transform.Forward * 2 + Transform.Up
                 : Beside(Vehicle!, handle);
-        // Whom the water washes off doesn't get up later, so he has to be upright at once.
+        // The hero falls as he sat. But whom the water washes off doesn't get up later, so he has to be upright at once.
         var falls = ragdollHelper.Exists() && SwimController.OrNull()?.Running() != true;
         SetVehicled(false, null, fixRotation: !isPlayer || !falls);
         if (falls)

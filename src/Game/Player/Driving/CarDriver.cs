@@ -6,6 +6,7 @@ public sealed class CarDriver : AbstractVehicleDriver
     /// <summary>Degrees about the hinge.</summary>
     const float DoorOpen = 45;
 
+    /// <summary>Degrees a second, and those of a door that is pulled open from outside.</summary>
     const float DoorSpeed = 250, DoorPulled = 300;
 
     /// <summary>Seconds after getting in.</summary>

@@ -19,7 +19,7 @@ public sealed partial class CharacterControl : Component, IParalyzable, IResetab
     public float m_JumpPower = 12;
     public float m_GravityMultiplier = 2;
 
-    /// <summary>So much of the legs' cycle ahead it is decided with which foot before the other he would jump.</summary>
+    /// <summary>Share of the legs' cycle by which it is known beforehand which foot would lead a jump.</summary>
     public float m_RunCycleLegOffset = 0.2f;
     public float m_MoveSpeedMultiplier = 1;
     public float m_AnimSpeedMultiplier = 1;
@@ -33,6 +33,7 @@ public sealed partial class CharacterControl : Component, IParalyzable, IResetab
     /// <summary>Shares of the energy at which one has to stop sprinting, and may again.</summary>
     const float Exhausted = 0.05f, Rested = 0.15f;
 
+    /// <summary>Times the usual jump, for one out of a sprint.</summary>
     const float FlipPower = 1.55f;
 
     /// <summary>Metres a second.</summary>
@@ -80,7 +81,6 @@ public sealed partial class CharacterControl : Component, IParalyzable, IResetab
     public bool m_IsGrounded { get; private set; } = true;
 
     public bool Grounded => m_IsGrounded;
-
 
     /// <summary>The animator is led to 1 by a run and to 2 by a sprint.</summary>
     public bool RunningFast => ForwardSpeed > 1.5f;

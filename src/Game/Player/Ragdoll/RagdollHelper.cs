@@ -76,7 +76,6 @@ public sealed class RagdollHelper : Component, IResetable
 
     public List<BodyPart> BodyParts => parts;
 
-
     /// <summary>The same. Both names are in use.</summary>
     public List<BodyPart> bodyParts => parts;
 

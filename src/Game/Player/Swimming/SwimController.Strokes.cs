@@ -137,6 +137,7 @@ public sealed partial class SwimController
 
     void UpdateAxes(float seconds)
     {
+        // From the middle to the end in half a second.
         var step = seconds * 2;
         smoothInput.X = Maths.MoveTowards(smoothInput.X, stick.X, step);
         smoothInput.Y = Maths.MoveTowards(smoothInput.Y, stick.Y, step);

@@ -18,6 +18,7 @@ public sealed class DeformationController : Component
     protected override void OnCreated()
     {
         ApplyComponents();
+        // A vehicle may be the first in a scene that listens.
         ServiceLocator.Begin();
         ServiceLocator.SubscribeMessage(MessageID.Game.LowMemoryWarning, this, StopDenting);
     }

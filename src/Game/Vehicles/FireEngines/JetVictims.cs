@@ -6,6 +6,7 @@ sealed class JetVictims(Cannon cannon)
     /// <summary>Of a limb that lies there, metres a second of whoever falls, and what a step in the water costs.</summary>
     const float LimbPush = 150, FallSpeed = 4, Damage = 5;
 
+    /// <summary>Newton seconds on each splinter of a window.</summary>
     const float WindowForce = 3;
 
     /// <summary>Wrecks burn like vehicles, and are fallen parts of them.</summary>

@@ -126,6 +126,7 @@ public sealed class VehicleComponents : Component
         body = Find<Body>();
         FindAllBelow(repairables, includeInactive: true);
         AllRenderers = FindAllBelow<Renderer>(includeInactive: true);
+        // Looked up now, and not when somebody gets in.
         GetSettings();
     }
 

@@ -54,6 +54,7 @@ public sealed class PlayerCarControl : Component, IPlayerVehicleController
     internal static (float Accel, float Brake) Pedals(float input, float speed) =>
         input * speed < 0 && MathF.Abs(speed) > FastestToTurnBack ? (0, MathF.Abs(input)) : (input, 0);
 
+    /// <summary>Drivers of the city keep to the road; the player also gets up a kerb at which he stands.</summary>
     void SetClimbing(bool isOn)
     {
         foreach (var wheel in car.m_WheelColliders)

@@ -32,5 +32,6 @@ public sealed class PlayerMotorbikeController : Component, IPlayerVehicleControl
             PlayerCarControl.RollOut(body, speed, motorbikeControl.backWheel!);
     }
 
+    /// <summary>Up a kerb, also from a standstill.</summary>
     void SetClimbing(bool isOn) => motorbikeControl.frontWheel!.climbsSteps = motorbikeControl.backWheel!.climbsSteps = isOn;
 }

@@ -20,7 +20,6 @@ public class BreakableItem : Component, IBreakableProp
     /// <summary>The share of a hit that counts for things that only tanks can crush.</summary>
     const float TankShare = 0.125f;
 
-
     /// <summary>So much of a vehicle's momentum pushes a prop with one newton second.</summary>
     internal const float MomentumPerImpulse = 50;
 

@@ -18,8 +18,10 @@ sealed class CargoBox(GarbageTruckManager truck, Pitchfork pitchfork)
 
     public bool IsUp { get; private set; }
 
+    /// <summary>Seconds that it takes on its way down: less if it is called back early.</summary>
     public float DumpingTime => Math.Clamp(endStartDumpingTime - startDumpingTime, 0, DumpBackAnimationDelay);
 
+    /// <summary>Seconds from one piece of rubbish to the next.</summary>
     float PieceInterval => DumpingDuration / (truck.MaxContainerCapacity * TrashMultiplier * TrashDumpMultiplier);
 
     public void StartDump()

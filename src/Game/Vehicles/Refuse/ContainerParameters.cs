@@ -224,6 +224,7 @@ public sealed class ContainerParameters : Component
 
     public void ResetParent() => Object.SetParent(myDefaultParent);
 
+    /// <summary>Its lids close as well.</summary>
     public void DeactivateEmmiters() => Rest();
 
     /// <summary>The truck that carries it bursts.</summary>

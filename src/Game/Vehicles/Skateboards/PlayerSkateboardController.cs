@@ -18,6 +18,7 @@ public sealed partial class PlayerSkateboardController : Component
     /// <summary>Shares of the board's own up in a jump.</summary>
     const float JumpLean = 0.6f;
 
+    /// <summary>Seconds from one movement to the next.</summary>
     const float JumpFade = 0.15f, FallFade = 0.3f;
 
     /// <summary>So many times it is pressed down when it lands, or it would bounce.</summary>

@@ -18,6 +18,7 @@ public sealed class StreetVehicleCrasher : Component
     /// <summary>The share of a rider's size that no vehicle gets into.</summary>
     const float Core = 0.5f;
 
+    /// <summary>Metres a second of a rider whom a blow throws off, and newton seconds on what he rode.</summary>
     const float ThrownSpeed = 15, ThrownImpulse = 50;
 
     /// <summary>Metres around a rider of the city in which he looks out for vehicles, and physics

@@ -36,6 +36,7 @@ public sealed class TankController : Component
     /// <summary>The share of the way to its new pitch that the sound makes in a step.</summary>
     public float m_PitchRange = 0.2f;
 
+    /// <summary>Of an engine that idles; at work it sounds higher by as much as the throttle is open.</summary>
     const float m_OriginalPitch = 1.6f;
 
     /// <summary>Turns a minute by which a wheel may be ahead of the ground, and over which its drive then fades.</summary>

@@ -40,7 +40,10 @@ public sealed class SplineTrainManager : Component
     public Transform? trainIcon;
     public float fixedTrainIconYPosition = -255;
 
-    const float SecondsBetweenLooks = 1, SlowestBraking = 0.5f;
+    const float SecondsBetweenLooks = 1;
+
+    /// <summary>Metres a second; slower, a train with its brake on stands.</summary>
+    const float SlowestBraking = 0.5f;
 
     readonly DurationTimer lodCheckTimer = new();
     readonly List<TrainBumper> bumpers = [];

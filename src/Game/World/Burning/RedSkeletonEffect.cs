@@ -62,7 +62,7 @@ public sealed class RedSkeletonEffect : Component
             destroyEffects();
     }
 
-    /// <summary>After some six seconds the flames are small and the crackling is over; the sparks last longer.</summary>
+    /// <summary>After some six seconds the flames are small enough to go out, and the crackling is over.</summary>
     void Cool(float by)
     {
         Fire[0].startSize = Fire[0].startSize.Most - 0.062f * by;

@@ -37,6 +37,7 @@ public sealed class EffectsManager : Component
     public void AddSpare(GameplayEffect? template)
     {
         if (template.Exists())
+            // With luck of its own: how many wait must not change what happens later.
             Chance.Aside(caches.Count, () => Make(template, IdleOf(template)).Deactivate());
     }
 

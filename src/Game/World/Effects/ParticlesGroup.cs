@@ -10,6 +10,7 @@ public sealed class ParticlesGroup : Component
 
     ParticleSystem[] Systems => systems ??= [.. FindAllBelow<ParticleSystem>()];
 
+    /// <summary>Finds them now, and not when they are first to play.</summary>
     public void Init() => _ = Systems;
 
     public void Play()

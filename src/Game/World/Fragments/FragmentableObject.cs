@@ -83,7 +83,7 @@ public sealed class FragmentableObject : BaseBehaviour
     }
 
     /// <summary>All pieces fall at once, with one push.</summary>
-    /// <param name="force">For the weight of all; each piece gets as many newton seconds as that has for a kilogram.</param>
+    /// <param name="force">On all of it together: each piece gets as many newton seconds of it as fall to one kilogram.</param>
     public void Disintegrate(Vector3 force)
     {
         StopDisintegration();

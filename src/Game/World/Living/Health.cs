@@ -118,6 +118,7 @@ public sealed class Health : Component, IResetable, IRepairable
             damage = armor.AbsorbDamage(damage);
         currentHealth -= damage;
         lastDamageTime = Time.Now;
+        // Some powers pass over those who rest far away from the player; whoever is hurt counts again.
         Enabled = true;
         OnDamage?.Invoke(damage, damageType, agressor);
 

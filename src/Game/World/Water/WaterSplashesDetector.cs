@@ -17,7 +17,6 @@ public sealed class WaterSplashesDetector : Component
     /// <summary>One is still to be seen when the next ones follow.</summary>
     const int AtOnce = 3;
 
-
     /// <summary>When the pause after the last one is over.</summary>
     float lastSplashTime = -1;
     Collider thisCollider = null!;

@@ -85,7 +85,7 @@ sealed class CameraObstacles
     {
         if (distance <= 0)
             return distance;
-        // Those on the way are seen through; a boss never is.
+        // Vehicles that are only on the way are seen through; a boss never is.
         var isInOne = IsIn(from + direction * distance, Radius + 0.02f, Vehicles);
         var count = PhysicsQuery.SphereCastAll(
             from, Radius, direction, hits, distance, isInOne ? Vehicles | 1 << Layers.Enemy : 1 << Layers.Enemy, Triggers.Ignore);

@@ -35,6 +35,7 @@ public sealed class CameraRigController : Component
     public CameraRigController()
     {
         var main = new RigMotor("3rd Person Fixed");
+        // For fights that move two bodies as one: a little farther away, and from straight behind.
         var still = new RigMotor("3rd Person Fixed Kinematic") { Distance = 4.8f, Shoulder = new(0, 0.5f) };
         motors =
         [

@@ -6,7 +6,6 @@ public abstract class CameraAnimationBase : Component
     /// <summary>Cosine of the angle to its target: looking farther away, the camera turns there at once.</summary>
     const float InView = 0.6f;
 
-
     /// <summary>Shares of the way that it makes good in a second, and degrees.</summary>
     const float TurnRate = 2, ZoomRate = 0.3f, WidestView = 90;
 

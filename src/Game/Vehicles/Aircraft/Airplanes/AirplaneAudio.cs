@@ -62,7 +62,7 @@ public sealed class AirplaneAudio : Component
         m_EngineAudio.pitch =
             Maths.Lerp(m_EngineMinThrottlePitch, m_EngineMaxThrottlePitch, Maths.InverseLerp(0, of.MaxEnginePower, of.EnginePower))
             + of.ForwardSpeed * m_EngineFwdSpeedMultiplier;
-        // From this share of its power on, an engine is as loud as it gets.
+        // The volume that designers give it is the share of its power from which on it is as loud as it gets.
         m_EngineAudio.volume = Maths.InverseLerp(0, of.MaxEnginePower * engineVolume, of.EnginePower);
     }
 

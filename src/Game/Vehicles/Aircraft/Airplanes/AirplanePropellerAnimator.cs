@@ -13,7 +13,6 @@ public sealed class AirplanePropellerAnimator : Component
     public float m_MaxRpm = 2000;
     public Vector3 m_RotateAxis = Vector3.UnitZ;
 
-
     /// <summary>
     /// Degrees a second for each. A true turn a minute would be 6: <see cref="m_MaxRpm"/> has to be a tenth of what is to be seen.
     /// </summary>
