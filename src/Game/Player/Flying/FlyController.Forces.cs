@@ -60,7 +60,7 @@ public sealed partial class FlyController
         if (lift < 0)
             FoldWings();
         else if (up.Running)
-            SpreadWings(false, others: up);
+            KeepOnly(up);
         return downForce;
     }
 
@@ -100,8 +100,8 @@ public sealed partial class FlyController
             return;
         if (lift == 0)
             Begin(pattern);
-        else if (wingsAnimator.Exists())
-            wingsAnimator.FwdGlide = false;
+        else
+            StopGliding();
     }
 
     /// <summary>On the spot: up with every beat, down between them.</summary>
@@ -114,30 +114,33 @@ public sealed partial class FlyController
 
     void Begin(WingsAnimationSettings pattern)
     {
-        SpreadWings(false, others: pattern);
+        KeepOnly(pattern);
         pattern.Begin();
     }
 
     void End(WingsAnimationSettings pattern)
     {
         pattern.End();
-        if (wingsAnimator.Exists())
-            wingsAnimator.FwdGlide = false;
+        StopGliding();
     }
 
-    void SpreadWings(bool isGliding, WingsAnimationSettings others)
+    void KeepOnly(WingsAnimationSettings pattern)
     {
-        if (wingsAnimator.Exists())
-            wingsAnimator.FwdGlide = isGliding;
-        wings!.DeactivateOther(others);
+        StopGliding();
+        wings!.DeactivateOther(pattern);
     }
 
     void FoldWings()
     {
         if (!HasWings)
             return;
+        StopGliding();
+        wings!.DeactivateAll();
+    }
+
+    void StopGliding()
+    {
         if (wingsAnimator.Exists())
             wingsAnimator.FwdGlide = false;
-        wings!.DeactivateAll();
     }
 }

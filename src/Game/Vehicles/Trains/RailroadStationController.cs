@@ -33,6 +33,7 @@ public sealed class RailroadStationController : Component
                 Leave();
             return;
         }
+        // Clear of the last station, it may stop there again on its next round.
         if (last is { } left && train.WayTo(left.Distance) is > Nearby and var way && way < train.Spline!.Length - Nearby)
             last = null;
         if (FindNext() is { } next && train.WayTo(next.Distance) <= train.StoppingDistance)
