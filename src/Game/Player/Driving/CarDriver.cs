@@ -208,11 +208,12 @@ public sealed class CarDriver : AbstractVehicleDriver
 
     void SwitchRadio(bool isOn)
     {
-        if (!isPlayer || (radio = radio.OrNull() ?? ServiceLocator.Get<RadioPlayer>()).OrNull() is not { } player)
+        if (!isPlayer)
             return;
+        radio = radio.OrNull() ?? ServiceLocator.Get<RadioPlayer>();
         if (isOn)
-            player.StarRadio(RadioStart, randomStation: true);
+            radio.OrNull()?.StarRadio(RadioStart, randomStation: true);
         else
-            player.Stop();
+            radio.OrNull()?.Stop();
     }
 }

@@ -40,8 +40,12 @@ sealed class Footing(Transform body)
         if (!FindGround(reach, mask, out var hit))
             return false;
         // Dogs run between people's legs, and nobody climbs onto them.
-        if (hit.Collider.Object.Tag == Tags.Dog && !FindGround(reach, mask &= ~Layers.Mask(Layers.Impact), out hit))
-            return false;
+        if (hit.Collider.Object.Tag == Tags.Dog)
+        {
+            mask &= ~Layers.Mask(Layers.Impact);
+            if (!FindGround(reach, mask, out hit))
+                return false;
+        }
         Gap = hit.Distance - Knee + FootRadius;
         // On the edge of a step the foot feels the edge; what counts is the face on top of it.
         var behindEdge = hit.Point - Maths.SafeNormalize(Maths.Flat(hit.Normal)) * 0.02f;

@@ -85,7 +85,8 @@ public sealed class RagdollHelper : Component, IResetable
     public Transform? pelvis { get; set; }
 
     /// <summary>Nothing is below him yet. Whoever has got below the street finds nothing there, and doesn't wait for it.</summary>
-    bool IsFalling => !(HipsTransform.Position.Y - ragdoll.GroundBelow < Lying) && Footing.IsAbove(HipsTransform, solid);
+    bool IsFalling => (ragdoll.GroundBelow is not { } ground || HipsTransform.Position.Y - ground >= Lying)
+        && Footing.IsAbove(HipsTransform, solid);
 
     /// <summary>The water that carries his body, if he can't stand in it.</summary>
     Water? DeepWater
@@ -94,7 +95,8 @@ public sealed class RagdollHelper : Component, IResetable
         {
             var hips = HipsTransform.Position;
             var water = WaterManager.At(hips - Vector3.UnitY * Bobbing);
-            return water.Exists() && !water.IsUnderwaterBlocked(hips) && !(water.WaterSurfaceYpos - ragdoll.GroundBelow < Throat)
+            return water.Exists() && !water.IsUnderwaterBlocked(hips)
+                && (ragdoll.GroundBelow is not { } ground || water.WaterSurfaceYpos - ground >= Throat)
                 ? water : null;
         }
     }

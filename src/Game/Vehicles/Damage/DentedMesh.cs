@@ -64,7 +64,10 @@ sealed class DentedMesh(ImpactDeformable part)
     public void Take(ReadOnlySpan<Vector3> form)
     {
         for (var i = 0; i < form.Length; i++)
-            moved = moved.With(Mesh!.Positions[i] = Limited(form[i], i));
+        {
+            Mesh!.Positions[i] = Limited(form[i], i);
+            moved = moved.With(Mesh.Positions[i]);
+        }
         damage = null;
     }
 

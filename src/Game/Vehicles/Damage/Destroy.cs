@@ -13,7 +13,8 @@ public sealed class Destroy : Component
 
     protected override void OnFrame()
     {
-        if ((interval -= Time.Delta) > 0)
+        interval -= Time.Delta;
+        if (interval > 0)
             return;
         interval = Interval;
         if (Object.Tag == Tags.FallenVehiclePart && ServiceLocator.GetPlayerModel().Transform.OrNull() is { } hero

@@ -15,6 +15,7 @@ public sealed class VehicleModesHandler : Component
     {
         Initialize();
         this.mode = mode;
+        // A number without a meaning is kept and switches nothing.
         if (mode is < VehicleMode.Empty or > VehicleMode.AI)
             return;
         playerControl.OrNull()?.Enabled = mode == VehicleMode.Player;

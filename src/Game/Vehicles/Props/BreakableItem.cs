@@ -79,9 +79,11 @@ public class BreakableItem : Component, IBreakableProp
     void Press(in Collision collision)
     {
         var vehicle = collision.OtherBody!;
-        if (vehicle.Find<VehicleModesHandler>().OrNull() is { Mode: VehicleMode.Player }
-            && vehicle.Find<IDrivenVehicle>().OrNull() is { AccelInput: not 0 })
-            TryBreak(collision, pressed += collision.Impulse * (tankObject ? TankShare : 1));
+        if (vehicle.Find<VehicleModesHandler>().OrNull() is not { Mode: VehicleMode.Player }
+            || vehicle.Find<IDrivenVehicle>().OrNull() is null or { AccelInput: 0 })
+            return;
+        pressed += collision.Impulse * (tankObject ? TankShare : 1);
+        TryBreak(collision, pressed);
     }
 
     void TryBreak(in Collision collision, float momentum)

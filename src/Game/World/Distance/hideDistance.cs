@@ -21,7 +21,7 @@ public sealed class hideDistance : Component, IResetable
     float nextTime, playerDistance;
     bool stop = true, visible = true;
 
-    /// <summary>Those keep what is below them in sight.</summary>
+    /// <summary>It may be switched off. People and what one can use may not, only what hangs below them.</summary>
     public static bool IsValidObject(Transform transform) => transform.Object.Tag is not (Tags.Enemy or Tags.Interaction);
 
     public void ResetStates() => ResetStats();

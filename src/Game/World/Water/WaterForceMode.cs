@@ -5,5 +5,7 @@ public enum WaterForceMode
 {
     /// <summary>At its centre of mass, calming its bobbing.</summary>
     Point = 0,
+
+    /// <summary>The same, and lets it bob.</summary>
     Velocity = 1,
 }

@@ -85,7 +85,8 @@ sealed class EyeWay(CameraRigController rig)
     {
         var reach = room.Reach(start, back, distance);
         Length = Math.Min(reach, Maths.Lerp(Length, room.ReachOverSteps(start, back, reach), OutwardRate * Time.Delta));
-        rig.Transform.SetPose(place = room.BetweenWalls(start + back * Length, back), rotation);
+        place = room.BetweenWalls(start + back * Length, back);
+        rig.Transform.SetPose(place, rotation);
     }
 
     void LookInto(OpenRoom pit, Vector3 back)
@@ -115,7 +116,10 @@ sealed class EyeWay(CameraRigController rig)
             return place;
         for (var part = 1f; part >= 0; part -= 0.125f)
             if (!obstacles.IsIn(start + back * (reach * part)))
-                return start + back * (Length = reach * part);
+            {
+                Length = reach * part;
+                return start + back * Length;
+            }
         return wanted;
     }
 

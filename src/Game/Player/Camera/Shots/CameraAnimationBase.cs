@@ -81,7 +81,9 @@ public abstract class CameraAnimationBase : Component
     {
         if (LookAtTarget.Exists() && IsPlaying)
             FollowTarget(LookAtTarget.Position);
-        if (!Loop && (PlayedTime += Time.Delta) >= Duration)
+        if (!Loop)
+            PlayedTime += Time.Delta;
+        if (!Loop && PlayedTime >= Duration)
             Stop();
         if (dynamicZooming && LookAtTarget.Exists() && IsPlaying)
             Zoom(Vector3.DistanceSquared(Eye.Position, LookAtTarget.Position));

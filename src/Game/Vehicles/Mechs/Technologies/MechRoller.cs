@@ -48,6 +48,7 @@ public sealed class MechRoller : MechTechnology
         if (!CanMove)
             return;
         var way = Mech.MoveAccordingToCameraDiraction(Time.Delta);
+        // Half a push of the stick is a quarter of the speed.
         Mech.Rigidbody.Velocity = (way * (way.Length() * m_MaxForwardSpeed)) with { Y = Mech.Rigidbody.Velocity.Y };
         Sound(way != Vector3.Zero);
     }
