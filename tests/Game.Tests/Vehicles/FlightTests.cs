@@ -169,11 +169,13 @@ public sealed class FlightTests : FlightTest
         Assert.False(driver.Running());
     }
 
-    /// <summary>It stands firmly there, and only its door is beyond the edge.</summary>
-    [Fact]
-    public void Whoever_lands_a_helicopter_at_the_edge_of_a_roof_gets_out_onto_the_roof()
+    /// <summary>It stands firmly there, and only its door is beyond the edge, or what lies at both its sides.</summary>
+    [Theory]
+    [InlineData(8.8f, 20)]
+    [InlineData(0, 2.6f)]
+    public void Whoever_lands_a_helicopter_at_the_edge_of_a_roof_gets_out_onto_the_roof(float x, float width)
     {
-        PlaceHouse(8.8f);
+        PlaceHouse(x, width);
         Board("helicopter", 20);
         Run(1);
         Pilot.Find<HelicopterDriver>()!.Stop();
@@ -230,9 +232,10 @@ public sealed class FlightTests : FlightTest
     }
 
     /// <summary>20 m wide and 12 m high.</summary>
-    static void PlaceHouse(float x) => World.Place(new SceneObject("House")
+    static void PlaceHouse(float x, float width = 20) => World.Place(new SceneObject("House")
     {
-        Layer = Layers.Climbable, Transform = { LocalPosition = new(x, 6, 0) }, Components = { new BoxCollider { size = new(20, 12, 40) } },
+        Layer = Layers.Climbable, Transform = { LocalPosition = new(x, 6, 0) },
+        Components = { new BoxCollider { size = new(width, 12, 40) } },
     });
 
     /// <summary>Holds helicopters above the streets.</summary>

@@ -47,12 +47,27 @@ public abstract class BoardingDriver : AbstractVehicleDriver
         TellLeft();
     }
 
-    /// <summary>At the edge of a roof there may be no floor at the door, but on the other side.</summary>
+    /// <summary>At the edge of a roof there may be no floor at the door, but on the other side, or else before or behind it.</summary>
     void StepOut(VehicleComponents vehicle, Transform door)
     {
         var aside = vehicle.Transform.InverseTransformPoint(door.Position);
         var other = vehicle.Transform.TransformPoint(aside with { X = -aside.X });
-        Transform.SetPose(FloorAt(door.Position) ?? FloorAt(other) ?? door.Position, door.Rotation);
+        Transform.SetPose(FloorAt(door.Position) ?? FloorAt(other) ?? FloorAlong(vehicle.Transform) ?? door.Position, door.Rotation);
+    }
+
+    /// <summary>The nearest one with room for somebody, not below the tail either.</summary>
+    static Vector3? FloorAlong(Transform machine)
+    {
+        const float farthest = 7, step = 0.5f, chest = 1.3f, girth = 0.5f;
+        for (var away = step; away < farthest; away += step)
+            foreach (var ahead in (ReadOnlySpan<float>)[away, -away])
+            {
+                var place = machine.TransformPoint(new(0, 0, ahead));
+                if (PhysicsUtils.IsValidPosition(place + Vector3.UnitY * chest, girth, Layers.Mask(Layers.Impact, Layers.Climbable))
+                    && FloorAt(place) is { } floor)
+                    return floor;
+            }
+        return null;
     }
 
     /// <summary>On a slope the ground may be higher than the machine stands, or lower.</summary>
