@@ -80,10 +80,17 @@ sealed class LeftAtTheDoor : Component
         vehicle.Transform.Rotation = rotation;
         last = vehicle.Find<VehicleComponents>();
         last!.MarkStolen();
-        var hero = ServiceLocator.GetPlayerModel().Transform!;
-        if (last.handleTrigger.Exists() && (ride.WasDriven || PhysicsUtils.IsInVehicle(hero.Position)))
-            PlayerSpawnPointManager.Instance.SetPlayerPosition(last.handleTrigger.Position);
+        var way = ride.WasDriven && last.handleTrigger.Exists() ? last.handleTrigger : ServiceLocator.GetPlayerModel().Transform!;
+        PlayerSpawnPointManager.Instance.SetPlayerPosition(RoomNear(way.Position, last.Transform.Position));
         Invoke(() => ride.Wear.PutOn(last), Settling);
+    }
+
+    /// <summary>The place itself when nothing stands there, else the nearest one, rather away from the vehicle than past it.</summary>
+    static Vector3 RoomNear(Vector3 place, Vector3 vehicle)
+    {
+        const float girth = 0.5f, farthest = 8, turn = 30, step = 0.5f;
+        return PhysicsUtils.GetValidSpherePosition(place + Vector3.UnitY, Maths.SafeNormalize(Maths.Flat(place - vehicle)), girth, 0,
+            farthest, turn, Layers.Seen & ~Layers.Mask(Layers.Player), step) - Vector3.UnitY;
     }
 
     /// <summary>Nobody holds an aircraft in the air any more: it stands on what lies below.</summary>

@@ -62,14 +62,17 @@ public sealed class BackInTheCityTests : GameTest
         Assert.True(Hero.Transform.Position.Y < 2 && found.Transform.Up.Y > 0.9f);
     }
 
-    [Fact]
-    public void Whoever_has_parked_right_before_a_door_comes_out_beside_his_car()
+    /// <summary>The driver's door of a bus may be at a wall, or far out on the roadway.</summary>
+    [Theory]
+    [InlineData("saloon", 0, 2.6f, 90)]
+    [InlineData("bus", -1.2f, 4.7f, 4)]
+    public void Whoever_has_parked_right_before_a_door_comes_out_beside_his_car(string id, float aside, float ahead, float yaw)
     {
         var door = World.FindAll<MiniGameTriggerZoneBase>().Find(way => way.TeleportData.to.sceneType == SceneType.HairDressingMiniGame)!;
-        var place = door.Transform.TransformPoint(new(0, 0.3f, 2.6f));
-        var car = World.Find<VehicleSpawner>()!.SpawnVehicle(place, World.Find<PrefabsManager>()!.GetVehicle("saloon"))!
+        var (exit, place) = (door.GetArrivalPosition(), door.Transform.TransformPoint(new(aside, 0.3f, ahead)));
+        var car = World.Find<VehicleSpawner>()!.SpawnVehicle(place, World.Find<PrefabsManager>()!.GetVehicle(id))!
             .Find<VehicleComponents>()!;
-        car.Transform.Rotation = door.Transform.Rotation * Maths.Euler(0, 90);
+        car.Transform.Rotation = door.Transform.Rotation * Maths.Euler(0, yaw);
         Hero.Find<CarDriver>()!.RunDirectlySitting(car);
         Run(1);
         Hero.Find<CarDriver>()!.Stop();
@@ -81,6 +84,7 @@ public sealed class BackInTheCityTests : GameTest
 
         var parked = World.FindAll<VehicleComponents>().MinBy(one => Vector3.Distance(one.Transform.Position, place))!.Transform;
         Assert.InRange(MathF.Abs(parked.InverseTransformPoint(Hero.Transform.Position).X), 0.9f, 3);
+        Assert.InRange(Vector3.Distance(exit, Hero.Transform.Position), 0, 3);
     }
 
     static void VisitAndComeBack(SceneType place)
