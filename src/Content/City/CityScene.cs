@@ -40,6 +40,7 @@ static class CityScene
         Components = { new NavigationSurface { settings = new() { SmallestIsland = 100 } } },
     };
 
+    /// <summary>Those that have pavements: what lies outside the streets is built as <see cref="OpenGround"/>.</summary>
     static SceneObject Blocks() =>
         Group("Blocks", CityLayout.Blocks.Where(block => block.Outer != block.Ground).Select(BlockSlab.Build));
 

@@ -3,7 +3,7 @@ namespace Content.People;
 /// <summary>Cloth that takes the colour which the player has chosen for his hero.</summary>
 static class Dye
 {
-    /// <summary>Stands for that colour wherever pieces are cut.</summary>
+    /// <summary>Stands for that colour wherever pieces are cut. Nearly white, but nothing white is taken for it.</summary>
     public static readonly Color Any = new(1, 0.999f, 1);
 
     public static readonly Color[] Colors =

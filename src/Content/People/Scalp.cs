@@ -53,6 +53,8 @@ sealed record Scalp(Curve Hairline, Curve Thickness)
 
     /// <param name="around">0 to 1, beginning at the back.</param>
     /// <param name="up">0 at the hairline, 1 at the crown.</param>
+    /// <param name="rim">The edge below the hairline, sunk into the skull.</param>
+    /// <param name="strand">-1 to 1: how far a tousled strand stands out here.</param>
     Vector3 Point(float around, float up, bool rim, float strand)
     {
         var away = MathF.Abs(around * 2 - 1);

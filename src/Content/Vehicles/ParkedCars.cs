@@ -33,6 +33,7 @@ static class ParkedCars
         // Made while the scene loads, for a template made during the game would hold a frame up, and so would its first copy.
         foreach (var vehicle in Resources.LoadAll<SceneObject>(Forms))
             vehicle.Copy();
+        // At the first one the hero's own car stands.
         var places = CityLayout.Places.Where(place => place.Kind == PlaceKind.Parking).Skip(1);
         return new("Parked cars")
         {

@@ -9,6 +9,9 @@ static class BorderWalls
 {
     const float Height = 160, Thickness = 4;
 
+    /// <summary>Metres that they reach down into the sea.</summary>
+    const float Foot = 20;
+
     /// <summary>Deeper than the sea.</summary>
     const float Deepest = -30;
 
@@ -27,7 +30,7 @@ static class BorderWalls
             {
                 Tag = Tags.NotClimb,
                 Transform = { LocalPosition = front.Origin, LocalEulerAngles = new(0, front.Yaw, 0) },
-                Components = { new BoxCollider { center = new(0, Height / 2 - 20, -Thickness / 2),
+                Components = { new BoxCollider { center = new(0, Height / 2 - Foot, -Thickness / 2),
                     size = new(front.Width + 2 * Thickness, Height, Thickness) } },
             });
         }

@@ -44,6 +44,7 @@ static class Outskirts
         var away = Remoteness(x, z) - HillsBegin;
         var rise = Maths.SmoothStep(away / HillsRise);
         var rough = 0.75f + 0.25f * MathF.Sin(x * 0.021f + 1) * MathF.Cos(z * 0.026f) + 0.12f * MathF.Sin(x * 0.06f + z * 0.045f);
+        // Towards the beach the hills run out; from its edge on the ground sinks to the bottom of the sea, nine metres down.
         var hill = HillHeight * rise * rough * Maths.SmoothStep((z - 190) / 110);
         var shore = Maths.SmoothStep((236 - z) / 60);
         return BlockSlab.Height + hill * (1 - shore) - 9 * shore;

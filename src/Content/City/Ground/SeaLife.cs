@@ -6,6 +6,9 @@ namespace Content.City.Ground;
 /// <summary>What covers the bottom of the sea. All of it stands on height 0 and has few faces, for there is much of it.</summary>
 static class SeaLife
 {
+    /// <summary>Radians from one leaf to the next, by which none ever stands behind another one.</summary>
+    const float Apart = 2.4f;
+
     /// <summary>Ribbons that lean one way, as if a current went through them.</summary>
     public static Mesh Weed(Color color, float height) => Ribbons("Weed", color, height, leaves: 6, parts: 3, half: 0.07f);
 
@@ -19,7 +22,7 @@ static class SeaLife
         var blades = new MeshBuilder();
         for (var blade = 0; blade < 9; blade++)
         {
-            var (sin, cos) = MathF.SinCos(blade * 2.4f);
+            var (sin, cos) = MathF.SinCos(blade * Apart);
             var (foot, side) = (new Vector3(cos, 0, sin) * (0.12f + blade * 0.07f), new Vector3(-sin, 0, cos) * 0.05f);
             var tip = foot + new Vector3(0.22f + cos * 0.1f, 0.55f + blade % 3 * 0.16f, sin * 0.1f);
             blades.Color = Palette.Leaf.Darker(0.12f - blade % 3 * 0.08f);
@@ -101,7 +104,7 @@ static class SeaLife
         var builder = new MeshBuilder();
         for (var leaf = 0; leaf < leaves; leaf++)
         {
-            var (sin, cos) = MathF.SinCos(leaf * 2.4f);
+            var (sin, cos) = MathF.SinCos(leaf * Apart);
             var (foot, side) = (new Vector3(cos, 0, sin) * 0.25f, new Vector3(-sin, 0, cos) * half);
             builder.Color = color.Lighter(leaf % 3 * 0.07f);
             for (var part = 0; part < parts; part++)

@@ -23,7 +23,8 @@ static class Woods
         for (var x = land.West; x < land.East; x += Step)
             for (var z = CityLayout.Grid.South; z < land.North; z += Step)
             {
-                var (at, size, kind) = (new Vector2(x, z) + new Vector2(random.NextSingle(), random.NextSingle()) * Step,
+                // Two conifers for each leafy tree.
+            var (at, size, kind) = (new Vector2(x, z) + new Vector2(random.NextSingle(), random.NextSingle()) * Step,
                     0.8f + random.NextSingle(), random.Next(3) / 2);
                 var remoteness = Outskirts.Remoteness(at.X, at.Y);
                 if (remoteness is < 22 or > Farthest || MathF.Sin(at.X * 0.03f) * MathF.Cos(at.Y * 0.037f + 1) < Glade)

@@ -68,8 +68,13 @@ public static class LotCutter
             var scale = (to - from) / shares.Sum();
             var at = from;
             foreach (var share in shares)
-                if (share * scale > 4)
-                    yield return Piece(at, at += share * scale, null);
+            {
+                var width = share * scale;
+                // Beside a named building a strip may be left that is too narrow for a house.
+                if (width > 4)
+                    yield return Piece(at, at + width, null);
+                at += width;
+            }
         }
 
         Lot Piece(float left, float right, Site? site)

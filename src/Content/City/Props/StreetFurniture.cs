@@ -50,9 +50,12 @@ static class StreetFurniture
     static IEnumerable<(Pavement Pavement, float X)> All(string stand)
     {
         foreach (var pavement in CityLayout.Pavements)
-            if (new Random(pavement.Seed) is var random && Plan(pavement, random) is { Stand: [{ } standing] } plan
-                && standing.Name == stand && plan.First + plan.StandsAt * Step is var x && pavement.IsFree(x, Row, StandRoom))
+        {
+            var plan = Plan(pavement, new Random(pavement.Seed));
+            var x = plan.First + plan.StandsAt * Step;
+            if (plan.Stand is [{ } standing] && standing.Name == stand && pavement.IsFree(x, Row, StandRoom))
                 yield return (pavement, x);
+        }
     }
 
     /// <summary>What is decided before anything is set down.</summary>
@@ -81,6 +84,7 @@ static class StreetFurniture
             var isLamp = slot % 3 == 1;
             if (pavement.IsFree(x, Row))
             {
+                // Even what a gate keeps away is made, so that the rest of the street doesn't depend on it.
                 var thing = isLamp ? look.Lamp().At(x, 0, Row - 0.2f) : tree().Sized(random.Between(0.85f, 1.1f))
                     .At(x, 0, Row, random.Next(360));
                 if (!pavement.LeadsToGate(x))
@@ -92,8 +96,12 @@ static class StreetFurniture
             }
             var between = x + Step / 2;
             if (slot < slots - 1 && slot + 1 != standsAt && random.NextSingle() < look.Furnished
-                && pavement.IsFree(between, Row, 1.3f) && random.Pick(look.Things) is var kind && !pavement.LeadsToGate(between))
-                yield return kind().At(between, 0, Row);
+                && pavement.IsFree(between, Row, 1.3f))
+            {
+                var kind = random.Pick(look.Things);
+                if (!pavement.LeadsToGate(between))
+                    yield return kind().At(between, 0, Row);
+            }
         }
         if (pits.VertexCount > 0)
             yield return new SceneObject("Tree pits").Detailed(pits.Build("Tree pits"));

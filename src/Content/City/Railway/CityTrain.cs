@@ -21,6 +21,7 @@ static class CityTrain
             new RailroadStation(track.NearestDistance(station.Origin with { Y = RailwayLayout.Height }), Wait, Reverses: number == 0))];
         SplineTrainCarManager[] cars = [.. Enumerable.Range(0, Cars).Select(number =>
             TrainCar.Build(number, isFront: number == 0, isBack: number == Cars - 1, stations))];
+        // It begins on its way, 200 metres past the first station.
         return new("Train")
         {
             Components =

@@ -43,7 +43,7 @@ sealed class FloorTiles : LightTiles
     static (float Step, float Light) Rings(Vector2 place, int beat)
     {
         var ring = (int)MathF.Max(MathF.Abs(place.X), MathF.Abs(place.Y));
-        return (ring - beat + 60, (ring - beat + 60) % 3 == 0 ? 1 : 0.4f);
+        return (ring - beat, (ring - beat) % 3 == 0 ? 1 : 0.4f);
     }
 
     static (float Step, float Light) Bands(int diagonal, int beat) =>

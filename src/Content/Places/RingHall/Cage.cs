@@ -10,8 +10,13 @@ namespace Content.Places.RingHall;
 /// </summary>
 static class Cage
 {
+    /// <summary>Counted clockwise from the one at z.</summary>
     const int Sides = 8;
-    const float NetHeight = 2.1f, GateWidth = TeamPassage, GateHeight = 2.6f, Apron = 0.6f, SideLength = RingReach * 2 * 0.41421f;
+
+    /// <summary>Of eight equal sides: half of one, and the way to a corner, for each metre from the middle to a side.</summary>
+    const float HalfSide = 0.41421f, ToCorner = 1.0824f;
+
+    const float NetHeight = 2.1f, GateWidth = TeamPassage, GateHeight = 2.6f, Apron = 0.6f, SideLength = RingReach * 2 * HalfSide;
 
     /// <summary>Over it nobody leaps, not even a hero.</summary>
     const float StopHeight = 6;
@@ -58,6 +63,7 @@ static class Cage
     static SceneObject Seen(SceneObject fence, Mesh frame, Mesh wires) => fence.With(new MeshRenderer { mesh = frame })
         .With(new MeshRenderer { mesh = wires, material = net, castsShadow = false }).With(new OpenFence());
 
+    /// <summary>On the right for the red team, on the left for the blue one.</summary>
     static bool IsGate(int side) => side is 2 or 6;
 
     static (float Middle, float Width)[] Fences(int side)
@@ -69,7 +75,7 @@ static class Cage
     static SceneObject Platform()
     {
         // In rings, so that lamps can light it unevenly.
-        const float Edge = (RingReach + Apron) * 1.0824f;
+        const float Edge = (RingReach + Apron) * ToCorner;
         var top = new Vector2[6];
         for (var i = 0; i < top.Length; i++)
             top[i] = new(Edge * i / (top.Length - 1), RingHeight);

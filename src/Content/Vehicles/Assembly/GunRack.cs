@@ -15,6 +15,7 @@ static class GunRack
         Components = { new WeaponController { TargetTag = targets } }, Children = { launchers.Select(launcher => Mount(launcher, length)) },
     };
 
+    /// <param name="range">Metres at which machines begin to fire that drive themselves. The player fires whenever he likes.</param>
     public static WeaponLauncher Shells(string name, int damage, float interval, float range) => new()
     {
         gunName = name, gunType = GunType.Rpg, Missile = Shots.Rocket(damage), Muzzle = Shots.Flash(3.5f), MuzzleLifeTime = Shots.FlashTime,

@@ -100,6 +100,7 @@ static class CarPanels
         {
             // From a little below the axle on one side over the wheel to the other.
             var (sin, cos) = MathF.SinCos(Maths.Lerp(-0.22f, MathF.PI + 0.22f, around));
+            // Out of the arch, over the rim, and back onto the side.
             var row = (int)MathF.Round(across * 3);
             var radius = shape.WheelRadius + ArchRoom + (row < 2 ? -0.004f : row == 2 ? Width * 0.7f : Width);
             var (y, z) = (MathF.Max(shape.Sill, shape.WheelRadius + sin * radius), axle + cos * radius);

@@ -62,11 +62,13 @@ static class Skateboard
             Active = false,
             Components =
             {
+                // One for all four, in the middle and as large as the deck is high.
                 new Wheel { radius = Height, mass = 4, travel = 0.05f, spring = new() { force = 18000, damper = 1600 },
                     climbsSteps = true, followsRamps = true, sidewaysFriction = new() { peakGrip = 1.1f, slidingGrip = 0.9f } },
             },
         }.At(0, Height + 0.025f, 0);
         var seat = Rider.Place("Sit Point", default);
+        // Whoever isn't the player rides it as he does a gyroboard.
         var rider = new AIGyroboardController { Enabled = false };
         var (roll, voice) = (SingleSounds.Source("BoardRoll", 30, loop: true), SingleSounds.Source("BoardJump", 30));
         roll.playOnEnable = true;

@@ -16,6 +16,7 @@ static class OfficeTower
     static readonly Glass[] looks =
         [Glass.Sky, Glass.Sea, Glass.Bands, Glass.Sand, Glass.Copper, Glass.Grid, Glass.Night, Glass.Garden];
 
+    /// <summary>Numbers of <see cref="TowerTop"/>. One comes twice: with six <see cref="Neighbourhood.Pick"/> repeats itself.</summary>
     static readonly int[] tops = [0, 1, 2, 3, 4, 5, 2];
 
     public static SceneObject Build(Lot lot)

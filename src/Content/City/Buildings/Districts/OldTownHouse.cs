@@ -23,6 +23,7 @@ static class OldTownHouse
         GroundFloor(house, walls, lot);
         house.UpperFloors(walls, lot, look, Bay.Height, storeys);
         house.Solid(walls, 0, top);
+        // Over a terrace two floors lower the wall is bare and seen from the street.
         foreach (var side in (ReadOnlySpan<int>)[1, 3])
             if (storeys == 3 && lot.IsHidden(side) && lot.Neighbour(side) is { Site: null } lower && Shape(lower) is (1, true))
                 Billboard.OnFireWall(house, walls.Wall(side), top);
@@ -33,6 +34,7 @@ static class OldTownHouse
     /// <summary>Known before it is built, so that neighbours can look over it.</summary>
     static (int Storeys, bool HasTerrace) Shape(Lot lot)
     {
+        // The lot's own seed decides about the rest of the house.
         var (random, isCorner) = (new Random(~lot.Seed), lot.OpenLeft || lot.OpenRight);
         return (1 + random.Next(3), random.Next(3) == 0 || isCorner && random.Next(2) == 0);
     }

@@ -90,8 +90,8 @@ static class Warehouse
             if (hall.Random.Next(3) == 0)
             {
                 var boxes = 0;
-                while (boxes <= hall.Random.Next(3))
-                    hall.Detail.Box(new(x, boxes, walls.Front - 1), new(1.2f - boxes++ * 0.1f, 1, 1.1f),
+                for (; boxes <= hall.Random.Next(3); boxes++)
+                    hall.Detail.Box(new(x, boxes, walls.Front - 1), new(1.2f - boxes * 0.1f, 1, 1.1f),
                         loads[hall.Random.Next(loads.Length)]);
                 hall.Solid(Footprint.Box(x - 0.6f, x + 0.6f, walls.Front - 1.55f, walls.Front - 0.45f), 0, boxes);
             }

@@ -104,6 +104,7 @@ sealed record Glass(int Number, Color Frame, Color Pane, Action<Brush, Glass, in
             }
     }
 
+    /// <summary>Its shade, a blind, and whether a lamp burns behind it at night go by its number, so that neighbours differ.</summary>
     static void PaintPane(Brush brush, Glass look, float left, float bottom, float width, float height, int number)
     {
         var tone = number * 7 % 5 * 0.045f;

@@ -9,6 +9,7 @@ static class HouseFronts
     public const int RowWidth = Width / 2;
     public const int WindowPixels = RowWidth / Storey.Windows;
 
+    /// <summary>Pixels from the top, where two storeys lie beside each other in each row.</summary>
     static readonly int baysFrom = (Storeys.All.Count + 1) / 2 * WindowPixels;
 
     public static readonly Texture Sheet = Texture.Painted(Width, Signs.Bottom, canvas =>
@@ -16,6 +17,7 @@ static class HouseFronts
         foreach (var storey in Storeys.All)
             for (var window = 0; window < Storey.Windows; window++)
             {
+                // Behind two windows in five a lamp burns at night.
                 using var brush = new Brush(canvas, storey.Number % 2 * RowWidth + window * WindowPixels,
                     storey.Number / 2 * WindowPixels, WindowPixels, WindowPixels,
                     new(Storey.WindowWidth, Storey.Height)) { IsLit = (window * 3 + storey.Number) % 5 < 2 };

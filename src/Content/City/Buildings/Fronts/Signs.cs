@@ -10,7 +10,10 @@ static class Signs
     const int BoardPixels = 44;
     const int PosterWidth = 512, PosterHeight = 256, PosterRows = 3;
 
-    /// <summary>Advertisements are painted above the boards with names.</summary>
+    /// <summary>
+    /// Advertisements are painted above the boards with names, and right below the house fronts, which fill a square to the last bay: with
+    /// one more they would have to move down.
+    /// </summary>
     const int PostersFrom = HouseFronts.Width, BoardsFrom = PostersFrom + PosterRows * PosterHeight;
 
     static readonly List<Board> boards = [.. Packed(

@@ -5,8 +5,8 @@ namespace Content.City.Buildings.Masonry;
 /// <summary>The faces that buildings are made of. Walls are darker at the foot, where less of the sky lights them.</summary>
 static class Bricklaying
 {
-    const float LitFrom = 9;
-    const float FootLight = 0.8f;
+    /// <summary>Metres above the ground from which on walls have their full colour, and the share of it that is left at the foot.</summary>
+    const float LitFrom = 9, FootLight = 0.8f;
 
     /// <summary>A piece of a wall with a picture on it.</summary>
     public static void Panel(this MeshBuilder into, in Wall wall, float left, float right, float bottom, float top,

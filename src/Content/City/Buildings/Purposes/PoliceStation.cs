@@ -28,6 +28,7 @@ static class PoliceStation
         house.Shell.Parapet(walls, Top, 0.7f, blue, Palette.Concrete);
         house.Shell.Ledge(front, 0, front.Length, Bay.Height - 0.15f, Bay.Height + 0.25f, 0.25f, blue);
 
+        // Between the two glass doors, the fifth and the sixth of eleven bays.
         var middle = front.Length * 5 / 11;
         var tower = Footprint.Box(walls.Left + middle - 5, walls.Left + middle + 5, walls.Front - Porch, walls.Back);
         for (var side = 0; side < 4; side++)

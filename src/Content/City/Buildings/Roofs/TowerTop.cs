@@ -6,6 +6,7 @@ namespace Content.City.Buildings.Roofs;
 /// <summary>What a tower ends in, so that the skyline has more than one outline.</summary>
 static class TowerTop
 {
+    /// <summary>By number. Machines are there twice, so that more towers end in them.</summary>
     static readonly Action<Construction, Footprint, Glass, float>[] all =
         [Machines, LandingPad, Slope, Garden, Machines, Pyramid];
 

@@ -13,6 +13,9 @@ static class AirfieldGround
     /// <summary>Where the concrete before the hangars ends.</summary>
     public const float Apron = -8;
 
+    /// <summary>The gate to the stunt tracks, in metres east of the middle. The fence is open there.</summary>
+    const float TrackGate = -290;
+
     const float TaxiwayWidth = 9;
 
     static readonly float[] taxiways = [-120, 60, 230];
@@ -32,7 +35,7 @@ static class AirfieldGround
         for (var x = -150; x <= -78; x += 36)
             plot.Put(Sheds.Hangar(), x, -37, 180, 13);
         plot.Put(AirfieldThings.Tower(), 46, -38, 0, 6).Put(AirfieldThings.Terminal(), 73, -39, 180, 11)
-            .Put(AirfieldThings.TrackGate(), -290, 17.5f - north, 0, 2)
+            .Put(AirfieldThings.TrackGate(), TrackGate, 17.5f - north, 0, 2)
             .Put(AirfieldThings.Windsock(), -150, 11)
             .Put(AirfieldThings.Windsock(), 240, 11)
             .Put(AirfieldThings.FuelTanks(), -205, -38, 0, 6).Put(AirfieldThings.Radar(), -240, 5, 0, 3)
@@ -46,7 +49,7 @@ static class AirfieldGround
             plot.Put(Lamps.Floodlight(), x, 5 - north, 180, 0.6f);
         for (var x = Fences.MeshLength / 2 - east; x < east; x += Fences.MeshLength)
         {
-            if (MathF.Abs(x + 290) > 9 && !Array.Exists(gates, gate => MathF.Abs(x - gate) < 9))
+            if (MathF.Abs(x - TrackGate) > 9 && !Array.Exists(gates, gate => MathF.Abs(x - gate) < 9))
                 plot.Put(Fences.Mesh(), x, 1 - north, 0, 0.3f);
             plot.Put(Fences.Mesh(), x, north - 1.2f, 0, 0.3f);
         }

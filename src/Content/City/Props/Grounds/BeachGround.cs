@@ -19,12 +19,12 @@ static class BeachGround
             street => street.Kind == StreetKind.Avenue)!.At - block.Ground.Center.X;
         plot.Pave(Palette.Wood, 13, new(avenue, north - 6), new(avenue, -north))
             .Put(Pier.Build(shore: 2 * north - 6), avenue, north - 6, radius: 0);
-        for (var x = 20 - east; x < east - 10; x += 27)
+        for (var net = 0; net < 12; net++)
         {
-            if ((int)(x + east) / 27 % 4 == 1)
+            var x = 20 - east + net * 45;
+            if (net is 3 or 5 or 10)
                 plot.Put(Seaside.Tower(), x, -12, 0, 3);
             plot.Put(Seaside.Volleyball(), x + 13, 6, 0, 9);
-            x += (int)(x + east) % 3 * 9;
         }
         plot.Put(Seaside.Bar(), -120, 14, 0, 4).Put(Seaside.Bar(), 60, 14, 0, 4).Put(Seaside.Bar(), 215, 14, 0, 4)
             .Put(Seaside.Cabins(), -60, 17, 0, 4.5f).Put(Seaside.Cabins(), 24, 17, 0, 4.5f)
@@ -56,7 +56,7 @@ static class BeachGround
                 .Put(Seaside.Shower(), x + 3, north - 8)
                 .Put(Utilities.Bin(), x - 2, north - 5);
         for (var x = 14 - east; x < east; x += 20)
-            plot.Put(Seats.Bench(), x, north - 5.2f).Put(x % 3 == 0 ? Stands.IceCream() : Greenery.FlowerTub(), x + 8, north - 5)
+            plot.Put(Seats.Bench(), x, north - 5.2f).Put(Greenery.FlowerTub(), x + 8, north - 5)
                 .Put(Gatherings.Outing((int)(x + east) / 20), x + 14, north - 2.5f, 0, 0);
     }
 

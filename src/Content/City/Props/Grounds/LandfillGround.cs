@@ -52,6 +52,7 @@ static class LandfillGround
         for (var z = Fences.MeshLength / 2 - north; z < north; z += Fences.MeshLength)
             plot.Put(Fences.Mesh(), east - 0.6f, z, 90, 0.2f);
         for (var z = Fences.MeshLength / 2 - north; z < north; z += Fences.MeshLength)
+            // Open at the gate, and where a tank and a mech stand.
             if (MathF.Abs(z) > 9 && MathF.Abs(MathF.Abs(z) - 70) > 8)
                 plot.Put(Fences.Mesh(), 0.8f - east, z, 90, 0.2f);
         plot.Mottle(90, 7, ground, Palette.Soil.Darker(0.1f), Palette.Soil.Lighter(0.08f), Palette.Soil.Darker(0.05f));

@@ -43,8 +43,7 @@ static class Pier
             for (var z = -14; z > -Length; z -= 16)
             {
                 pier.Children.Add(Lamps.Lantern().At(side * (Width / 2 - 0.6f), Deck, z));
-                pier.Children.Add((z % 32 == 0 ? Greenery.FlowerTub() : Seats.Bench()).At(side * (Width / 2 - 1), Deck, z - 8,
-                    side * 90 + 180));
+                pier.Children.Add(Seats.Bench().At(side * (Width / 2 - 1), Deck, z - 8, side * 90 + 180));
             }
             for (var z = -Length - 2; z > -Length - HeadLength; z -= 4)
                 pier.Children.Add(Fences.Railing().At(side * (HeadWidth / 2 - 0.2f), Deck, z, 90));
@@ -72,6 +71,7 @@ static class Pier
         boards.Add(Box(Palette.Wood.Lighter(0.08f), width, 0.5f, length, 0, Deck - 0.5f));
         for (var z = 4 - length / 2; z < length / 2; z += 8)
             boards.Add(Box(Palette.Wood.Darker(0.05f), width, 0.015f, 4, 0, Deck, z));
+        // Rows of piles: two under the way out there, five under its wide end. A hair closer than they fit, or the last might be left out.
         for (var z = 6 - length / 2; z < length / 2; z += 12)
             for (var x = 1 - width / 2; x < width / 2; x += (width - 2) / (width > 20 ? 4 : 1) - 0.01f)
                 boards.Add(Trunk(Palette.DarkWood, 0.35f, 9, 0.35f, 5), Matrix4x4.CreateTranslation(x, -9.2f, z));

@@ -157,6 +157,7 @@ static class Scrap
     }
 
     /// <summary>Half sunk into the sides of a hill.</summary>
+    /// <param name="seed">The number of the hill, or that and three for other things on it.</param>
     static Mesh Litter(int seed, int count, float size = 1)
     {
         var (hill, random, builder) = (Hill(seed % 3 == 0 ? 3 : seed % 3), new Random(seed), new MeshBuilder());

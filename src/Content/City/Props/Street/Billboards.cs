@@ -36,7 +36,9 @@ static class Billboards
                 providerWaterfall = [typeof(GadsmeAdBannerProvider).FullName!], autoVisibleDistance = false, maxVisibleDistance = Sight,
                 // Whoever turns round quickly doesn't see them come.
                 checkInterval = 0.1f,
+                // The more megabytes of memory, the more pictures.
                 limits = [new(1000, 12), new(2000, Copies * Advertisements.All.Length)],
+                // Frames a second, and for how many seconds.
                 isFpsDeactivation = true, fpsDeactivation = new(10, 20), isFpsActivation = true, fpsActivation = new(15, 1),
                 frameTemplates = [new(Frame().Find<BannerFrame>()!, Copies * Advertisements.All.Length)],
             },

@@ -25,6 +25,7 @@ static class CornerSigns
         : pavement.Borders == District.Warehouses ? TrafficSigns.Stop()
         : TrafficSigns.GiveWay();
 
+    /// <summary>On the wide streets, and everywhere downtown.</summary>
     static bool HasLights(Crossing crossing) => crossing.Northward != StreetKind.Street || crossing.Eastward != StreetKind.Street
         || crossing.Position is { X: > 700 and < 960, Z: < 800 };
 

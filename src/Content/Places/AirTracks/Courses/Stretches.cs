@@ -79,6 +79,7 @@ static class Stretches
         var (up, ahead) = (MathF.Sin(angle * Maths.DegreesToRadians) * speed * SlowestShare,
             MathF.Cos(angle * Maths.DegreesToRadians) * speed * SlowestShare);
         var seconds = (up + MathF.Sqrt(up * up + 2 * Gravity * drop)) / Gravity;
+        // Less steep than the fall ends.
         var slope = 0.7f * MathF.Atan((Gravity * seconds - up) / ahead) * Maths.RadiansToDegrees;
         return
         [

@@ -7,9 +7,9 @@ namespace Content.Places.Casino.Company;
 /// <summary>Those around a gaming table, in the table's own space. At the first ones a place is free for the player.</summary>
 static class Parties
 {
-    /// <summary>Beside a roulette table: where one stands, and the way one looks.</summary>
+    /// <summary>Beside a roulette table: where one stands, and the way one looks. The middle of the long side is the player's.</summary>
     static readonly (float X, float Z, float Yaw)[] places =
-        [(-1.15f, -1, 8), (1.2f, -1, -6), (1.85f, -0.2f, -90), (1.85f, 0.45f, -100), (-1.86f, 0, 90), (0, -1, 0)];
+        [(-1.15f, -1, 8), (1.2f, -1, -6), (1.85f, -0.2f, -90), (1.85f, 0.45f, -100), (-1.86f, 0, 90)];
 
     public static SceneObject AtRoulette(int row)
     {
@@ -20,7 +20,7 @@ static class Parties
         var count = 5 - row;
         for (var i = 0; i < count; i++)
         {
-            var (x, z, yaw) = places[(i + row) % (row == 0 ? 5 : 6)];
+            var (x, z, yaw) = places[i + row];
             party.Children.Add(
                 Characters.Guest(row * 5 + i).Busy(i % 3 == 1 ? Pastimes.Cheer : Pastimes.Bet).At(x, 0, z, yaw));
         }
@@ -39,7 +39,8 @@ static class Parties
             var stool = Matrix4x4.CreateTranslation(Seat(place));
             soft.Add(Stool.Soft(Decor.Wine.Lighter(0.08f)), stool);
             metal.Add(Stool.Metal, stool);
-            if (place != 0 && (place + row) % 4 != 1)
+            // The middle stool is the player's. Beside him one stays empty at the first table.
+            if (place != 0 && (row > 0 || place != 1))
                 party.Children.Add(CardPlayer(place, row * 4 + place + 2));
         }
         return party.With(Decor.Polished(soft.Build("Stools"))).With(Decor.Gilded(metal.Build("Stools")));

@@ -10,6 +10,9 @@ namespace Content.Vehicles.Fleet.Mechs;
 /// <summary>What every mech has, whoever drives it.</summary>
 static class MechParts
 {
+    /// <summary>Kilogrammes.</summary>
+    const float Mass = 6000;
+
     static readonly PhysicsMaterial smooth = new() { Name = "Mech", friction = 0 };
 
     /// <summary>What its legs and its technology do. It has no skeleton: the legs follow what stands here.</summary>
@@ -50,7 +53,7 @@ static class MechParts
         mech.Children.Add([upper, noises, Voices(), target, small, big, falling]);
         mech.AddAll(
             new CapsuleCollider { center = new(0, 2.2f, 0), radius = 0.95f, height = 4.4f, material = smooth },
-            new Body { mass = 6000, frozen = FrozenAxes.Rotation, movesSmoothly = true },
+            new Body { mass = Mass, frozen = FrozenAxes.Rotation, movesSmoothly = true },
             new Animator { controller = Resources.Load<AnimatorController>("Animators/Mech"), rootMotion = false },
             life, hub,
             new MechController
@@ -79,7 +82,7 @@ static class MechParts
             Jet(-1), Jet(1)]);
         return new()
         {
-            m_MaxForwardSpeed = 24, LaunchForce = 6000 * 21, UpForce = 6000 * 11, DownForce = 6000 * 16, MoveForce = 6000,
+            m_MaxForwardSpeed = 24, LaunchForce = Mass * 21, UpForce = Mass * 11, DownForce = Mass * 16, MoveForce = Mass,
             launchSound = Resources.Load<AudioClip>("Sounds/Mechs/Launch"),
             activationSound = Resources.Load<AudioClip>("Sounds/Mechs/Servo"),
         };
