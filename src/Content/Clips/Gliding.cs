@@ -3,6 +3,7 @@ namespace Content.Clips;
 /// <summary>Spread out like a sail, and the roll at the end of it.</summary>
 static class Gliding
 {
+    /// <summary>Metres from the ground to the hips of somebody who stands.</summary>
     const float Standing = 0.96f;
 
     static readonly Pose spread = new()

@@ -3,7 +3,7 @@ namespace Content.Clips;
 /// <summary>In the air and back. What lifts the body is physics; the clips only hold it.</summary>
 static class Jumping
 {
-    /// <summary>How high the middle of the capsule is drawn up with the legs.</summary>
+    /// <summary>How high the middle of the capsule is drawn up with the legs; 0.9 m is where it always is.</summary>
     static Curve Tucked(float height) => new() { { 0, 0.9f }, { 0.3f, height }, { 0.7f, height }, { 1, 0.9f } };
 
     static readonly Pose takeOff = new()

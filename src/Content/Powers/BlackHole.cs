@@ -21,7 +21,7 @@ static class BlackHole
         new()
         {
             id = "blackHole", templatePath = "Powers/BlackHole", useTargetPosition = true, maxRange = 45, duration = 10, reuseTime = 8,
-            castTime = 1.1f, animationParameter = 2, minEnergyRequired = 30, energyCost = 35, radius = 15,
+            castTime = 1.1f, animationParameter = Gestures.Conjure, minEnergyRequired = 30, energyCost = 35, radius = 15,
         },
         [], [Percent(AttributeType.BlackHoleEnergyCost, 15)], [Percent(AttributeType.BlackHoleEnergyCost, 30)]);
 

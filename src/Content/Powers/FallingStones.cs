@@ -18,7 +18,7 @@ static class FallingStones
         {
             id = "rock", templatePath = "Powers/Rock", useTargetPosition = true, maxRange = 45, duration = 5, castTime = 0.9f,
             reuseTime = 2,
-            animationParameter = 2, minEnergyRequired = 15, energyCost = 22, radius = 10,
+            animationParameter = Gestures.Conjure, minEnergyRequired = 15, energyCost = 22, radius = 10,
         },
         [], [Percent(AttributeType.BlackHoleProjectileEnergyCost, 20)], [Percent(AttributeType.BlackHoleProjectileEnergyCost, 40)]);
 
@@ -32,8 +32,8 @@ static class FallingStones
 
     static AbilitySettingsItem Meteor(string id, string template) => new()
     {
-        id = id, templatePath = template, useTargetPosition = true, duration = 7, castTime = 1, reuseTime = 12, animationParameter = 1,
-        minEnergyRequired = 45, energyCost = 50, radius = 14,
+        id = id, templatePath = template, useTargetPosition = true, duration = 7, castTime = 1, reuseTime = 12,
+        animationParameter = Gestures.Weave, minEnergyRequired = 45, energyCost = 50, radius = 14,
     };
 
     [Template("Powers/Rock")]

@@ -18,7 +18,7 @@ static class Hurl
         new()
         {
             id = "hurl", templatePath = "Powers/Hurl", duration = 6, reuseTime = 0.5f, isManualDeactivation = true, castTime = 0.7f,
-            animationParameter = 1, minEnergyRequired = 8, energyCost = 12, radius = 30, maxRange = 40,
+            animationParameter = Gestures.Weave, minEnergyRequired = 8, energyCost = 12, radius = 30, maxRange = 40,
         },
         [], [Percent(AttributeType.AntigravitationEnergyCost, 20)], [Percent(AttributeType.AntigravitationEnergyCost, 40)]);
 

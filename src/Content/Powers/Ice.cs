@@ -98,7 +98,8 @@ static class Ice
     [Template("Effects/IceCrystal")]
     static SceneObject Prison()
     {
-        const float Seconds = 4;
+        // The ice itself would stay for much longer: it goes with the crystal.
+        const float Seconds = 4, Longer = 100;
         var crystal = new SceneObject("Crystal")
         {
             Children =
@@ -107,8 +108,8 @@ static class Ice
                     new MeshRenderer { mesh = Shapes.Combine(Crystal(0.62f, 2.3f), Crystal(0.3f, 1.3f).Turned(14, 40).Moved(0.5f, 0, 0.1f),
                     Crystal(0.26f, 1).Turned(18, 170).Moved(-0.42f, 0, -0.3f),
                     Crystal(0.24f, 0.8f).Turned(20, 290).Moved(-0.35f, 0, 0.42f)), material = Clear, castsShadow = false },
-                    new Swelling { stay = 100 }),
-                Part("Foot", new MeshRenderer { mesh = Ring(0.62f, 7, 0.55f, 5), material = Surface }, new Swelling { stay = 100 }),
+                    new Swelling { stay = Longer }),
+                Part("Foot", new MeshRenderer { mesh = Ring(0.62f, 7, 0.55f, 5), material = Surface }, new Swelling { stay = Longer }),
             },
         };
         var shards = new SceneObject("Burst") { Active = false, Components = { Looks.Voice("IceBreaks") }, Children = { Burst(1) } };

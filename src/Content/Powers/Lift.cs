@@ -18,7 +18,7 @@ static class Lift
         new()
         {
             id = "lift", templatePath = "Powers/Lift", duration = 8, reuseTime = 4, isManualDeactivation = true, castTime = 0.8f,
-            animationParameter = 2, minEnergyRequired = 15, energyCost = 20, radius = Radius,
+            animationParameter = Gestures.Conjure, minEnergyRequired = 15, energyCost = 20, radius = Radius,
         },
         [], [Percent(AttributeType.AntigravitationAOEEnergyCost, 20)], [Percent(AttributeType.AntigravitationAOEEnergyCost, 40)]);
 

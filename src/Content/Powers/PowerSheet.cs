@@ -8,7 +8,9 @@ namespace Content.Powers;
 /// </summary>
 sealed class PowerSheet : Asset
 {
-    /// <summary>Its place on the skills screen; 10 and more apart, so that others fit in between.</summary>
+    /// <summary>
+    /// Its place on the skills screen; 10 and more apart, so that others fit in between. From 900 on: powers that nobody learns.
+    /// </summary>
     public required int Order { get; init; }
 
     public required AbilitySettingsItem Power { get; init; }
@@ -21,7 +23,9 @@ sealed class PowerSheet : Asset
 
     /// <summary>A power that the hero learns and puts on a button.</summary>
     /// <param name="nameID">Of its name; its description stands right behind.</param>
-    /// <param name="levels">What each level changes. The first only unlocks the power, so it is mostly empty.</param>
+    /// <param name="levels">
+    /// What each level changes, of the power or of the hero himself. The first only unlocks the power, so it is mostly empty.
+    /// </param>
     public static PowerSheet Learned(int order, int nameID, string icon, AbilitySettingsItem power, params AttributeData[][] levels)
     {
         var skill = Skills.Skill(power.id, nameID, icon, levels);

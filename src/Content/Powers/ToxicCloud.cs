@@ -17,7 +17,7 @@ static class ToxicCloud
         new()
         {
             id = "toxicCloud", templatePath = "Powers/ToxicCloud", useParent = true, duration = 12, reuseTime = 5, castTime = 0.5f,
-            animationParameter = 2, minEnergyRequired = 15, energyCost = 25, radius = 5,
+            animationParameter = Gestures.Conjure, minEnergyRequired = 15, energyCost = 25, radius = 5,
         },
         [], [Percent(AttributeType.ToxicFartDistance, 25)], [Percent(AttributeType.ToxicFartDistance, 50)]);
 

@@ -29,7 +29,7 @@ static class Twister
         {
             id = "tornado", templatePath = "Powers/Tornado", useTargetPosition = true, maxRange = 40, duration = 12, castTime = 1.2f,
             reuseTime = 10,
-            animationParameter = 1, minEnergyRequired = 30, energyCost = 35, radius = Radius,
+            animationParameter = Gestures.Weave, minEnergyRequired = 30, energyCost = 35, radius = Radius,
         },
         [], [Percent(AttributeType.TornadoEnergyCost, 15)], [Percent(AttributeType.TornadoEnergyCost, 30)]);
 

@@ -27,7 +27,7 @@ static class WormHole
         {
             id = "wormHole", templatePath = "Powers/WormHole", useTargetPosition = true, maxRange = 48, duration = 30, castTime = 0.9f,
             reuseTime = 8,
-            animationParameter = 2, minEnergyRequired = 25, energyCost = 30,
+            animationParameter = Gestures.Conjure, minEnergyRequired = 25, energyCost = 30,
         },
         [], [Seconds(14)], [Seconds(19)]);
 
@@ -48,7 +48,7 @@ static class WormHole
             Active = false, Layer = Layers.IgnoreRaycast,
             Components =
             {
-                // As flat as its picture, but it reaches up to the knees.
+                // The power flattens the hole to a thousandth, so 600 reaches up to the knees, and 24 lifts the whirl off the street.
                 new Body { isKinematic = true }, new BoxCollider { isTrigger = true, size = new(0.7f, 600, 0.7f) }, detection,
                 Source("Sounds/Powers/Whirlpool", loop: true),
                 new Light { color = rim, intensity = 2.5f, range = 9 },

@@ -3,7 +3,9 @@ using Content.Weapons.Models;
 
 namespace Content.Weapons;
 
-/// <summary>The guns, as they hang in a hand. Pace, magazine and damage of each are here.</summary>
+/// <summary>
+/// The guns, as they hang in a hand. Pace (half the seconds between two shots), magazine and damage of each are here.
+/// </summary>
 static class Guns
 {
     /// <summary>The number of a weapon's kind is added.</summary>

@@ -84,6 +84,7 @@ static class Shots
         {
             new MeshRenderer { mesh = Thrown.Rocket }, new SphereCollider { radius = 0.1f },
             new Body { mass = 4, useGravity = false, detection = DetectionMode.Continuous, movesSmoothly = true },
+            // 32 metres a second at first, 48 at most.
             new MoverMissile { Speed = 1600, SpeedMax = 2400, SpeedMult = 1600, LifeTime = 5 },
             Charge(damage, radius: 7),
             new AudioSource { clip = Resources.Load<AudioClip>("Sounds/Elements/Fire"), loop = true, playOnEnable = true, spatialBlend = 1,
@@ -92,7 +93,7 @@ static class Shots
         Children = { Tail() },
     };
 
-    /// <summary>What bursts where it hits.</summary>
+    /// <summary>What bursts where it hits. Vehicles are heavy, so it pushes them so many times as hard as people.</summary>
     public static Damage Charge(int damage, float radius) => new()
     {
         Damage = damage, Explosive = true, ExplosionRadius = radius, ExplosionForce = 6000, RagdollExplosionForce = 9,
@@ -113,6 +114,7 @@ static class Shots
             {
                 new SphereCollider { radius = 0.11f },
                 new Body { mass = 3, useGravity = false, detection = DetectionMode.Continuous, movesSmoothly = true },
+                // 34 metres a second.
                 new MoverMissile { Speed = 1700, SpeedMax = 1700, LifeTime = 6 },
                 new AudioSource { spatialBlend = 1, minDistance = 8, maxDistance = 100 },
                 new FreezingBullet

@@ -2,7 +2,7 @@ namespace Content.Clips.Fighting;
 
 /// <summary>
 /// Bare hands. Every blow gathers strength in hips and legs, lands fast and swings through; the fighter steps in with it.
-/// <c>OnStrike</c> tells the moment of the hit, <c>OnSwing</c> the rush of air before it.
+/// <c>OnStrike</c> tells the moment of the hit and which one of the movement it is, <c>OnSwing</c> the rush of air before it.
 /// </summary>
 static class Blows
 {
