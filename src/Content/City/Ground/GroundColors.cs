@@ -2,6 +2,7 @@ using Content.City.Plan;
 
 namespace Content.City.Ground;
 
+/// <summary>Of streets and blocks, the same in the city and on its map.</summary>
 static class GroundColors
 {
     public static readonly Color Kerb = Palette.Concrete.Lighter(0.2f);
@@ -16,6 +17,7 @@ static class GroundColors
         _ => Palette.Concrete,
     };
 
+    /// <summary>The ground of a block within its pavements.</summary>
     public static Color Inside(District? district) => district switch
     {
         District.Downtown or District.Casino or District.Stadium => Palette.Concrete.Lighter(0.15f),

@@ -56,7 +56,7 @@ public static class CityLayout
         return RailwayLayout.IsFree(point, radius) && !Array.Exists(apart, lot => lot.Ground.Area.Shrunk(-radius).Contains(point));
     }
 
-    /// <summary>The same on every start for the same piece of ground.</summary>
+    /// <summary>The same on every start for the same piece of ground. Large odd numbers leave no likeness between neighbours.</summary>
     public static int Seed(Vector3 point) => (int)(point.X * 8) * 73856093 ^ (int)(point.Z * 8) * 19349663;
 
     static Block[,] ReadMap()

@@ -21,7 +21,8 @@ static class Neighbourhood
     /// <summary>A neighbour covers this side of the building, counted from the front to the right: 0 to 3.</summary>
     public static bool IsHidden(this Lot lot, int side)
     {
-        if (side % 2 == 0 || (side == 1 ? lot.OpenRight : lot.OpenLeft))
+        // Nobody builds against a front or a back.
+        if (side is 0 or 2 || (side == 1 ? lot.OpenRight : lot.OpenLeft))
             return false;
         return !Array.Exists(withForecourt, other => Touches(lot, side, other));
     }

@@ -104,8 +104,12 @@ static class RailwayPlatform
             var color = tiles[i % tiles.Length];
             yield return Side(0.04f, color, (left, bottom), (left, top), (right, highest), (right, bottom));
             for (var y = bottom + tile; y < highest; y += tile)
-                if (MathF.Max(left, At(y + band + margin + joint)) is var start && start < right)
+            {
+                // Not before the slope leaves room for it.
+                var start = MathF.Max(left, At(y + band + margin + joint));
+                if (start < right)
                     yield return Side(0.05f, color.Lighter(0.35f), (start, y), (start, y + joint), (right, y + joint), (right, y));
+            }
             for (var x = left + tile; x < right - joint; x += tile)
                 yield return Side(0.05f, color.Lighter(0.35f), (x, bottom), (x, Height(x) - band - margin),
                     (x + joint, Height(x) - band - margin), (x + joint, bottom));

@@ -3,6 +3,7 @@ using static Content.Things.Placing;
 
 namespace Content.City.Railway;
 
+/// <summary>What carries the bed: one leg right below it, or one on either side of a street with a beam between them.</summary>
 static class RailwayPosts
 {
     const float Top = RailwayLayout.Height + TrackBed.Underside, BeamHeight = 0.7f, BeamWidth = 0.9f;

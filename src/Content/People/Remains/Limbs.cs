@@ -60,11 +60,14 @@ static class Limbs
         };
         skin.bones[(int)bone] = limb;
         foreach (var next in HumanSkeleton.ParentsFirst)
-            if (skin.bones[(int)HumanSkeleton.Parent(next)] is var above && above != rest && next != bone)
-            {
-                skin.bones[(int)next] = new(next.ToString()) { Transform = { LocalPosition = HumanSkeleton.Offset(next) } };
-                above.Children.Add(skin.bones[(int)next]);
-            }
+        {
+            // What hangs on nothing of the limb is no part of it.
+            var above = skin.bones[(int)HumanSkeleton.Parent(next)];
+            if (above == rest || next == bone)
+                continue;
+            skin.bones[(int)next] = new(next.ToString()) { Transform = { LocalPosition = HumanSkeleton.Offset(next) } };
+            above.Children.Add(skin.bones[(int)next]);
+        }
         return limb;
     }
 

@@ -99,8 +99,10 @@ static class WingMoves
     static (string Part, Func<float, PartPose> At)[] Both(string part, Func<float, PartPose> right) =>
     [
         (part + 'R', right),
-        (part + 'L', t => right(t) is var pose ? pose with { Turn = new(pose.Turn.X, -pose.Turn.Y, -pose.Turn.Z) } : default),
+        (part + 'L', t => Mirrored(right(t))),
     ];
+
+    static PartPose Mirrored(PartPose pose) => pose with { Turn = new(pose.Turn.X, -pose.Turn.Y, -pose.Turn.Z) };
 
     static PartPose Bone(WingJoint joint, WingPose wing) => joint == WingJoint.Arm
         ? PartPose.Turned(StandOff * (1 - wing.Spread), wing.Up, Lie(joint, wing) + wing.Raise) with { Size = new(wing.Size) }

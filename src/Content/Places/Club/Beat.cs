@@ -29,13 +29,14 @@ sealed class Beat : Component
     protected override void OnFrame()
     {
         if (tune.clip != known)
-            Learn(known = tune.clip);
+            Learn(tune.clip);
         playhead.Follow(tune);
         Mood = Maths.MoveTowards(Mood, moods[(int)(Count / MeteorShower.PartBeats) % moods.Length], Time.RealDelta * 2);
     }
 
     void Learn(AudioClip? clip)
     {
+        known = clip;
         var song = Array.Find(Repertoire.All, song => song.Score.Name == clip?.Name);
         (Tempo, moods) = song is null ? (MeteorShower.Tempo, MeteorShower.Moods) : (song.Score.Tempo, song.Moods);
     }

@@ -58,9 +58,10 @@ static class ClubLights
 
     static SceneObject Head(int number)
     {
+        var (isRight, isInner, isInFront) = (number % 2 == 0, number < Heads / 2, number / 2 % 2 == 0);
         var pool = new MeshRenderer { mesh = Shapes.Plane(2.6f, 2.6f), material = poolLight, castsShadow = false };
         // Half of them have one: the inner ones on the right, the outer ones on the left.
-        var lamp = number % 2 == number / 4 ? new Light { range = 4.5f, intensity = 1.5f } : null;
+        var lamp = isRight == isInner ? new Light { range = 4.5f, intensity = 1.5f } : null;
         var beam = new LineRenderer { material = beamLight, startWidth = 0.16f, endWidth = 2, castsShadow = false };
         var head = new SceneObject("Moving head")
         {
@@ -73,8 +74,8 @@ static class ClubLights
         };
         if (lamp.Exists())
             head.Children.Add(new SceneObject("Lamp") { Components = { lamp } });
-        var side = number % 2 == 0 ? 1 : -1;
-        return head.At(side * (1.8f + number / 4 * 2.6f), TrussHeight - 0.3f, FloorMiddle.Z + (number / 2 % 2 == 0 ? -4 : 4));
+        var aside = isInner ? 1.8f : 4.4f;
+        return head.At(isRight ? aside : -aside, TrussHeight - 0.3f, FloorMiddle.Z + (isInFront ? -4 : 4));
     }
 
     static readonly Mesh headMesh = Shapes.Combine(

@@ -33,7 +33,7 @@ static class Boards
         };
         for (var poster = 0; poster < Print.Posters.Length; poster++)
         {
-            var side = poster % 2 * 2 - 1;
+            var side = poster % 2 == 0 ? -1 : 1;
             boards.Children.Add(Hang(Print.Posters[poster], 3.6f).At((poster / 2 * 2.9f + 6.6f) * side, 5.4f, Wall));
             boards.Children.Add(Hang(Print.Posters[poster], 1.8f).At((poster / 2 * 1.6f + 4.6f) * side, 1.2f, -Wall, yaw: 180));
         }

@@ -25,8 +25,13 @@ static class CarPanels
         var stations = new List<(float Z, float Low)>();
         var cells = Math.Max(1, (int)MathF.Ceiling((from - to) / CellLength));
         for (var i = 0; i <= cells; i++)
-            if (Maths.Lerp(from, to, (float)i / cells) is var z && (i == 0 || i == cells || ArchAt(shape, z) is null))
-                stations.Add((z, ArchAt(shape, z) ?? sill ?? shape.Sill));
+        {
+            var z = Maths.Lerp(from, to, (float)i / cells);
+            var arch = ArchAt(shape, z);
+            // Over a wheel the arch has stations of its own.
+            if (i == 0 || i == cells || arch is null)
+                stations.Add((z, arch ?? sill ?? shape.Sill));
+        }
         foreach (var axle in (float[])[shape.FrontAxle, shape.RearAxle])
             AddArch(stations, shape, axle, sill ?? shape.Sill);
         stations.RemoveAll(station => station.Z > from + 1e-4f || station.Z < to - 1e-4f);

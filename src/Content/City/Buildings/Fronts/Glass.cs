@@ -10,7 +10,8 @@ sealed record Glass(int Number, Color Frame, Color Pane, Action<Brush, Glass, in
 
     public const float WindowWidth = 3.6f;
 
-    const int Windows = 8;
+    /// <summary>Painted next to each other; a front may begin at any of them.</summary>
+    public const int Windows = 8;
     const int RowPixels = 256, WindowPixels = 128;
 
     static readonly List<Glass> all = [];

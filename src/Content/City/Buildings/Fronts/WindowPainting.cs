@@ -73,12 +73,16 @@ static class WindowPainting
 
     static void Bricks(Brush brush, Color color)
     {
+        Color[] tones = [color.Darker(0.1f), color.Lighter(0.07f), color.Darker(0.04f)];
         brush.Fill(color);
         for (var row = 0; row * 0.155f < brush.Size.Y; row++)
             for (var brick = 0; brick * 0.52f < brush.Size.X + 0.5f; brick++)
-                if ((row * 7 + brick * 5) % 4 is var tone and < 3)
-                    brush.Box(brick * 0.52f - row % 2 * 0.26f, row * 0.155f, 0.48f, 0.125f,
-                        tone == 0 ? color.Darker(0.1f) : tone == 1 ? color.Lighter(0.07f) : color.Darker(0.04f));
+            {
+                // Every fourth one is like the wall itself.
+                var tone = (row * 7 + brick * 5) % 4;
+                if (tone < tones.Length)
+                    brush.Box(brick * 0.52f - row % 2 * 0.26f, row * 0.155f, 0.48f, 0.125f, tones[tone]);
+            }
     }
 
     static void Plain(Brush brush, Storey look) => brush

@@ -48,6 +48,7 @@ sealed record Footprint(Vector3[] Corners)
     /// <summary>Of a box: 0 is the front, then right, back and left.</summary>
     public Wall Wall(int side) => new(Corners[side], Corners[(side + 1) % Corners.Length]);
 
+    /// <summary>With every side so many metres further in.</summary>
     public Footprint Shrunk(float by)
     {
         var shrunk = new Vector3[Corners.Length];

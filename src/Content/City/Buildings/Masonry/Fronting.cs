@@ -50,7 +50,7 @@ static class Fronting
         for (var y = bottom; y < top - 0.01f; y += Glass.Height)
         {
             var height = MathF.Min(Glass.Height, top - y);
-            tower.Glass.Panel(wall, 0, wall.Length, y, y + height, look.Row(tower.Random.Next(8), count, height));
+            tower.Glass.Panel(wall, 0, wall.Length, y, y + height, look.Row(tower.Random.Next(Glass.Windows), count, height));
         }
     }
 

@@ -63,6 +63,7 @@ static class GarageHouse
         var room = walls.Shrunk(side, side, 0.3f, back);
         house.Indoors.Ceiling(room, Height, Palette.Chalk);
         house.Indoors.Floor(walls.Shrunk(side, side, 0, back), 0.02f, Palette.Concrete.Darker(0.15f));
+        // The three walls without the gate, as one sees them from inside: left, back, right.
         foreach (var (from, to) in (ReadOnlySpan<(int, int)>)[(0, 3), (3, 2), (2, 1)])
         {
             Wall wall = new(room.Corners[from], room.Corners[to]);

@@ -12,6 +12,7 @@ static class PitchedRoof
     public static void Raise(Construction house, Footprint footprint, float bottom, float rise, bool along, Color tiles,
         Color gable)
     {
+        // There are eaves at the front and the back, or on the right and on the left.
         var first = along ? 0 : 1;
         var half = (along ? footprint.Depth : footprint.Width) / 2;
         var top = bottom + rise;

@@ -81,6 +81,7 @@ static class RoofThings
         for (var bed = 0; bed < 3; bed++)
         {
             parts.Box(new(0, 0, bed * 1.2f - 1.2f), new(3, 0.4f, 0.8f), Palette.DarkWood);
+            // Leaves, and one plant of another colour in each bed.
             for (var plant = 0; plant < 4; plant++)
                 parts.Box(new(plant * 0.7f - 1.05f, 0.4f, bed * 1.2f - 1.2f), new(0.45f, 0.35f, 0.45f),
                     crops[(plant + bed) % 4 == 1 ? bed + 1 : 0]);

@@ -5,6 +5,7 @@ using Content.Things;
 
 namespace Content.City.Props.Grounds;
 
+/// <summary>The casino among palms, with a red carpet from the street in the east and a fountain on either side of it.</summary>
 static class CasinoGround
 {
     public static SceneObject Build(Block block)

@@ -30,6 +30,7 @@ static class LandfillGround
         foreach (var side in new[] { -1.1f, 1.1f })
             plot.Path(Palette.Soil.Darker(0.14f), 0.5f, new(-20 + side, 40), new(-20 + side, 20), new(-14 + side, 11))
                 .Path(Palette.Soil.Darker(0.14f), 0.5f, new(-20 + side, -40), new(-20 + side, -20), new(-14 + side, -11));
+        // Their kind goes by where they lie; the last two bits are never below 0.
         foreach (var (x, z, size) in heaps)
             plot.Put(Scrap.Heap((int)(x + z) & 3, size), x, z, x * 17, 11 * size);
         plot.Put(Scrap.Crane(), 2, 24, 60, 4).Put(Scrap.Bulldozer(), 2, -16, 60, 3).Put(Scrap.Skip(), -36, 12, 90, 3)

@@ -160,7 +160,7 @@ static class Scrap
     /// <param name="seed">The number of the hill, or that and three for other things on it.</param>
     static Mesh Litter(int seed, int count, float size = 1)
     {
-        var (hill, random, builder) = (Hill(seed % 3 == 0 ? 3 : seed % 3), new Random(seed), new MeshBuilder());
+        var (hill, random, builder) = (Hill(seed > 3 ? seed - 3 : seed), new Random(seed), new MeshBuilder());
         for (; count > 0; count--)
         {
             var face = random.Next(11, hill.Indices.Length / 3) * 3;

@@ -80,7 +80,8 @@ static class Ships
         var builder = new MeshBuilder();
         for (var x = 0; x < 7; x++)
             for (var z = 0; z < 4; z++)
-                for (var y = 0; y < 2 + (x * 3 + z * 5) % 3 / 2; y++)
+                // One row is higher than the others.
+                for (var y = 0; y < (z == 1 ? 3 : 2); y++)
                     builder.Add(Box(paints[(x * 5 + z * 3 + y * 2) % paints.Length], 6.2f, 2.5f, 2.4f, x * 6.8f - 15.2f,
                         4.7f + y * 2.6f, z * 2.55f - 3.8f));
         return builder.Build("Stacks");

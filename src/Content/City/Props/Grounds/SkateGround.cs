@@ -5,6 +5,7 @@ using Content.Things;
 
 namespace Content.City.Props.Grounds;
 
+/// <summary>Ramps, rails and a bowl on painted concrete; whoever only watches sits at the edge.</summary>
 static class SkateGround
 {
     public static SceneObject Build(Block block)

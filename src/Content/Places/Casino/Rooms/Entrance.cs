@@ -55,6 +55,7 @@ static class Entrance
 
         static Vector3 On(int piece)
         {
+            // Six pieces hang from each post to the next.
             var part = piece % 6 / 6f;
             return new(0, 0.9f - MathF.Sin(part * MathF.PI) * 0.22f, piece / 3f - 2);
         }

@@ -110,8 +110,11 @@ sealed class SongFolder : Component, ICloudFolder
         return text is not null;
     }
 
-    static string NameOf(FileInfo file, int number) =>
-        Path.GetFileNameWithoutExtension(file.Name) is var name && InterFont.CanShow(name) ? name : $"No. {number}";
+    static string NameOf(FileInfo file, int number)
+    {
+        var name = Path.GetFileNameWithoutExtension(file.Name);
+        return InterFont.CanShow(name) ? name : $"No. {number}";
+    }
 
     IEnumerator Fetch(string path, Action<int> progress, Action<string> fetched, Action<string> failed)
     {
@@ -119,8 +122,10 @@ sealed class SongFolder : Component, ICloudFolder
         var work = Task.Run(() => Copy(Inside(path), done => Volatile.Write(ref percent, (int)(done * 100))));
         while (!work.IsCompleted)
         {
-            if (told != Volatile.Read(ref percent))
-                progress(told = percent);
+            var now = Volatile.Read(ref percent);
+            if (now != told)
+                progress(now);
+            told = now;
             yield return null;
         }
         yield return StartRoutine(Answer(work, fetched, failed));

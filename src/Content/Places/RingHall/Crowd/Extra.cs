@@ -29,7 +29,7 @@ sealed class Extra(Figure figure)
 
     public Mesh Far => model.Value.Far;
 
-    /// <summary>Seen from between the feet.</summary>
+    /// <summary>The ground between the feet, and seen from there the hips, the left and the right shoulder.</summary>
     public Vector3[] Joints => model.Value.Joints;
 
     static Mesh Posed(Mesh mesh, SceneObject[] bones, Vector3[] joints)

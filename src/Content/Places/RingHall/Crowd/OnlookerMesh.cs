@@ -17,6 +17,8 @@ static class OnlookerMesh
         for (var i = 0; i < people.Length; i++)
         {
             var (mesh, turn) = (looks[i], Maths.Euler(0, people[i].Yaw));
+            // Everybody has as many.
+            var firstJoint = i * people[i].Look.Joints.Length;
             mesh.Colors.CopyTo(all.Colors, corner);
             foreach (var index in mesh.Indices)
                 all.Indices[face++] = corner + index;
@@ -25,7 +27,7 @@ static class OnlookerMesh
                 all.Positions[corner] = people[i].At + Vector3.Transform(mesh.Positions[j], turn);
                 all.Normals[corner] = Vector3.Transform(mesh.Normals[j], turn);
                 var (first, second, blend) = mesh.BoneWeights[j];
-                all.BoneWeights[corner] = new(i * 4 + first, i * 4 + second, blend);
+                all.BoneWeights[corner] = new(firstJoint + first, firstJoint + second, blend);
             }
         }
         return all;
