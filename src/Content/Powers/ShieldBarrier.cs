@@ -32,6 +32,7 @@ static class ShieldBarrier
             Looks.Ripple(Palette.Gold, 3, 0.5f) },
     };
 
+    /// <summary>Stays for as long as the power, which ends long before the plates would go by themselves.</summary>
     static SceneObject Row(float height, int plates, float speed) => Part("Plates",
         new MeshRenderer
         {

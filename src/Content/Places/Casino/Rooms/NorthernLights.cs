@@ -43,6 +43,7 @@ static class NorthernLights
         };
     }
 
+    /// <summary>Sixteen shades from each colour to the next, and from the last one back to the first.</summary>
     static readonly Material light = new()
     {
         Name = "Aurora", glow = 1,
