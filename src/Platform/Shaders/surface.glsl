@@ -338,6 +338,11 @@ void main()
     float sun = 1.0;
 #ifdef SHADOWS
     sun = sunThere();
+#ifdef CUT
+    // It does not shine through a roof upon whoever looks up at it from within.
+    if (hidesBacks.x > 0.0 && gl_FrontFacing)
+        sun = 0.0;
+#endif
     paint.rgb += sunPart * sun;
 #endif
 #if defined(FINE) && defined(LAMPS)
