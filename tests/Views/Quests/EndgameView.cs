@@ -16,7 +16,7 @@ public sealed class EndgameView : View
         Wait(0.5f), Do(Begin),
         static stage => Put(QuestPlayer.Goal + new Vector3(-6, 0.2f, -12), 20)(stage), Wait(4), Close, Picture("meadow"),
         static stage => Put(QuestPlayer.Goal + new Vector3(-8, 0.2f, 10), 0)(stage), Face(0), Wait(1), Picture("crane"),
-        Do(Skip), Do(Skip), Do(Skip), Wait(3), Close, Wait(9),
+        Do(Skip), Do(Skip), Do(Skip), Wait(3), Close, Wait(5), Close, Wait(9),
         Put(pier + new Vector3(3.5f, 0.2f, 14), 190), Face(190), Wait(1), Close, Wait(0.5f), Picture("friends"),
         Put(pier + new Vector3(0.6f, 0.2f, 0), 270), Face(265), Wait(1), Close, Wait(4), Picture("dusk"), Wait(5), Picture("night"),
         Face(350), Wait(0.6f), Picture("beside him"), Wait(4), Picture("words"), Close, Wait(3), Close,
