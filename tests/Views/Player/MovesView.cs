@@ -43,7 +43,7 @@ public sealed class MovesView : View
         Film("edge", 16, 0.12f), Release(Key.W), Wait(1),
         Put(new(40, 0, -3)), Wait(0.5f), Hold(Key.W), Wait(2), Release(Key.W), Film("hang", 9, 0.1f), Press(Key.Space, 0.02f),
         Film("pushoff", 16, 0.09f), Wait(1),
-        Put(new(40, 0, -30)), Look(0, 130), Wait(1), Press(Key.Q, 0.02f), Film("rope", 16, 0.12f), Look(0, -130), Wait(1),
+        Put(new(40, 0, -30)), Look(0, 60), Wait(1), Press(Key.Q, 0.02f), Film("rope", 16, 0.12f), Look(0, -60), Wait(1),
     ];
 
     static Step[] InTheAir =>

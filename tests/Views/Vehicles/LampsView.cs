@@ -17,6 +17,7 @@ public sealed class LampsView : VehicleView
             bike = Vehicle("motorbike", new(30, 0.05f, 0));
             var police = bike.Find<VehicleComponents>()!.policeCarAI!;
             police.equipment!.Active = true;
+            bike.Find<VehiclePaint>()!.SetOnDuty(true);
             police.sirene!.Run();
         }),
         Put(new(-3, 0.05f, 0)), Wait(0.5f),

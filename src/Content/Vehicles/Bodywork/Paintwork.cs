@@ -8,6 +8,9 @@ static class Paintwork
     /// <summary>Lamps that are on.</summary>
     public static readonly Material Shine = new() { Name = "Shine", glow = 1 };
 
+    /// <summary>What the police drive.</summary>
+    public static readonly Material[] Police = Of(Palette.Ink.Lighter(0.05f));
+
     public static Material[] Of(params ReadOnlySpan<Color> colors)
     {
         var paints = new Material[colors.Length];

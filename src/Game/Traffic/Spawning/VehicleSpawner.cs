@@ -245,6 +245,7 @@ public sealed class VehicleSpawner : Component
             hub.policeCarAI.Enabled = isOnDuty;
             hub.policeCarAI.equipment.SetActiveSafe(isOnDuty);
         }
+        hub.Find<VehiclePaint>().OrNull()?.SetOnDuty(isOnDuty);
         if (hub.FindBelow<AIScanner>().OrNull() is { } scanner)
             scanner.Enabled = isOnDuty;
     }

@@ -12,6 +12,11 @@ public sealed class VehiclePaint : Component
     public Mesh[] numbers = [];
     public MeshRenderer[] plates = [];
 
+    /// <summary>What it wears while the police ride it, if that is not always so.</summary>
+    public Material? livery;
+
+    Material? ownPaint;
+
     /// <summary>As it was drawn.</summary>
     public (Material? Paint, Mesh? Number) Look
     {
@@ -39,6 +44,14 @@ public sealed class VehiclePaint : Component
     {
         if (paints.Length > 0)
             Paint(paints[0]);
+    }
+
+    public void SetOnDuty(bool isOnDuty)
+    {
+        if (livery is null)
+            return;
+        ownPaint ??= Look.Paint;
+        Paint(isOnDuty ? livery : ownPaint!);
     }
 
     void Paint(Material paint)
