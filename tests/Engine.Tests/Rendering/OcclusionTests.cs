@@ -42,6 +42,18 @@ public sealed class OcclusionTests : IDisposable
         Assert.Equal(hidden, RenderWorld.Views[0].Hidden.Covers(Bounds.Around(new(x, 2, z), new(3))));
     }
 
+    /// <summary>One metre behind the wall, the eye looks along the second house and out of it.</summary>
+    [Theory]
+    [InlineData(-6, true)]
+    [InlineData(6, false)]
+    public void A_house_that_is_left_open_for_the_eye_hides_nothing(float x, bool hidden)
+    {
+        World.FindByName("eye")!.Find<Camera>()!.Cut = new(new(Vector3.UnitX, -1), default, 0);
+        world.Frames();
+
+        Assert.Equal(hidden, RenderWorld.Views[0].Hidden.Covers(Bounds.Around(new(x, 2, 30), new(2))));
+    }
+
     public void Dispose() => world.Dispose();
 
     static SceneObject House(float x) => new("house")

@@ -15,6 +15,17 @@ public readonly record struct WallCut(Plane First, Plane Second, float Floor)
     /// <summary>Where a sight begins.</summary>
     internal Ray Through(Ray sight) => new(sight.At(MathF.Max(WayTo(First, sight), WayTo(Second, sight))), sight.Direction);
 
+    /// <summary>Through some of what has these corners one sees what is behind it.</summary>
+    internal bool Opens(ReadOnlySpan<Vector3> corners, Vector3 eye) => Opens(First, corners, eye) || Opens(Second, corners, eye);
+
+    static bool Opens(Plane wall, ReadOnlySpan<Vector3> corners, Vector3 eye)
+    {
+        var (farthest, least, most) = (Plane.DotCoordinate(wall, eye), float.MaxValue, float.MinValue);
+        foreach (var corner in corners)
+            (least, most) = (MathF.Min(least, Plane.DotCoordinate(wall, corner)), MathF.Max(most, Plane.DotCoordinate(wall, corner)));
+        return farthest < 0 && least < 0 && most > farthest;
+    }
+
     static Plane Side(Vector3 across, float min, float max, float eye) =>
         eye < min ? new(across, -min) : eye > max ? new(-across, max) : default;
 

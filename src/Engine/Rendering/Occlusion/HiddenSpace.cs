@@ -31,7 +31,8 @@ internal sealed class HiddenSpace
         foreach (var occluder in RenderWorld.Occluders)
         {
             occluder.Update();
-            if (occluder.Bounds.Distance(eye) < FarthestOccluder && view.Volume.Sees(occluder.Bounds))
+            if (occluder.Bounds.Distance(eye) < FarthestOccluder && view.Volume.Sees(occluder.Bounds)
+                && view.Camera.Cut?.Opens(occluder.Corners, eye) != true)
                 Draw(occluder.Corners);
         }
     }
