@@ -6,6 +6,7 @@ namespace Content.Animators;
 /// <summary>Powers that are woven, thrown and called with both hands.</summary>
 static class CastingStates
 {
+    /// <summary>Under 1 and 2 stand powers without a gesture of their own.</summary>
     static readonly (int Gesture, AnimationClip Clip)[] gestures =
     [
         (1, Casting.Weave), (2, Casting.Weave), (Gestures.Slam, Casting.Slam), (Gestures.Call, Casting.Call), (Gestures.Push, Casting.Push),

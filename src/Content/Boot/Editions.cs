@@ -23,6 +23,7 @@ public static class Editions
             SceneType.DancingMiniGame, SceneType.AirTracksMinigame, SceneType.PrisonFightClub,
         ],
         isAllowedLoots = true,
+        // Eleven in the streets, and one in each of the four homes.
         numberOfGarages = 15,
         skills = LearnFrom("laserEyes", "hurl", "lift", "blackHole"),
         weapons = new() { weapons = { new("grenade"), new("stickyRocket"), new("knives") } },

@@ -54,6 +54,7 @@ static class KarcinomorphMoves
             ("CrabPincerR", t => Turn(-12 - lean)), ("CrabPincerL", t => Turn(-12 - lean)),
             .. Enumerable.Range(0, 6).Select(i =>
             {
+                // Left and right in turn. Each leg steps half a round after those beside and across from it.
                 var (side, shift) = (i % 2 * 2 - 1, (i / 2 + i % 2) % 2 * 0.5f);
                 return (LegName(i / 2, side),
                     (Func<float, PartPose>)(t => Turn(0, side * stride * Wave(t, shift),

@@ -6,7 +6,8 @@ namespace Content.Bosses;
 /// </summary>
 static class Movements
 {
-    /// <summary>Of plain blows, by their number.</summary>
+    /// <summary>A plain blow; its place in the list is its number.</summary>
+    /// <param name="HitsAt">Seconds from its beginning.</param>
     public sealed record Blow(AnimationClip Clip, float HitsAt, HitType Hit);
 
     /// <summary>A gesture, and then what it announces.</summary>

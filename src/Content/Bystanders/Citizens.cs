@@ -71,15 +71,17 @@ static class Citizens
         return person.Bearing(gangster ? 160 : 60);
     }
 
-    /// <summary>Some are out for a run. Of the others every second woman has a bag, and every
-    /// second of all a camera for the hero.</summary>
+    /// <summary>
+    /// Some are out for a run. Of the others every second woman has a bag, and every second of all a camera for the hero.
+    /// </summary>
+    /// <param name="look">The name of a figure. Most end with a number, which decides.</param>
     static PastimeAIModule Leisured(string look, bool gangster)
     {
         var (isAthletic, number) = (look is "Man06" or "Woman03" || look.StartsWith("Runner", StringComparison.Ordinal), look[^1] - '0');
         return new()
         {
             jogChance = isAthletic ? 0.75f : 0, admiration = gangster || number % 2 == 0 ? null : Occupations.Photograph,
-            luggage = gangster || isAthletic || number % 2 == 1 || !look.Contains("oman", StringComparison.Ordinal) ? null
+            luggage = gangster || isAthletic || number % 2 == 1 || !look.StartsWith("Woman", StringComparison.Ordinal) ? null
                 : Resources.Load<SceneObject>("Belongings/" + bags[number / 2 % bags.Length])!.Find<Held>(),
         };
     }
@@ -115,6 +117,7 @@ static class Citizens
         "Man05" or "Woman05" => 0.8f,
         "Man02" or "Woman03" => 1.12f,
         "Policeman" or "Policewoman" => 1,
+        // Out of the letters of the name: the same person always has the same pace.
         _ => 0.88f + look.Sum(static letter => letter) * 7 % 10 * 0.025f,
     };
 

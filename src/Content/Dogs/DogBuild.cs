@@ -8,6 +8,7 @@ sealed record DogBuild(string Name, Color Coat, Color Saddle, Color Belly)
     /// <summary>Half of the trunk.</summary>
     public float Length { get; init; } = 0.38f;
 
+    /// <summary>Half of its width; so is the waist.</summary>
     public float Chest { get; init; } = 0.165f;
     public float Waist { get; init; } = 0.115f;
     public float Bones { get; init; } = 0.07f;

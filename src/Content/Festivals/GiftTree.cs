@@ -64,6 +64,7 @@ static class GiftTree
         {
             var position = new LootSpawnPosition();
             var angle = (i + 1) / 2 * (i % 2 == 0 ? 1 : -1) * (360f / count);
+            // From now on it is the place's Object.
             _ = new SceneObject($"Place {i + 1}")
             {
                 Transform = { LocalPosition = Vector3.Transform(new(0, LootChest.ThingHeight, radius), Maths.Euler(0, angle)),
@@ -95,6 +96,7 @@ static class GiftTree
             },
         };
         var rocket = new ChristmasTreeRocket { fx_fire = fire, m_Explosion = Fireworks.Finale() };
+        // From now on it is the rocket's Object.
         _ = new SceneObject("Rocket")
         {
             Transform = { LocalPosition = new(0, FirTree.Height - 4.6f, 0) },

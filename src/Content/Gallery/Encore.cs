@@ -16,6 +16,10 @@ sealed class Encore : Component
             return;
         next += every;
         foreach (var piece in Object.Children)
-            (piece.Active, piece.Active) = (false, true);
+        {
+            // Whatever wakes begins anew.
+            piece.Active = false;
+            piece.Active = true;
+        }
     }
 }

@@ -6,7 +6,7 @@ namespace Content.Hud;
 /// <summary>Thin bars with their signs.</summary>
 static class Gauges
 {
-    const float Length = 176, Thickness = 7;
+    const float Length = 176, Thickness = 7, SignSize = 17;
 
     /// <summary>Beside the little map: what keeps the hero going.</summary>
     public static SceneObject Body()
@@ -28,9 +28,7 @@ static class Gauges
     public static (SceneObject, ProgressBar) Gauge(string icon, Color color, Color[]? ramp = null, float length = Length)
     {
         var bar = Bar(color, length, Thickness, ramp);
-        var sign = Picture(icon, 17);
-        var image = sign.Find<Image>()!;
-        var gauge = UiKit.Row(sign, bar).Sized(length + 31, 17);
+        var gauge = UiKit.Row(Picture(icon, SignSize), bar).Sized(SignSize + UiStyle.Medium + length, SignSize);
         return (gauge, bar.Find<ProgressBar>()!);
     }
 

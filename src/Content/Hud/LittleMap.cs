@@ -47,7 +47,10 @@ static class LittleMap
         return map;
     }
 
-    /// <summary>Looks onto the map plane. It is switched off: only its place and its size count.</summary>
+    /// <summary>
+    /// Looks onto the map plane. It is switched off: only its place and its size count. The rules want its head to the south and a size
+    /// below 0, which turns the map round again.
+    /// </summary>
     public static SceneObject Eye(string name, float reach) => new(name)
     {
         Transform = { LocalEulerAngles = new(90, 180, 0) },

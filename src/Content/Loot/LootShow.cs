@@ -125,6 +125,7 @@ static class LootShow
     static SceneObject Flash(Color color, float intensity, float seconds) =>
         Part("Flash", new Light { color = color, intensity = intensity, range = 7 }, new FlashingLight { duration = seconds });
 
+    /// <summary>Puts them on an object, which they know from then on.</summary>
     static ParticleSystem Seen(ParticleSystem particles, params SceneObject[] parts)
     {
         _ = new SceneObject("Sparks") { Components = { particles }, Children = { parts } };

@@ -64,6 +64,7 @@ static class Bank
         return terminal;
     }
 
+    /// <summary>Ten for a coin; a video is worth a hundred coins.</summary>
     static CurrencyExchangeRateSettings Chips(CurrencyType currency) => new()
     {
         currencyType = currency, currencyQuantityPerDollar = 10, adsRewardMultiplyOfCurrencyQuantity = 100,

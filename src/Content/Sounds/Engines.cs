@@ -9,11 +9,13 @@ namespace Content.Sounds;
 /// </summary>
 static class Engines
 {
+    /// <summary>Turns of the fast loops for each of the slow ones.</summary>
     const float HighOverLow = 2.5f;
 
     /// <summary>Hertz. What is higher would hiss as soon as the revs raise it.</summary>
     const float Brightest = 4000;
 
+    // How many times a second one of the cylinders fires, and how far the pedal is down, 0 to 1.
     [Asset("Sounds/Engines/SmallLowOn")] static AudioClip SmallLowOn() => Small("SmallLowOn", 30, 1);
     [Asset("Sounds/Engines/SmallLowOff")] static AudioClip SmallLowOff() => Small("SmallLowOff", 30, 0);
     [Asset("Sounds/Engines/SmallHighOn")] static AudioClip SmallHighOn() => Small("SmallHighOn", 30 * HighOverLow, 1);

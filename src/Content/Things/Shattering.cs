@@ -56,6 +56,7 @@ static class Shattering
         var (corners, owners) = (new Dictionary<Vector3, int>(), new int[mesh.Positions.Length]);
         for (var i = 0; i < owners.Length; i++)
         {
+            // In whole millimetres.
             var place = mesh.Positions[i] * 1000;
             place = new(MathF.Round(place.X), MathF.Round(place.Y), MathF.Round(place.Z));
             owners[i] = corners.TryGetValue(place, out var same) ? same : corners[place] = i;
@@ -84,10 +85,14 @@ static class Shattering
         return [.. builders.Values.Select(builder => builder.Build(mesh.Name))];
     }
 
+    /// <summary>The corner that stands for the whole part. Every search shortens the way for the next.</summary>
     static int Root(int[] owners, int corner)
     {
         while (owners[corner] != corner)
-            corner = owners[corner] = owners[owners[corner]];
+        {
+            owners[corner] = owners[owners[corner]];
+            corner = owners[corner];
+        }
         return corner;
     }
 }

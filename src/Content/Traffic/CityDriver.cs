@@ -10,13 +10,12 @@ static class CityDriver
     const float Reach = 4, FastReach = 4;
 
     /// <summary>
-    /// Metres more than the car is wide: else one that has stopped would start again while
-    /// somebody is still at its front corner. Driving fast,
-    /// so many times as much.
+    /// Metres more than the car is wide: else one that has stopped would start again while somebody is still at its front corner. Driving
+    /// fast, so many times as much.
     /// </summary>
     const float Margin = 0.3f, FastWidth = 1.3f;
 
-    /// <summary>Metres.</summary>
+    /// <summary>Metres: whatever is longer counts as heavy.</summary>
     const float ShortestHeavy = 5;
 
     /// <summary>Metres a second at which a heavy one can still stop for somebody whom it only sees at the end of its reach.</summary>

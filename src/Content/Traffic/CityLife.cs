@@ -40,7 +40,7 @@ static class CityLife
         },
     };
 
-    /// <summary>Small computers hold half of all vehicles at a time, and others every now and then.</summary>
+    /// <summary>Computers with up to 3000 megabytes hold half of all vehicles at a time, and others every now and then.</summary>
     static SceneObject Templates() => new("Vehicle templates")
     {
         Components =

@@ -13,6 +13,7 @@ static class DressRehearsal
         foreach (var smoke in stage.FindAllBelow<ParticleSystem>())
             smoke.Emit(1);
         var usual = QualitySettings.ShadowDistance;
+        // With shadows, however far they reach, and without.
         // Where the processor draws, it has no time for shadows, and takes seconds to learn them.
         foreach (var shadows in QualitySettings.HasGraphicsCard ? (ReadOnlySpan<float>)[usual > 0 ? usual : 60, 0] : [usual])
         {

@@ -6,6 +6,7 @@ namespace Platform.Drawing;
 /// <summary>Brings the world's picture to the window, with the effects of the last camera that has some.</summary>
 internal sealed unsafe class FinishPainter
 {
+    /// <summary>For every choice of its three switches.</summary>
     readonly ShaderProgram?[] programs = new ShaderProgram?[8];
 
     public static ImageEffects? Effects

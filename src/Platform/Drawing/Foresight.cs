@@ -44,9 +44,15 @@ internal sealed class Foresight(MeshStore meshes)
             meshes.Of(next);
         var (movers, blocks) = (RenderWorld.Movers, RenderWorld.Statics.Blocks);
         for (var i = Math.Min(Pieces, movers.Count); i > 0 && HasTime(milliseconds); i--)
-            Meet(movers[mover = (mover + 1) % movers.Count]);
+        {
+            mover = (mover + 1) % movers.Count;
+            Meet(movers[mover]);
+        }
         for (var i = Math.Min(Pieces, blocks.Count); i > 0 && HasTime(milliseconds); i--)
-            Meet(blocks[surface = (surface + 1) % blocks.Count].Key.Surface);
+        {
+            surface = (surface + 1) % blocks.Count;
+            Meet(blocks[surface].Key.Surface);
+        }
         return next;
     }
 

@@ -1,6 +1,8 @@
 namespace Platform.Drawing;
 
 /// <summary>A material as one renderer shows it. Plain opaque surfaces have none: colour and sheen say it all.</summary>
+/// <param name="Sheen">Above 0 the gloss, below 0 how much it glows.</param>
+/// <param name="OnTop">Lies over the same mesh in another material.</param>
 internal readonly record struct Look(
     Material? Surface, Vector4 Tint, float Sheen, float Cutoff, Vector2 Offset, BlendMode Blend, bool OnTop)
 {

@@ -64,6 +64,7 @@ internal sealed unsafe class MoverPainter(SurfaceBrush brush, MeshStore meshes, 
         | (ulong)(uint)RuntimeHelpers.GetHashCode(stroke.Look.Surface) << 31
         | (uint)RuntimeHelpers.GetHashCode(stroke.Mesh) + (uint)stroke.Part.Start + (uint)stroke.Traits & 0x7FFFFFFF;
 
+    /// <summary>By queue, then from far to near, then what lies on top.</summary>
     static ulong BlendingKey(in Stroke stroke, float distance) =>
         (ulong)(stroke.Look.Surface!.queue + 32768) << 40
         | (ulong)(uint.MaxValue - BitConverter.SingleToUInt32Bits(distance)) << 1

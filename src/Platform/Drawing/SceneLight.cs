@@ -40,6 +40,7 @@ internal sealed class SceneLight
         Array.Clear(lampRanks);
         HasLamps = false;
         var day = MathF.Min(1, Sky.Current.Daylight);
+        // The lamps behind windows are lit as it gets dark.
         WindowLight = ((Vector4)Palette.Butter) with { W = Math.Clamp(1.6f - day * 2, 0, 1) / Material.LampShare };
         foreach (var light in RenderWorld.Lights)
             if (light.isSun)

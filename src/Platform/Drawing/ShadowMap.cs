@@ -45,10 +45,11 @@ internal sealed unsafe class ShadowMap
         var radius = QualitySettings.ShadowDistance / 2;
         var texel = radius * 2 / size;
         var turn = Matrix4x4.CreateFromQuaternion(Quaternion.Conjugate(Maths.LookRotation(sun)));
+        // Most of it lies ahead: little of what is behind the eye throws a shadow into the picture.
         var middle = Vector3.Transform(view.Eye + view.Camera.Transform.Forward * (radius * 0.8f), turn);
         middle = new(MathF.Round(middle.X / texel) * texel, MathF.Round(middle.Y / texel) * texel, middle.Z);
         Volume.ToPicture = turn * Matrix4x4.CreateTranslation(-middle)
-            * Matrix4x4.CreateScale(1 / radius, 1 / radius, 1 / (Reach + radius)) ;
+            * Matrix4x4.CreateScale(1 / radius, 1 / radius, 1 / (Reach + radius));
         Shape = new(texel, 1f / size, 0, 0);
     }
 

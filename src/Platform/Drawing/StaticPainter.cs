@@ -38,6 +38,7 @@ internal sealed class StaticPainter(SurfaceBrush brush, MeshStore meshes)
             var look = seen[i].Key.Surface is { } surface ? Look.Of(surface) : Look.Carried;
             if (MostMilliseconds is not null && !isNew)
             {
+                // Nothing is drawn, but more of its texture is sent.
                 brush.Dip(SurfaceTraits.None, look);
                 continue;
             }

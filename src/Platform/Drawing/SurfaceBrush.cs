@@ -11,8 +11,14 @@ internal sealed unsafe class SurfaceBrush(SceneLight light, ShadowMap shadows, S
     /// <summary>Metres beside what the camera knows of a room: the ends of its other walls are left out, too.</summary>
     const float WallDepth = 0.25f;
 
-    readonly ShaderProgram?[] programs = new ShaderProgram?[8192];
-    readonly int[] preparedFor = new int[8192];
+    /// <summary>Every choice of the thirteen traits has its own program, made when it is first needed.</summary>
+    const int Variants = 1 << 13;
+
+    readonly ShaderProgram?[] programs = new ShaderProgram?[Variants];
+
+    /// <summary>The pass for which each program was told last what holds for all of it.</summary>
+    readonly int[] preparedFor = new int[Variants];
+
     ScenePass pass = null!;
     SurfaceTraits passTraits;
     int passNumber;
@@ -125,11 +131,13 @@ internal sealed unsafe class SurfaceBrush(SceneLight light, ShadowMap shadows, S
             return;
         filling = wanted;
         Switch(CullFaces, oneSided);
+        // Triangles run clockwise here, which the card calls the back. Upside down they run the other way.
         GL.CullFace(pass.IsFlipped ? Back : Front);
         Switch(Blending, wanted.Blends);
         GL.BlendFunc(SourceAlpha, wanted.Adds ? One : OneMinusSourceAlpha);
         GL.DepthMask(wanted.Blends ? (byte)0 : (byte)1);
         Switch(OffsetFill, lifted || pass.IsShadow);
+        // What throws a shadow is moved away from the sun, or it would lie in its own. What lies on something is moved to the eye.
         if (pass.IsShadow)
             GL.PolygonOffset(1.5f, 2);
         else if (lifted)

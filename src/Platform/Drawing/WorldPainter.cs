@@ -112,6 +112,7 @@ internal sealed unsafe class WorldPainter
         if (main is not null)
             foresight.Look(main, statics.MostMilliseconds);
         isBehindCover = false;
+        // Shadows and views take turns: only when neither of two pictures lacked anything is all there.
         if (isCovered)
             (unreadyBefore, RenderStatistics.Unready) = (RenderStatistics.Unready, RenderStatistics.Unready + unreadyBefore);
         else if (target is not null)

@@ -8,7 +8,11 @@ namespace Platform.Graphics;
 /// </summary>
 internal static unsafe class DriverMemory
 {
+    /// <summary>The C library's own numbers: how much may lie free, and from which size on a block comes fresh from the system.</summary>
     const int TrimThreshold = -1, MapThreshold = -3;
+
+    /// <summary>In bytes: enough for all that is fetched at first.</summary>
+    const int MostFree = 256 << 20;
 
     /// <summary>Larger blocks always come fresh from the system. The house fronts, the largest texture, stay below.</summary>
     const int LargestKept = 32 << 20;
@@ -19,7 +23,7 @@ internal static unsafe class DriverMemory
             return;
         try
         {
-            SetAllocator(TrimThreshold, 256 << 20);
+            SetAllocator(TrimThreshold, MostFree);
             SetAllocator(MapThreshold, LargestKept);
             Fetch();
         }
@@ -32,12 +36,13 @@ internal static unsafe class DriverMemory
     /// <summary>Touches the memory once, before anything moves on the screen: page by page it takes the system a while.</summary>
     static void Fetch()
     {
-        const int blocks = 7;
+        // With the library's own notes beside it, each has to stay below the largest that is kept.
+        const int blocks = 7, size = LargestKept - 4096;
         var fetched = stackalloc void*[blocks];
         for (var i = 0; i < blocks; i++)
         {
-            fetched[i] = NativeMemory.Alloc(LargestKept - 4096);
-            NativeMemory.Clear(fetched[i], LargestKept - 4096);
+            fetched[i] = NativeMemory.Alloc(size);
+            NativeMemory.Clear(fetched[i], size);
         }
         for (var i = 0; i < blocks; i++)
             NativeMemory.Free(fetched[i]);

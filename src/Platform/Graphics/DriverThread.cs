@@ -10,6 +10,7 @@ internal static class DriverThread
 {
     public static void Allow()
     {
+        // The folder is only there with a graphics card.
         if (!OperatingSystem.IsLinux() || Directory.Exists("/dev/dri"))
             return;
         Wish("mesa_glthread", "true");

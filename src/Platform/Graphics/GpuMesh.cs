@@ -96,6 +96,7 @@ internal sealed unsafe class GpuMesh
         }
     }
 
+    /// <summary>A place, a direction with the sheen, a colour, and a place on the texture, as the shaders number them.</summary>
     void ReadCorners(uint buffer, int offset)
     {
         GL.BindBuffer(ArrayBuffer, buffer);
@@ -105,6 +106,7 @@ internal sealed unsafe class GpuMesh
         Attribute(3, 2, Float, MeshVertex.Size, offset + 20);
     }
 
+    /// <param name="index">Its location in surface.glsl. What isn't a float arrives there as a share of 1.</param>
     void Attribute(uint index, int parts, uint type, int stride, int offset, bool perInstance = false)
     {
         GL.VertexAttribPointer(index, parts, type, type == Float ? (byte)0 : (byte)1, stride, offset);

@@ -44,11 +44,13 @@ sealed unsafe partial class MousePresses
                 presses.Add(Key.MouseLeft + i);
                 unexplained[i]--;
             }
+            // Raylib has had a frame to tell of them, and didn't.
             for (var late = Math.Min(unexplained[i], unexplainedBefore[i]); late > 0; late--)
             {
                 presses.Add(Key.MouseLeft + i);
                 unexplained[i]--;
             }
+            // Raylib saw one of which the server doesn't tell. It must not hide the next.
             if (unexplained[i] < 0 && unexplainedBefore[i] < 0)
                 unexplained[i] = 0;
             unexplainedBefore[i] = unexplained[i];
@@ -76,6 +78,7 @@ sealed unsafe partial class MousePresses
             return;
         // Clicks into other windows are told as well.
         var isOurs = Raylib.IsWindowFocused() && Raylib.IsCursorOnScreen();
+        // As large as the server's largest event.
         var next = stackalloc long[24];
         while (XPending(server) > 0)
         {

@@ -60,9 +60,15 @@ vec3 smoothed()
     float mean = (here + other) * 0.5, enough = abs(other - here) * 0.25;
     float back = 0.0, ahead = 0.0, backMean = 0.0, aheadMean = 0.0;
     for (float far = 1.0; far < 16.0 && abs(backMean) < enough; far += far < 5.0 ? 1.0 : 2.0)
-        backMean = lightness(line - along * (back = far)) - mean;
+    {
+        back = far;
+        backMean = lightness(line - along * back) - mean;
+    }
     for (float far = 1.0; far < 16.0 && abs(aheadMean) < enough; far += far < 5.0 ? 1.0 : 2.0)
-        aheadMean = lightness(line + along * (ahead = far)) - mean;
+    {
+        ahead = far;
+        aheadMean = lightness(line + along * ahead) - mean;
+    }
     float endMean = back < ahead ? backMean : aheadMean;
     float part = (endMean < 0.0) == (here < mean) ? 0.0 : 0.5 - min(back, ahead) / (back + ahead);
 

@@ -138,6 +138,7 @@ void main()
     // From within a house one sees the backs of its walls, behind the walls that its neighbours have in the same place.
     float behind = dot(normal, fromEye.xyz) > 0.0 ? 1.01 : 1.0;
     gl_Position = toPicture * vec4(fromEye.xyz * behind, 1);
+    // Kerbs and carpets lie higher than the floor and stay. A room's dark floor hides them, so there hardly anything has to.
     float ground = normal.y < 0.9 ? -0.05 : spared.w > 0.0 ? 0.03 : 0.3;
     beyondWalls = vec3(dot(cuts[0], fromEye), dot(cuts[1], fromEye), place.y - spared.x - ground);
     aside = fromEye.xz;
@@ -153,6 +154,7 @@ void main()
     gl_Position = toPicture * fromEye;
 #endif
 #ifdef YIELDING
+    // Meshes say it in the last hundredths of their colour's cover: 0.98 for leaves, 0.96 for small things.
     thing = vec4(place.xyz - eye.xyz, color.a > 0.99 || color.a < 0.95 ? 0.0 : color.a > 0.97 ? 2.0 : 1.0);
 #endif
 #ifdef TEXTURED

@@ -3,7 +3,10 @@ namespace Content.Music;
 /// <summary>How loud something is to the ear, in decibels below full scale.</summary>
 static class Loudness
 {
+    /// <summary>Decibels below which a block doesn't count.</summary>
     const float Silence = -70;
+
+    /// <summary>Samples of 0.4 seconds.</summary>
     const int Block = Mixer.Rate * 2 / 5;
 
     /// <summary>Of the parts that count: pauses don't make a piece quieter.</summary>
@@ -13,6 +16,7 @@ static class Loudness
         blocks.RemoveAll(power => Decibels(power) < Silence);
         if (blocks.Count == 0)
             return Silence;
+        // Nor do blocks that are ten decibels below the mean.
         var gate = blocks.Average() / 10;
         return Decibels(blocks.Where(power => power >= gate).Average());
     }
@@ -29,7 +33,8 @@ static class Loudness
 
     static List<double> Blocks(ReadOnlySpan<float> sound)
     {
-        // The head makes treble louder, and the ear hears little of the deepest bass.
+        // The head makes treble louder, and the ear hears little of the deepest bass. Both filters are those with which broadcasters
+        // measure, for 48,000 samples a second.
         var head = new Weighting(1.53512486f, -2.69169619f, 1.19839281f, -1.69065929f, 0.73248077f);
         var ear = new Weighting(1, -2, 1, -1.99004745f, 0.99007225f);
         var blocks = new List<double>();

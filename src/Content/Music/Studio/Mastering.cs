@@ -3,7 +3,13 @@ namespace Content.Music;
 /// <summary>The last step: the wanted loudness, without a single peak that clips.</summary>
 static class Mastering
 {
+    /// <summary>Of full scale: the highest peak that is let through.</summary>
     const float Ceiling = 0.89f;
+
+    /// <summary>By so much the gain may be higher, and lower, than in the block before.</summary>
+    const float Rise = 0.002f, Drop = 0.1f;
+
+    /// <summary>Samples of both sides that share a gain.</summary>
     const int Block = 96;
 
     public static void Finish(float[] stereo, float loudness)
@@ -25,9 +31,9 @@ static class Mastering
         for (var i = 0; i < stereo.Length; i++)
             gains[i / Block] = MathF.Min(gains[i / Block], Ceiling / MathF.Max(Ceiling, MathF.Abs(stereo[i])));
         for (var i = 1; i < gains.Length; i++)
-            gains[i] = MathF.Min(gains[i], gains[i - 1] + 0.002f);
+            gains[i] = MathF.Min(gains[i], gains[i - 1] + Rise);
         for (var i = gains.Length - 2; i >= 0; i--)
-            gains[i] = MathF.Min(gains[i], gains[i + 1] + 0.1f);
+            gains[i] = MathF.Min(gains[i], gains[i + 1] + Drop);
         for (var i = 0; i < stereo.Length; i++)
         {
             // Both neighbours are low enough for their own peaks, so the way between them starts one block early.

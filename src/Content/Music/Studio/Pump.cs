@@ -3,6 +3,7 @@ namespace Content.Music;
 /// <summary>Makes room for the kick: whatever ducks gets quieter at each of its beats and comes back.</summary>
 sealed class Pump
 {
+    /// <summary>Seconds in which most of the loudness comes back.</summary>
     const float Recovery = 0.14f;
 
     readonly float[] push;

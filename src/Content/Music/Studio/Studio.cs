@@ -45,9 +45,10 @@ static class Studio
     static float[] Play(Song song, Instrument instrument, int samples)
     {
         var track = new float[samples];
+        // Each hand has its own luck, the same in every run.
         var hand = new Random(instrument.Name.Length);
         var (chordStart, tone) = (-1f, 0);
-        // The same note sounds the same every time, so it is made only once.
+        // The same note sounds the same every time, so it is made only once. Lengths are told apart by fiftieths of a second.
         var made = new Dictionary<(int Pitch, int Length), float[]>();
         foreach (var note in Reader.Read(song, instrument))
         {

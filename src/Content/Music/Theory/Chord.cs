@@ -3,6 +3,9 @@ namespace Content.Music;
 /// <summary>A chord by its name: "Am7", "Fmaj7", "G/B".</summary>
 sealed class Chord
 {
+    /// <summary>Half tones from the lowest tone that a hand reaches to its middle.</summary>
+    public const int HalfHand = 7;
+
     static readonly Dictionary<string, int[]> kinds = new()
     {
         [""] = [0, 4, 7], ["m"] = [0, 3, 7], ["5"] = [0, 7, 12], ["dim"] = [0, 3, 6], ["sus2"] = [0, 2, 7], ["sus4"] = [0, 5, 7],
@@ -47,7 +50,7 @@ sealed class Chord
     {
         var classes = (tones.Length > 4 ? tones[1..] : tones).Select(tone => (root + tone) % Pitch.Octave).Distinct().ToArray();
         return Enumerable.Range(0, classes.Length)
-            .Select(first => Stack(classes, first, center - 7))
+            .Select(first => Stack(classes, first, center - HalfHand))
             .MinBy(hand => MathF.Abs((float)hand.Average() - before) + 0.3f * MathF.Abs((float)hand.Average() - center))!;
     }
 

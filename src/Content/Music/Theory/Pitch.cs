@@ -5,6 +5,7 @@ static class Pitch
 {
     public const int Octave = 12;
 
+    /// <summary>Each stands at its number of half tones above C.</summary>
     const string Letters = "C D EF G A B";
 
     public static float Hertz(int pitch) => 440 * MathF.Pow(2, (pitch - 69) / 12f);

@@ -9,7 +9,7 @@ static class Reader
     {
         var notes = new List<Note>();
         var isHolding = false;
-        float start = 0, hand = instrument.Home + 7;
+        float start = 0, hand = instrument.Home + Chord.HalfHand;
         foreach (var section in song.Form)
             for (var bar = 0; bar < section.Bars; bar++, start += song.Beats)
             {
@@ -21,6 +21,7 @@ static class Reader
                     var sign = signs[i];
                     if (sign == "-" && isHolding)
                         Prolong(notes, length);
+                    // A hyphen after silence has nothing to hold.
                     isHolding = sign != "." && (isHolding || sign != "-");
                     if (sign is "." or "-")
                         continue;
@@ -46,7 +47,7 @@ static class Reader
             return [instrument.Home];
         if (sign is "x" or "X" or "g")
         {
-            var chordal = chord.Voicing(instrument.Home + 7, hand);
+            var chordal = chord.Voicing(instrument.Home + Chord.HalfHand, hand);
             hand = (float)chordal.Average();
             return chordal;
         }

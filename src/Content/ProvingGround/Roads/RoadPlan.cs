@@ -57,6 +57,7 @@ static class RoadPlan
             closed = closed,
             points = [.. points.Select((point, i) => Point(point, points[i > 0 ? i - 1 : ^1], points[(i + 1) % points.Length]))],
         };
+        // From now on it is the road's Object.
         _ = new SceneObject(name) { Components = { road.AssignedSpline, road } };
         return road;
     }

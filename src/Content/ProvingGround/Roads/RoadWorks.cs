@@ -23,7 +23,7 @@ static class RoadWorks
     /// <summary>Whichever way a road was drawn, lanes out of a crossing are positive there and those into it negative.</summary>
     static void Survey(SplineCrossRoad crossing)
     {
-        // Where its roads meet, be there one on each side or not.
+        // Only the bounds are wanted: their centre isn't where the roads meet if one side has none.
         var middle = crossing.centroid;
         crossing.UpdateCentroid();
         crossing.centroid = middle;

@@ -9,6 +9,9 @@ namespace Content.Quests.Tales;
 /// <summary>Work that there is always more of.</summary>
 static class GusErrands
 {
+    /// <summary>Of the avenue, near Gus: the vehicles stand there that he lends.</summary>
+    static readonly Vector3 atKerb = new(646.5f, 0.2f, 581);
+
     public static SceneObject[] All() => [AgainstTheClock(), SpareParts(), HotSoup(), Windfall(), LostProperty(), RosasRent()];
 
     /// <summary>A lap through the old town, and then the bumper: crates on the beach, which are there to be hit.</summary>
@@ -17,7 +20,7 @@ static class GusErrands
         var beach = new Vector3(505, 0.2f, 262);
         var crates = Crates(beach, (-7, 6), (5, 2), (-3, -3), (8, -7), (-9, -9), (1, -11));
         return Quest("againstTheClock",
-            new ObjectiveUseVehicle { vehicleToSpawnID = "sportsCar" }.Step(322552, new(646.5f, 0.2f, 581), 180).Told(Speakers.Gus, 322553),
+            new ObjectiveUseVehicle { vehicleToSpawnID = "sportsCar" }.Step(322552, atKerb, 180).Told(Speakers.Gus, 322553),
             new ObjectiveDriveTo { reachDistance = 11 }.Step(322554, default, 0,
                 Waypoint(4, 2), Waypoint(1, 2), Waypoint(1, 0), Spot(new ObjectiveWaypoint(), beach.X, 297)).Within(150),
             new ObjectiveDestroyBreakableItems { targetsContainer = crates, amount = 3, disableDefaultEffect = true }.Step(322556, beach)
@@ -74,7 +77,7 @@ static class GusErrands
     {
         var (seats, robin) = (Spot(new SpawnPoint(), 0, -9), Cast.Robin);
         return Quest("lostProperty",
-            new ObjectiveUseVehicle { vehicleToSpawnID = "hatchback" }.Step(322802, new(646.5f, 0.2f, 581), 180).Told(Speakers.Gus, 322803),
+            new ObjectiveUseVehicle { vehicleToSpawnID = "hatchback" }.Step(322802, atKerb, 180).Told(Speakers.Gus, 322803),
             new ObjectivePickupPassenger { stopDistance = 14, runToVehicle = true, passengerOnScene = robin }
                 .Step(322804, By(PlaceKind.Taxi, 2, 5, 0.6f), 0, robin),
             new ObjectiveDropOffPassenger { minDistance = 12, passengerGoTo = seats.Transform, runToPosition = true }
@@ -93,9 +96,9 @@ static class GusErrands
             Occasions.Landlord().At(landlordsPlace, 260));
         return Quest("rosasRent",
         [
-            new ObjectiveUseVehicle { vehicleToSpawnID = "taxi" }.Step(322852, new(646.5f, 0.2f, 581), 180).Told(Speakers.Gus, 322853),
+            new ObjectiveUseVehicle { vehicleToSpawnID = "taxi" }.Step(322852, atKerb, 180).Told(Speakers.Gus, 322853),
             new ObjectiveEarnMoney { earnAmount = 40, disableDefaultEffect = true, isVisbleOnMap = false }
-                .Step(322854, new(646.5f, 0.2f, 581)),
+                .Step(322854, atKerb),
             .. Meet(322856, rosa.Transform.Position, Speakers.Rosa, 322859),
             new ObjectiveGoTo { minDistance = 2.2f }.Step(322860, landlordsPlace),
             Words(Speakers.Rosa, 322863),
@@ -106,6 +109,7 @@ static class GusErrands
     /// <summary>Parcels that a storm has taken up there; every third house has one.</summary>
     static IEnumerable<SceneObject> Roofs(params string[] blocks)
     {
+        // Metres, above the highest roof: from there they sink onto what is below.
         const float Sky = 250;
         foreach (var block in blocks)
         {

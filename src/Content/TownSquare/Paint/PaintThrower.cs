@@ -30,6 +30,7 @@ sealed class PaintThrower : Component
         var goal = PhysicsQuery.Ray(start, eye.Forward, out var hit, FarAway, targets, Triggers.Ignore)
             ? hit.Point : start + eye.Forward * FarAway;
         var flight = Vector3.Distance(from, goal) / speed;
+        // Makes up for its fall on the way.
         var rise = Vector3.UnitY * (9.81f * flight / 2);
         ball.Instantiate(from, eye.Rotation).Find<Body>()!.Velocity = Maths.SafeNormalize(goal - from) * speed + rise;
     }

@@ -20,6 +20,7 @@ sealed class Runner : Component
     protected override void OnFrame()
     {
         var speed = Maths.Flat(body.Velocity).Length();
+        // None while he jumps or falls.
         dust.emits = speed > dustFrom && MathF.Abs(body.Velocity.Y) < 2;
         presence.Enabled = speed < surprisingFrom;
     }

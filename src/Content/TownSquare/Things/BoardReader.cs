@@ -5,6 +5,9 @@ namespace Content.TownSquare.Things;
 /// <summary>Opens the panel for a player who stands before the board and presses the key.</summary>
 sealed class BoardReader : Component
 {
+    /// <summary>Seconds: the trigger tells of him in every physics step, and not every frame has one.</summary>
+    const float Recently = 0.1f;
+
     float readAt = float.NegativeInfinity;
 
     protected override void OnTriggerStay(Contact contact)
@@ -15,7 +18,7 @@ sealed class BoardReader : Component
 
     protected override void OnFrame()
     {
-        if (Time.PhysicsNow - readAt < 0.1f && Input.Pressed("Interact"))
+        if (Time.PhysicsNow - readAt < Recently && Input.Pressed("Interact"))
             World.Find<PanelSwitch>()!.IsOpen = true;
     }
 }

@@ -4,7 +4,15 @@ namespace Content.Yard.Range;
 class SparringPartner : Component
 {
     /// <summary>Metres: where he strikes from, from where on he steps back, and how far he comes along.</summary>
-    const float Reach = 1.15f, TooClose = 0.85f, Follows = 9, AngrySeconds = 12, TurnSpeed = 300, StepBack = 0.6f;
+    const float Reach = 1.15f, TooClose = 0.85f, Follows = 9;
+
+    const float AngrySeconds = 12;
+
+    /// <summary>Degrees a second.</summary>
+    const float TurnSpeed = 300;
+
+    /// <summary>For the animator: 1 is as fast as he can go backwards.</summary>
+    const float StepBack = 0.6f;
 
     /// <summary>Share of the usual damage: one can practise for a while, with all of them at once.</summary>
     const float SoftFists = 0.15f;
@@ -69,8 +77,8 @@ class SparringPartner : Component
         if (!IsAwake)
             return;
         var way = anger.InProgress() && Hero.Exists() ? Maths.Flat(Hero.Position - Transform.Position) : default;
-        var isNear = way.Length() is < Reach or > Follows;
-        legs.Move(isNear ? default : Maths.SafeNormalize(way) * 0.5f, false, false, false, Transform.Forward, Time.PhysicsStep);
+        var stays = way.Length() is < Reach or > Follows;
+        legs.Move(stays ? default : Maths.SafeNormalize(way) * 0.5f, false, false, false, Transform.Forward, Time.PhysicsStep);
     }
 
     protected virtual void LowerFists() => fight.Stop();
