@@ -16,8 +16,9 @@ internal sealed unsafe class GpuTexture
     /// <summary>The sharpest copy that is sent; 0 is the texture itself.</summary>
     int sharpest;
 
-    /// <summary>That may still be sent for this picture. A large texture comes bit by bit
-    /// then, and is a little blurred meanwhile.</summary>
+    /// <summary>
+    /// So many may still be sent before this picture is drawn. A large texture comes bit by bit then, and is a little blurred meanwhile.
+    /// </summary>
     public static int PixelsLeft { get; set; } = int.MaxValue;
 
     /// <summary>Also for whoever draws with Raylib; rows run from the top down for every texture, drawn ones included.</summary>

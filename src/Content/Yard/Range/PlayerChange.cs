@@ -1,5 +1,3 @@
-using Content.Hud;
-
 namespace Content.Yard.Range;
 
 /// <summary>One key gets the player out of the cart and onto his feet, and back again.</summary>
@@ -32,8 +30,6 @@ sealed class PlayerChange : Component
         cart.Object.Tag = onFoot ? Tags.Untagged : Tags.Player;
         cartEye.Object.Active = !onFoot;
         cartHints.SetActiveSafe(!onFoot);
-        if (onFoot)
-            KeyMap.Apply();
         walking.Active = onFoot;
         ServiceLocator.GetPlayerModel().SetPlayer(onFoot ? hero : cart.Object);
         if (onFoot)
