@@ -7,7 +7,13 @@ namespace App.Ads;
 public sealed class Poutac : Component
 {
     const float SecondsEach = 7, SecondsToStay = 1, SecondsToFirst = 0.2f, SecondsToGo = 1;
+
+    /// <summary>
+    /// What is saved: whether it has run before; something of old versions; whether a picture has stood for a while; the place of the
+    /// last one; and a count of starts that nobody reads.
+    /// </summary>
     const string FirstRun = "Updateee", Legacy = "Updatess", HasStood = "poutac", Shown = "index", Starts = "indexNahoda";
+
     const int StartsCounted = 3;
 
     /// <summary>One a game; those that were clicked are taken out.</summary>

@@ -41,7 +41,7 @@ public sealed class timeRekl : Component
         Write(From);
         Canvas.SetActiveSafe(true);
         reklTime.SetActiveSafe(true);
-        // Real time: menus don't hold it up.
+        // The first number stands a second longer, or whoever plays would miss it. Real time: menus don't hold it up.
         yield return new WaitRealSeconds(1);
         for (var left = From; left > 0; left--)
         {

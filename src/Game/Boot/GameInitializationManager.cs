@@ -5,7 +5,10 @@ namespace App.Core;
 /// <summary>Starts the game: shows the boot screen of the running edition and brings up the menu behind it.</summary>
 public sealed class GameInitializationManager : Component
 {
+    /// <summary>The menu's place among the scenes.</summary>
     const int SCENE_INDEX = 1;
+
+    /// <summary>Seconds in which the guide can be read, before the menu is built and when it is ready.</summary>
     const float WAIT_BEFORE_LOADING_START = 3;
     const float WAIT_BEFORE_SCENE_ACTIVATION = 3;
 

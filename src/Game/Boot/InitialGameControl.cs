@@ -5,7 +5,10 @@ public sealed class InitialGameControl : Component
 {
     public const string ConsentKey = "Contens";
 
+    /// <summary>Seconds.</summary>
     const float AUTO_ACCPET_DURATION = 60;
+
+    /// <summary>Seconds for which the question has no width yet.</summary>
     const float ConsentOpensAfter = 0.3f;
 
     public GameTitle gameTitle;

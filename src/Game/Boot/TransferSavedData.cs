@@ -49,6 +49,7 @@ public sealed class TransferSavedData : Component
     bool NeedsMove()
     {
         var (hasOld, hasNew) = (HasScore(rootKey), HasScore(rootKeyNew));
+        // Options belong to all editions. Only a move that went wrong has ever left some below the root of one.
         if (hasOld && hasNew && Preferences.HasKey($"{RootKeyPrefix}{rootKeyNew}>settingsSave|Param:reklamy"))
         {
             Log.Info($"DATA PROŠLA CHYBNOU OPRAVOU, PŘENÁŠÍ SE ZNOVU Z '{rootKey}' DO '{rootKeyNew}'");

@@ -49,6 +49,9 @@ public sealed class ScarfTail : Component
     /// <summary>How strongly the draught shakes the cloth.</summary>
     const float Waves = 0.045f;
 
+    /// <summary>Radians by which each link waves later than the one above it.</summary>
+    const float Lag = 0.9f;
+
     /// <summary>No two ends wave as one.</summary>
     const float Apart = 25;
 
@@ -125,12 +128,12 @@ public sealed class ScarfTail : Component
             var (above, here) = (points[i - 1], points[i]);
             var speed = Vector3.Lerp(speeds[i], travel, Share(Calming));
             speed += (PhysicsWorld.Gravity + Limited(wind - speed) * lightness
-                + outward * (MathF.Sin(phase - i * 0.9f) * draught * draught * Waves)) * time;
+                + outward * (MathF.Sin(phase - i * Lag) * draught * draught * Waves)) * time;
             var way = Maths.SafeNormalize(here + speed * time - above);
             if (i > 1)
                 way = Maths.SafeNormalize(Vector3.Lerp(way, (above - points[i - 2]) / link, Share(Smoothing * draught / Strongest)));
             if (way.Y > steepest)
-                way = Lowered(way, phase - i * 0.9f);
+                way = Lowered(way, phase - i * Lag);
             var next = above + way * link;
             // Lies on the back without bouncing off it.
             var inside = Vector3.Dot(next - knot, ahead) + SlopeOfBack * i / points.Length;

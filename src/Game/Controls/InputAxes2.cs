@@ -1,6 +1,7 @@
 namespace App.Core;
 
 /// <summary>An on-screen stick or pad, with keys or the mouse behind it.</summary>
+/// <param name="mergeAxesFreely">Keys count whenever no finger is on it; else only where the game is played without such controls.</param>
 public sealed class InputAxes2(string axesName, IAxes2 pcAxesHandler, bool mergeAxesFreely)
 {
     IAxes2 axesHandler = new Axes2Handler();

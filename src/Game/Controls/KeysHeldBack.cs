@@ -6,6 +6,7 @@ namespace App.Core;
 /// </summary>
 sealed class KeysHeldBack(IInputSource source, Key[] closing, Key[] passing) : IInputSource
 {
+    /// <summary>The left mouse button is the pointer.</summary>
     static readonly Key[] keys = [.. Enum.GetValues<Key>().Where(static key => key > Key.MouseLeft)];
 
     readonly Key[] silenced = [.. keys.Except(passing)];

@@ -21,7 +21,7 @@ public sealed class LoadingScreen : Component
     AudioSource? audioSource;
     float progress;
 
-    /// <summary>Since the new scene took over.</summary>
+    /// <summary>Since the new scene took over; -1 until then.</summary>
     int frames;
 
     public static LoadingScreen? Instance => instance.Value;

@@ -6,6 +6,9 @@ public sealed class Playhead
     /// <summary>Seconds that it may be off before it jumps.</summary>
     const float Tolerance = 0.2f;
 
+    /// <summary>Share of a smaller difference that it makes up for in a second.</summary>
+    const float CatchingUp = 3;
+
     /// <summary>Since the tune began; it goes on when nothing plays.</summary>
     public float Seconds { get; private set; }
 
@@ -16,6 +19,6 @@ public sealed class Playhead
         if (!tune.IsPlaying || tune.Time <= 0)
             return;
         var behind = tune.Time - Seconds;
-        Seconds += MathF.Abs(behind) > Tolerance ? behind : behind * MathF.Min(1, 3 * Time.RealDelta);
+        Seconds += MathF.Abs(behind) > Tolerance ? behind : behind * MathF.Min(1, CatchingUp * Time.RealDelta);
     }
 }

@@ -25,7 +25,9 @@ public sealed class FirstOptions : Component
         saves.HistorySave.Save();
     }
 
-    /// <summary>A computer on the border between two kinds keeps what is set.</summary>
+    /// <summary>
+    /// By its megabytes: the quality, and the view distance as a share of the most. The smallest computers keep the distance that is set.
+    /// </summary>
     static (int Quality, float Sight) ForMemory(SettingsSaveEntity settings) => settings.memoryRam switch
     {
         < 2500 => (0, settings.sightSetting),

@@ -12,6 +12,7 @@ public sealed class GetMemory : Component
     protected override void OnCreated()
     {
         Log.Info($"memory {DeviceMemory.Size}");
+        // Between little and plenty, what is set stays.
         if (DeviceMemory.Size != Plenty)
             QualitySettings.SkippedCopies = DeviceMemory.Size < Plenty ? 1 : 0;
         if (ServiceLocator.Get<SaveEntities>(showError: true).OrNull()?.SettingsSave is not { } settings)

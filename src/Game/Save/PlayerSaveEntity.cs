@@ -6,7 +6,10 @@ namespace App.Save;
 public sealed class PlayerSaveEntity : CloudSaveEntity<PlayerSaveEntity>
 {
     const string GunKeyPrefix = "Gun@";
+
+    /// <summary>Where the edition doesn't say how many.</summary>
     const int GaragesCount = 11;
+
     const int AbilitySlots = 3;
 
     /// <summary>With the sum that lacks.</summary>

@@ -42,6 +42,9 @@ public sealed class BannersManager : Component
 
     public List<FrameData> frameTemplates = new(8);
 
+    /// <summary>The value of a place that has just got a banner, until the next look.</summary>
+    const float Taken = -1;
+
     readonly List<BannerSpawnPoint> spawnPoints = new(32);
     readonly List<AdBannerProvider> providers = new(2);
     readonly List<BannerFrame> frames = new(16);
@@ -258,7 +261,7 @@ public sealed class BannersManager : Component
             foreach (var banner in provider.Banners)
                 if (banner.IsSpawned && banner.SpawnPoint!.Value <= 0
                     && GetBestSpawnPoint(banner).OrNull() is { } best && best != banner.SpawnPoint && banner.Move(best))
-                    best.Value = -1;
+                    best.Value = Taken;
         }
     }
 
@@ -279,7 +282,7 @@ public sealed class BannersManager : Component
                 return;
             if (place.IsUsed || place.Value <= 0 || !TryFill(place))
                 continue;
-            place.Value = -1;
+            place.Value = Taken;
             used++;
         }
     }

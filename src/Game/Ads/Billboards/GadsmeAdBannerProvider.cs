@@ -22,5 +22,6 @@ public sealed class GadsmeAdBannerProvider : AdBannerProvider
 
     static void OnLoaded(GadsmePlacement placement) => GadsmeCustomInteraction.GadsmeHasAds = true;
 
+    /// <summary>The board goes on showing what it has.</summary>
     static void OnNothing(GadsmePlacement placement) { }
 }

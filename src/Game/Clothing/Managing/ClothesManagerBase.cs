@@ -12,7 +12,7 @@ public abstract class ClothesManagerBase : Component, IClothesManager
     /// <summary>He shows, bought or put on something else.</summary>
     public event Action? OnAction;
 
-    /// <summary>With the discount that the hero has earned.</summary>
+    /// <summary>With the discount that the hero has earned, a share below zero.</summary>
     public static int GetFinalClothesPrice(IClothesItem item) => item.Price
         + (int)(item.Price * ServiceLocator.GetPlayerModel().Agent.GetAttributeValuePercentual(AttributeType.ClothesCost));
 

@@ -14,6 +14,7 @@ public sealed class RandomizedClothesManager : ClothesManagerBase<ClothesItem>
     /// <summary>So that nobody waits for a tailor while the game runs; for people who are not in the scene yet.</summary>
     public void Prepare()
     {
+        // What can be hidden at a time: each way to dress in the kinds so far, with each choice of the next one.
         HashSet<int> covers = [0];
         foreach (var kind in FindAllBelow<ClothesItem>(includeInactive: true).GroupBy(static item => item.kind))
         {

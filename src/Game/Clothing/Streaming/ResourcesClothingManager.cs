@@ -96,6 +96,7 @@ public sealed class ResourcesClothingManager
         item.SetIsWeared(isWorn);
         item.SetIsFromResorces(true);
         item.SetPrice(entry.price);
+        // What isn't his must not show, whatever its template says.
         if (!isBought && !isWorn)
             thing.Active = false;
         item.ClothingHolder = characterBodyPartProvider.FindHolder(entry);

@@ -8,6 +8,8 @@ namespace App.GUI.InputHandling;
 public sealed class EasyButton : Component, IButton, IPointerDown, IPointerUp, IDrag
 {
     const float Never = -1;
+
+    /// <summary>Stands for a key where others have the number of a finger.</summary>
     const int KeyPointer = -1;
 
     public string axisName = "";
@@ -95,6 +97,7 @@ public sealed class EasyButton : Component, IButton, IPointerDown, IPointerUp, I
         pressed = true;
         pointerId = by;
         pressedTime = Time.ExactNow;
+        // The next step is the first that can see it.
         pressedFixedTime = Time.ExactPhysicsNow + Time.PhysicsStep;
     }
 

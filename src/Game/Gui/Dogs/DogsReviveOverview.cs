@@ -36,6 +36,7 @@ public sealed class DogsReviveOverview : Component
             var control = itemTemplate.Instantiate(list.Object);
             control.Initialize(dog, OnReviveRequest);
             controls.Add(control);
+            // Whoever is back within a second needs no help.
             control.SetActive(dog.Health.OrNull()?.Dead() == true && dog.RemainingReviveTime.TotalSeconds > 1);
         }
     }

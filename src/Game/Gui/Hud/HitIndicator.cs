@@ -3,6 +3,7 @@ namespace App.GUI;
 /// <summary>An arrow towards somebody who has hurt the hero.</summary>
 public sealed class HitIndicator : Component
 {
+    /// <summary>Opacity a second.</summary>
     const float FadeIn = 3, FadeOut = -0.5f;
 
     static readonly Color orange = Color.Hex(0xFF9600);

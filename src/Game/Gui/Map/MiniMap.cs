@@ -102,6 +102,7 @@ public sealed class MiniMap : Component
             return;
         var (hero, plane) = (playerTransform.Position, mapPlane!.Transform.Position.Y);
         playerIconTransfom!.SetPose(hero with { Y = plane + PlayerIconHeight }, Maths.Euler(90, playerTransform.EulerAngles.Y));
+        // Half a turn more, for which the negative size of its camera makes up.
         miniMapViewTransform.SetPose(
             hero with { Y = plane + ViewHeight }, Maths.Euler(90, cameraTransform!.EulerAngles.Y + 180));
         if (objectiveNavigation.Exists() && mapPlane.objectiveIcon.Exists() && mapPlane.objectiveIcon.Active)
@@ -155,6 +156,7 @@ public sealed class MiniMap : Component
             return;
         var way = Maths.Flat(at - playerTransform!.Position);
         var distance = way.Length();
+        // The rim cuts off what is only just inside.
         cursor.Object.Active = distance < Covered || distance * 1.05f > MathF.Abs(miniMapCamera.orthographicSize);
         cursor.Transform.LocalEulerAngles =
             new(0, 0, -Maths.SignedAngle(Maths.Flat(cameraTransform!.Forward), way, Vector3.UnitY));

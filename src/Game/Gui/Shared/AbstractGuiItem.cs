@@ -8,7 +8,10 @@ public abstract class AbstractGuiItem
 {
     SharedGuiManager? sharedGuiManager;
     SceneObject? gameObject;
-    bool active, dirty, addedToDeactiveStack, initialized;
+    bool active, addedToDeactiveStack, initialized;
+
+    /// <summary>The present screen has switched it on, so it goes with that.</summary>
+    bool dirty;
 
     /// <summary>What the screens asked for last.</summary>
     public bool Active

@@ -22,6 +22,7 @@ public sealed class SharedGuiManager : Component
             DressRehearsal.Hold(sharedGui.Object);
     }
 
+    /// <summary>What the screen that leaves had switched on.</summary>
     public void DeativateDirtyItems()
     {
         foreach (var item in dirtyItems)
@@ -32,6 +33,7 @@ public sealed class SharedGuiManager : Component
         dirtyItems.Clear();
     }
 
+    /// <summary>The next screen is there: what it didn't want goes.</summary>
     public void DispatchDeactivation()
     {
         foreach (var item in itemsToDeactivate)

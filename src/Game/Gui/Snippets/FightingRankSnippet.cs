@@ -28,6 +28,7 @@ public sealed class FightingRankSnippet : BaseSnippet
         shownWins = won;
         var top = rankSprites.Length - 1;
         var rank = (int)Math.Clamp(MathF.Sqrt(won), 0, top);
+        // The best are above the scale: of seven pictures, the last one stands beside 7/6.
         rankText.text = $"{LocalizationManager.GetLocalizedText(RankTextID)}: {rank + 1}/{top}";
         wins.text = $"{LocalizationManager.GetLocalizedText(WinsTextId)}: {won}" + (rank < top ? $"/{(rank + 1) * (rank + 1)}" : "");
         if (rankImage.Exists())

@@ -57,6 +57,7 @@ public sealed class ViewsManager : Component
     public bool CompareActiveViewType(PanelType type) => type == activeViewType;
 
     /// <summary>Shows a screen in place of the active one and forgets those beneath it.</summary>
+    /// <param name="isIgnorePostponed">At once, whatever goes on: a screen that waits for its turn comes without its context.</param>
     public bool ShowView(PanelType type, object? context = null, bool isIgnorePostponed = false)
     {
         stackedViewTypes.Clear();

@@ -40,6 +40,7 @@ public sealed class CloudSaveSynchronizer
 
     SettingsSaveEntity Settings => saveEntities.SettingsSave;
 
+    /// <summary>Of the slot. What lies under a name is found by no other, so an odd word stays, and so does one that some share.</summary>
     public static string GetSaveName(GameTitle gameTitle) => gameTitle switch
     {
         Valdrun => "Tadrel",
@@ -118,6 +119,7 @@ public sealed class CloudSaveSynchronizer
             SetIsDirty();
         }
         Settings.cloudDataMerged = true;
+        // Whoever sees them saved may ask for the cloud to be written, which has just been read.
         Unsubscribe();
         Player.Save();
         Settings.Save();

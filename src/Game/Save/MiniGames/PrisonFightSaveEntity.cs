@@ -4,6 +4,8 @@ namespace App.Save;
 public sealed class PrisonFightSaveEntity(string parentKey, string id) : ItemSaveEntity<PrisonFightSaveEntity>(parentKey, id)
 {
     public int tournamentProgress;
+
+    /// <summary>They make the rank, and are saved under that word.</summary>
     public int wins;
 
     protected override void Exchange(ValueExchange values)

@@ -5,6 +5,7 @@ namespace App.Save;
 /// </summary>
 public sealed class SettingsSaveEntity : CloudSaveEntity<SettingsSaveEntity>
 {
+    /// <summary>How far the view turns when one drags it, as a share of the most.</summary>
     public float screenSensitivyX;
     public float screenSensitivyY;
 

@@ -43,6 +43,7 @@ public sealed class AirTracksMiniGameViewController : BaseController<AirTracksMi
             return;
         if (gameManager.CurrentTrack.PlayersCar.OrNull() is { } car)
         {
+            // On the track nobody is thrown out of it; now he has to leave.
             car.driverKickable = true;
             car.KickOffCurrentDriver(relocateCharacter: true, relocateForward: false);
             car.driverKickable = false;

@@ -9,6 +9,7 @@ public sealed class AirTracksSelectionViewController : BaseController<AirTracksS
         view.previousButton.AddClickListener(PreviousClick);
         view.startButton.AddClickListener(StartButtonClick);
         view.exitButton.AddClickListener(ExitButtonClick);
+        // Nobody counts stars here, and it begins with some.
         vars.crimeStarCount.Value = 0;
         ServiceLocator.SubscribeMessage(MessageID.AirTracks.SelectionChanged, this, OnSelectionChanged);
     }

@@ -17,6 +17,9 @@ public sealed class HackingScreenViewController : BaseController<HackingScreenVi
     public float blinkInterval = 0.5f;
     public AudioClip? clickSound, successSound;
 
+    /// <summary>Seconds for the puzzle, and those that a wrong pick costs, where the machine doesn't say.</summary>
+    const float UsualLimit = 20, UsualPenalty = 1;
+
     readonly HackingConfig config = new() { MaxSolutionsLegth = 8, MaxPuzzleLength = 5 };
     readonly Dictionary<int, Picture> map = new(8);
     readonly HackingMinigame game = new();
@@ -35,8 +38,8 @@ public sealed class HackingScreenViewController : BaseController<HackingScreenVi
 
     protected override void OnShow(bool resume)
     {
-        config.TimePenalty = context.OrNull()?.Penalization ?? 1;
-        config.TimeLimit = (context.OrNull()?.TimeLimit ?? 20)
+        config.TimePenalty = context.OrNull()?.Penalization ?? UsualPenalty;
+        config.TimeLimit = (context.OrNull()?.TimeLimit ?? UsualLimit)
             + ServiceLocator.GetPlayerModel().Agent.GetAttributeValue(AttributeType.HackingTime);
         game.Start(config);
         DealSymbols();
@@ -71,6 +74,7 @@ public sealed class HackingScreenViewController : BaseController<HackingScreenVi
         var seconds = MathF.Floor(left - 60 * minutes);
         view.minutesText.Value = minutes.ToString("00");
         view.secondsText.Value = seconds.ToString("00");
+        // Two digits, so hundredths.
         view.milisecondsText.Value = ((left - 60 * minutes - seconds) * 100).ToString("00");
         view.progress.Value = part;
         var band = part < criticalIndication.Value ? criticalIndication

@@ -130,6 +130,7 @@ public sealed class DeveMob : Component
 
     void OnSceneLoaded(SceneInfo scene)
     {
+        // Whoever leaves the menu before it is unlocked does without it. No scene has the second name at present.
         if (scene.Name is not (SceneNames.MenuScene or "LoadingStart") && !isUnlocked)
             Object.Destroy();
     }
@@ -270,7 +271,7 @@ public sealed class DeveMob : Component
 
     static CrimeManager? Police => ServiceLocator.Get<CrimeManager>();
 
-    static void HealFully(Health health) => health.Heal(25 * health.MaxHealth);
+    static void HealFully(Health health) => health.Heal(health.MaxHealth);
 
     static void AddRounds(GunSaveEntity gun, int loaded, int reserve) =>
         (gun.ammo, gun.ammoReserve) = (gun.ammo + loaded, gun.ammoReserve + reserve);

@@ -44,6 +44,7 @@ public sealed class CurrencyExchangeScreenViewController : BaseController<Curren
     {
         context ??= new(ServiceLocator.Get<MiniGameService>().OrNull()?.Config.CurrencyType ?? CurrencyType.RouletteMoney);
         currencyExchangeManager.InitializeByData(context);
+        // The same way round as last time, but perhaps for other chips.
         IsRevertToGameMoney = isRevertToGameMoney;
         Announce(isActive: true);
         OfferMost();

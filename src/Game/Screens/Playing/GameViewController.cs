@@ -5,7 +5,7 @@ public sealed class GameViewController : BaseController<GameView>
 {
     const float SecondsBetweenVehicleChecks = 0.25f;
     const float TipSeconds = 6;
-    const int MostTips = 1;
+    const int MostTips = 2;
 
     readonly DurationTimer hideFindTankTimer = new();
     readonly List<AbstractVehicleDriver> drivers = [];
@@ -47,7 +47,7 @@ public sealed class GameViewController : BaseController<GameView>
     protected override void OnShow(bool resume)
     {
         cameraManager.OrNull()?.SetPlayerCamera();
-        if (!findTankDisplayed && ServiceLocator.Get<TankSpawner>().Exists() && HistorySave.findTankDisplayedCount <= MostTips)
+        if (!findTankDisplayed && ServiceLocator.Get<TankSpawner>().Exists() && HistorySave.findTankDisplayedCount < MostTips)
             findTankDisplayed = isFindTankDue = true;
         ShowAbility(0, view.isPrimaryAbilitySet, view.primaryAbilityIcon);
         ShowAbility(1, view.isSecondaryAbilitySet, view.secondaryAbilityIcon);

@@ -21,6 +21,7 @@ public sealed class AirplaneSelectionViewController : BaseController<AirplaneSel
 
     protected override void OnShow(bool resume) => view.DataChanged = true;
 
+    /// <summary>With the discount that the hero has earned, a share below zero.</summary>
     static int GetPrice(AirplaneSettingsItem item) => item.price
         + (int)(ServiceLocator.GetPlayerModel().Agent.GetAttributeValuePercentual(AttributeType.AirplaneCost) * item.price);
 
@@ -29,12 +30,16 @@ public sealed class AirplaneSelectionViewController : BaseController<AirplaneSel
     bool Buy(string id)
     {
         Click();
-        if (Find(id) is not { } item || GetPrice(item) is var price && !Pay(price))
+        if (Find(id) is not { } item)
+            return false;
+        var price = GetPrice(item);
+        if (!Pay(price))
             return false;
         playerSave.buyedAirplanes.Add(id);
         playerSave.Save();
         ServiceLocator.SendMessage(MessageID.Shop.ItemBought, item, price);
-        return view.DataChanged = true;
+        view.DataChanged = true;
+        return true;
     }
 
     bool Spawn(string id)

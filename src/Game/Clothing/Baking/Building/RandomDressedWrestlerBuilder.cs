@@ -3,7 +3,7 @@ namespace App.Clothing;
 /// <summary>Thinks of somebody; another builder makes him.</summary>
 public sealed class RandomDressedWrestlerBuilder(AssetsManager assetsManager)
 {
-    /// <summary>How many of a hundred have one of each, in hundredths.</summary>
+    /// <summary>The share of people who have one of each.</summary>
     static readonly (CustomizationItemTypes Type, float Probability)[] probabilities =
     [
         (CustomizationItemTypes.Glass, 0.3f), (CustomizationItemTypes.Haircut, 0.5f), (CustomizationItemTypes.Beard, 0.5f),
