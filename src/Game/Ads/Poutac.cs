@@ -103,6 +103,7 @@ public sealed class Poutac : Component
         Preferences.SetInt(Shown, Index);
     }
 
+    /// <summary>Somebody has had time to look at a picture: the next start goes on with the one after it.</summary>
     void poutacRandom() => Preferences.SetInt(HasStood, 1);
 
     void ShowAd()

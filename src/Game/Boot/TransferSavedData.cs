@@ -9,6 +9,8 @@ public sealed class TransferSavedData : Component
 {
     const string RootKeyPrefix = "SaveRoot";
     const string SolvedKey = "TransferSavedData_Solved_1";
+
+    /// <summary>Noted when it is settled; either keeps it from running again.</summary>
     const int NothingToMove = 99, Moved = 1;
 
     static readonly string[] movedEntities =

@@ -113,6 +113,7 @@ public sealed class ScarfTail : Component
         var (knot, aside, ahead) = (Transform.Position, Transform.Right, Transform.Forward);
         var skull = Transform.TransformPoint(head);
         travel = Vector3.Lerp(travel, (knot - points[0]) / time, Share(Following));
+        // Two waves of different length, so that gusts don't come in a beat.
         var wind = breeze * (0.8f + MathF.Sin(Time.Now * 1.3f) * MathF.Sin(Time.Now * 0.37f));
         var draught = MathF.Min(Vector3.Distance(wind, travel), Strongest);
         phase = Maths.Repeat(phase + (5 + draught) * time, MathF.Tau);

@@ -24,8 +24,12 @@ public sealed class PlayerSaveEntity : CloudSaveEntity<PlayerSaveEntity>
     /// <summary>Cash.</summary>
     public int score;
     public int qcoinsQuantity;
+
+    /// <summary>Which hero he plays, and in which colour.</summary>
     public int characterIndex;
     public int colorIndex;
+
+    /// <summary>What is left of his vest, 0 to 1.</summary>
     public float armor;
     public HashSet<string> buyedClothes = [];
     public HashSet<string> wearedClothes = [];

@@ -28,11 +28,13 @@ public sealed class VideoSupply
     public void Begin()
     {
         if (CountedFrom > Clock.UtcNow)
+            // The first one comes sooner than half an hour from then.
             CountedFrom = Clock.UtcNow + First - Next;
     }
 
     public void Take()
     {
+        // No more than that many have been kept, however long ago he watched the last one.
         var full = Clock.UtcNow - Next * Most;
         CountedFrom = (CountedFrom > full ? CountedFrom : full) + Next;
     }

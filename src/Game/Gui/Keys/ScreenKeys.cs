@@ -17,6 +17,9 @@ public sealed class ScreenKeys : Component
     /// </summary>
     const float SecondsOfRest = 0.2f, Nudge = 8;
 
+    /// <summary>By how much a way to the side counts more than one ahead.</summary>
+    const float AsideWeight = 2.5f;
+
     static readonly (Key Key, Vector2 Way)[] arrows =
         [(Key.Up, new(0, 1)), (Key.Down, new(0, -1)), (Key.Left, new(-1, 0)), (Key.Right, new(1, 0))];
 
@@ -133,7 +136,7 @@ public sealed class ScreenKeys : Component
         {
             var apart = Middle(control) - Middle(from);
             var ahead = Vector2.Dot(apart, way);
-            var cost = ahead + 2.5f * MathF.Abs(apart.X * way.Y - apart.Y * way.X);
+            var cost = ahead + AsideWeight * MathF.Abs(apart.X * way.Y - apart.Y * way.X);
             if (control != from && control is not Scrollbar && control.Enabled && control.IsInteractable && ahead > 1 && cost < least)
                 (best, least) = (control, cost);
         }

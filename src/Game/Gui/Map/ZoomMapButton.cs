@@ -9,7 +9,9 @@ public sealed class ZoomMapButton : Component, IPointerDown, IPointerUp
     /// <summary>Zooms in.</summary>
     public bool positive;
     public MapViewController mapViewController = null!;
+    /// <summary>Metres a second, from the middle of the picture to its upper edge: at first, and at most.</summary>
     public FloatRange zoomSettings = new(50, 200);
+    /// <summary>By so much it gets faster in a second.</summary>
     public float zoomSpeed = 100;
 
     /// <summary>Does the same.</summary>

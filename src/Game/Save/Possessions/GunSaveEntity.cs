@@ -30,6 +30,7 @@ public sealed class GunSaveEntity : CloudSaveEntity<GunSaveEntity>
 
     protected override void Exchange(ValueExchange values)
     {
+        // Grenades and bombs are no weapon to own: whoever has some can throw them.
         values.Value("buyed", ref buyed, absent: !IsGun && !IsMelee);
         values.Value("ammo", ref ammo);
         values.Value("ammoReserve", ref ammoReserve);

@@ -4,6 +4,8 @@ namespace App.Save;
 public sealed class HistorySaveEntity : AbstractSaveEntity
 {
     public int findTankDisplayedCount;
+
+    /// <summary>Options that suit the computer have been chosen for the player, which happens once.</summary>
     public bool optionsViewDisplayed;
 
     public HistorySaveEntity(string parentKey, string key) => GenerateEntityKey(parentKey, key);

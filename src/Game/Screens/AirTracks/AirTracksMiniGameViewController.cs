@@ -48,6 +48,7 @@ public sealed class AirTracksMiniGameViewController : BaseController<AirTracksMi
             car.KickOffCurrentDriver(relocateCharacter: true, relocateForward: false);
             car.driverKickable = false;
         }
+        // Whoever is thrown out falls. Here he is up again at once.
         ServiceLocator.GetPlayerModel().RagdollHelper!.Ragdolled = false;
         ServiceLocator.SendMessage(MessageID.AirTracks.BackClicked, this);
         viewsManager.ShowView(PanelType.AirTracksSelection);

@@ -32,6 +32,7 @@ public sealed class PrisonFightPreFightViewController : BaseAnimatedController<P
         {
             if (!fightManager.TryPayFee(bettedAmount, tournament: false))
                 return;
+            // The stake comes back with as much again.
             fightManager.SetupReward(bettedAmount * 2, exp: 0);
         }
         panelManager.CloseCurrentPanel(playOutro: true, () =>

@@ -3,6 +3,7 @@ namespace App.GUI;
 /// <summary>The great map. It opens so that the hero and his goal are both on it.</summary>
 public sealed class MapViewController : BaseController<MapView>
 {
+    /// <summary>Metres from the middle of the picture to its upper edge.</summary>
     const float ZoomPerNotch = 50;
 
     /// <summary>Around the hero and his goal, as a share of the way between them.</summary>
@@ -36,6 +37,7 @@ public sealed class MapViewController : BaseController<MapView>
         mapCamera.Transform.Position = ((hero.Position + goal) / 2) with { Y = mapCamera.Transform.Position.Y };
         var (way, window) = (Vector3.Abs(goal - hero.Position), view.FindBelow<MapWindow>(includeInactive: true)!.Find<UiRect>()!.Size);
         var reach = MathF.Max(way.Z, way.X * window.Y / MathF.Max(1, window.X)) * (0.5f + Margin);
+        // Sizes are below zero, so the smaller one shows more.
         mapCamera.orthographicSize = ZoomMapButton.Allowed(MathF.Min(mapCamera.orthographicSize, -reach));
     }
 

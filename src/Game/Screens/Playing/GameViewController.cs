@@ -150,6 +150,7 @@ public sealed class GameViewController : BaseController<GameView>
             if (driver.Exists()
                 && (isAtHand && driver.Runnable(useTargetTrigger: false, checkOpenableVelocity: false) || driver.Running()))
                 return driver;
+        // A car that is near counts as well: he walks to its door by himself.
         return (navigator.OrNull()?.MeantVehicle).OrNull()?.type == VehicleType.Car ? carDriver : null;
     }
 
@@ -168,6 +169,7 @@ public sealed class GameViewController : BaseController<GameView>
         if (!dogManager.Exists())
             return;
         view.canDogAttack.Value = dogManager.IsAnyDogAlive;
+        // With all of them alive it is empty.
         view.isDogsReviveOverviewAvailble.Value = true;
     }
 
