@@ -8,16 +8,17 @@ public sealed class InputAxes2(string axesName, IAxes2 pcAxesHandler, bool merge
 
     public Vector2 GetAxes()
     {
-        if (!InputUtils.HasCursorControl && axesHandler.GetAxes() is var axes && (!mergeAxesFreely || axes != Vector2.Zero))
-            return axes;
-        return pcAxesHandler.GetAxes();
+        if (InputUtils.HasCursorControl)
+            return pcAxesHandler.GetAxes();
+        var axes = axesHandler.GetAxes();
+        return mergeAxesFreely && axes == Vector2.Zero ? pcAxesHandler.GetAxes() : axes;
     }
 
     public bool Touched()
     {
-        if (!InputUtils.HasCursorControl && axesHandler.Touched() is var touched && (!mergeAxesFreely || touched))
-            return touched;
-        return pcAxesHandler.Touched();
+        if (InputUtils.HasCursorControl)
+            return pcAxesHandler.Touched();
+        return axesHandler.Touched() || mergeAxesFreely && pcAxesHandler.Touched();
     }
 
     public void Initialize(InputContainer container) => axesHandler = container.GetAxes2Handler(axesName);

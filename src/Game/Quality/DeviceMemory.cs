@@ -18,6 +18,7 @@ public static class DeviceMemory
             return wasShort;
         collections = GC.CollectionCount(0);
         var memory = GC.GetGCMemoryInfo();
-        return wasShort = memory.MemoryLoadBytes > memory.HighMemoryLoadThresholdBytes;
+        wasShort = memory.MemoryLoadBytes > memory.HighMemoryLoadThresholdBytes;
+        return wasShort;
     };
 }

@@ -72,8 +72,10 @@ public sealed class BannersManager : Component
 
     protected override void OnFrame()
     {
-        if (!isInitialized || !canShowBanners || providers.Count == 0 || (timer -= Time.Delta) > 0
-            || Camera.Main.OrNull() is not { } camera)
+        if (!isInitialized || !canShowBanners || providers.Count == 0)
+            return;
+        timer -= Time.Delta;
+        if (timer > 0 || Camera.Main.OrNull() is not { } camera)
             return;
         timer = checkInterval;
         var sighting = Sighting.By(camera, autoVisibleDistance ? camera.farClip : maxVisibleDistance, isFlat: !use3DCalculation);

@@ -10,8 +10,10 @@ public sealed class KeyCaption : Component
     /// <summary>Each time, since the keys can have changed.</summary>
     protected override void OnEnabled()
     {
-        if (InputMap.Buttons.TryGetValue(button, out var keys) && keys[0] != shown)
-            Find<Label>()!.text = NameOf(shown = keys[0]);
+        if (!InputMap.Buttons.TryGetValue(button, out var keys) || keys[0] == shown)
+            return;
+        shown = keys[0];
+        Find<Label>()!.text = NameOf(shown);
     }
 
     static string NameOf(Key key) => key switch

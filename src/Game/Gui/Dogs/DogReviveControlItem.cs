@@ -31,7 +31,8 @@ public sealed class DogReviveControlItem : Component
             return;
         refreshTimer = SecondsBetweenRefreshs;
         textLevel.text = Dog.OrNull()?.Level.ToString() ?? "";
-        if (Dog.Exists() && Dog.RemainingReviveTime is var left && left != TimeSpan.Zero)
+        var left = Dog.OrNull()?.RemainingReviveTime ?? TimeSpan.Zero;
+        if (left != TimeSpan.Zero)
             textTime.text = ClockText.Padded(left);
     }
 }

@@ -88,7 +88,8 @@ public abstract class UIEffectBase : Component
             return false;
         if (delayEnd == 0)
             delayEnd = Time.RealNow + activeDelay;
-        return isActiveWithDelay = Time.RealNow < delayEnd;
+        isActiveWithDelay = Time.RealNow < delayEnd;
+        return isActiveWithDelay;
     }
 
     void CheckDirection()

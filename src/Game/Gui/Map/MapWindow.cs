@@ -140,8 +140,13 @@ public sealed class MapWindow : Component
     {
         knownMarks = plane.Children.Count;
         foreach (var mark in plane.FindAllBelow<MapMark>(includeInactive: true))
-            if (!signs.Exists(sign => sign.Mark == mark) && MakeSign(mark) is var made && made.Exists())
+        {
+            if (signs.Exists(sign => sign.Mark == mark))
+                continue;
+            var made = MakeSign(mark);
+            if (made.Exists())
                 signs.Add((mark, made));
+        }
     }
 
     UiRect? MakeSign(MapMark mark)

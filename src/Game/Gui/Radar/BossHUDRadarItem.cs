@@ -27,8 +27,10 @@ public sealed class BossHUDRadarItem : HUDRadarItem
             MoveToEdge(Owner.Target.Position);
         else
             KeepInPicture();
-        if (metres != shownMetres)
-            distance.text = $"{shownMetres = metres} m";
+        if (metres == shownMetres)
+            return;
+        shownMetres = metres;
+        distance.text = $"{metres} m";
     }
 
     /// <summary>Whoever flies has him far below.</summary>

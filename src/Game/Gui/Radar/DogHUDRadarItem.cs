@@ -57,7 +57,10 @@ public sealed class DogHUDRadarItem : HUDRadarItem
         if (!Dog.Exists())
             return;
         if (shownLevel != Dog.Level)
-            textLevel.text = (shownLevel = Dog.Level).ToString();
+        {
+            shownLevel = Dog.Level;
+            textLevel.text = shownLevel.ToString();
+        }
         textName.text = Dog.DisplayName;
         var hp = Dog.Health.OrNull()?.GetCurrentHealth() ?? 0;
         if (hp != lastHP)

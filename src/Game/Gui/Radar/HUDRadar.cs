@@ -22,7 +22,9 @@ public sealed class HUDRadar : Component
     {
         if (activeItems.Count == 0)
             return;
-        if (!_camera.Exists() && !(_camera = ServiceLocator.GetCamera()).Exists())
+        if (!_camera.Exists())
+            _camera = ServiceLocator.GetCamera();
+        if (!_camera.Exists())
             return;
         // Nobody's name lies across what the player looks at.
         group.OrNull()?.alpha = cameraManager.OrNull() is { IsInShop: true } ? 0 : 1;

@@ -66,7 +66,10 @@ public sealed class MonologTextControl : Component
         }
         // A page is read before the next one begins.
         if (state == State.Typing && routine is null && pages.TryDequeue(out var next))
-            routine = StartRoutine(Type(currentPage = next));
+        {
+            currentPage = next;
+            routine = StartRoutine(Type(next));
+        }
         textContent.text = state == State.Done && isShowColorAfterTyping ? originalText : Content;
     }
 

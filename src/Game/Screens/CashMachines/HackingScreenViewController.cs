@@ -81,12 +81,20 @@ public sealed class HackingScreenViewController : BaseController<HackingScreenVi
             : part < warningIndication.Value ? warningIndication : normalIndication;
         view.progressColor.Value = band.Color;
 
-        if (band != criticalIndication)
+        if (band == criticalIndication)
+            Blink();
+        else
             view.isWarningIndicator.Value = false;
-        else if ((warningTimer -= Time.RealDelta) <= 0)
-            (warningTimer, view.isWarningIndicator.Value) = (blinkInterval, !view.isWarningIndicator.Value);
-        if (view.isErrorIndicator.Value && (errorTimer -= Time.RealDelta) <= 0)
+        errorTimer -= Time.RealDelta;
+        if (errorTimer <= 0)
             view.isErrorIndicator.Value = false;
+    }
+
+    void Blink()
+    {
+        warningTimer -= Time.RealDelta;
+        if (warningTimer <= 0)
+            (warningTimer, view.isWarningIndicator.Value) = (blinkInterval, !view.isWarningIndicator.Value);
     }
 
     void PickSolution(int index)
