@@ -1,6 +1,9 @@
 namespace App.Clothing;
 
-/// <summary>What a person wears and could wear, kind by kind, and how he looks through it and buys.</summary>
+/// <summary>
+/// What a person wears and could wear, kind by kind, and how he looks through it and buys. A method whose name ends in "Int" does the
+/// work of the one without.
+/// </summary>
 public abstract class ClothesManagerBase : Component, IClothesManager
 {
     /// <summary>Kinds of which he may wear nothing.</summary>

@@ -7,7 +7,7 @@ public abstract class AbstractMvcApp<AppType, VarsType, SharedGuiType, VarsManag
     where AppType : class where VarsType : class where SharedGuiType : AbstractSharedGui
     where VarsManagerType : AbstractVarsManager<AppType, VarsType, SharedGuiType, VarsManagerType>
 {
-    /// <summary>Below these everything is found.</summary>
+    /// <summary>Below these everything is found; an empty place is passed over.</summary>
     public Transform?[] componentRoots = [null];
 
     /// <summary>Only views and snippets, no logic behind them.</summary>

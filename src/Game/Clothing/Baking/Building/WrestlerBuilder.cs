@@ -5,7 +5,7 @@ public abstract class WrestlerBuilder(SceneObject skeleton) : IWrestlerBuilder
 {
     const string kRootName = "RootItems";
 
-    /// <summary>Bones that make somebody taller.</summary>
+    /// <summary>Bones that differ between short and tall people.</summary>
     const string kRightUpLeg = nameof(HumanBone.RightUpperLeg), kLeftUpLeg = nameof(HumanBone.LeftUpperLeg);
     const string kRightArm = nameof(HumanBone.RightUpperArm), kLeftArm = nameof(HumanBone.LeftUpperArm);
 
@@ -58,7 +58,7 @@ public abstract class WrestlerBuilder(SceneObject skeleton) : IWrestlerBuilder
         return combined;
     }
 
-    /// <summary>Somebody shorter or taller has other legs and arms, and the same head.</summary>
+    /// <summary>Somebody taller has longer legs and thicker arms, and the same head.</summary>
     protected void ChangeCharactereHeight(float heightRatio)
     {
         if (FindBone(kRightUpLeg).OrNull() is not { } right || FindBone(kLeftUpLeg).OrNull() is not { } left

@@ -23,7 +23,10 @@ public enum CustomizationItemTypes
     TattoFace = 17,
     TattoArm = 18,
     TorsoDress = 19,
+
+    /// <summary>Nothing is one: hair is a <see cref="Haircut"/>.</summary>
     HairCut = 20,
+
     Beard = 21,
     Shorts = 30,
     KShorts = 31,
