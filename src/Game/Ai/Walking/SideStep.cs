@@ -15,8 +15,8 @@ sealed class SideStep(AbstractAIScript person)
     /// <summary>Metres of half of his width on either side, a little less than he needs.</summary>
     const float Shoulder = 0.135f;
 
-    /// <summary>Metres to a vehicle that holds him up, and seconds in which he turns and steps back from it.</summary>
-    const float Touching = 1, BackDuration = 1.6f;
+    /// <summary>Metres to a vehicle that holds him up, and seconds in which he turns and steps back from it, or along it.</summary>
+    const float Touching = 1, BackDuration = 1.6f, AlongDuration = 2.6f;
 
     /// <summary>The share of full speed at which he does all this: a walk.</summary>
     const float Pace = 0.5f;
@@ -46,7 +46,7 @@ sealed class SideStep(AbstractAIScript person)
     /// <param name="goal">What he sees of the way: his steps already follow whatever he pushes against.</param>
     public void Begin(Vector3 wanted, Vector3 goal)
     {
-        if (StepsBackFromVehicle(Maths.SafeNormalize(Maths.Flat(goal - person.ComponentsRoot.Position))))
+        if (StepsAwayFromVehicle(Maths.SafeNormalize(Maths.Flat(goal - person.ComponentsRoot.Position))))
             return;
         var ahead = wanted == Vector3.Zero ? person.ComponentsRoot.Forward : Maths.SafeNormalize(wanted);
         var side = Chance.OneIn(2) ? Sideways : -Sideways;
@@ -69,14 +69,25 @@ sealed class SideStep(AbstractAIScript person)
 
     public void End() => sideTimer.Stop();
 
-    bool StepsBackFromVehicle(Vector3 ahead)
+    /// <summary>Paths lead around vehicles, as he sees from one step behind. Of war machines they know nothing.</summary>
+    bool StepsAwayFromVehicle(Vector3 ahead)
     {
-        if (ahead == Vector3.Zero || !Meets(Vector3.Zero, 0.1f, ahead, Touching, out var hit) || !IsFree(-ahead)
-            || !hit.Collider.TryFindAbove<VehicleComponents>(out _))
+        if (ahead == Vector3.Zero || !Meets(Vector3.Zero, 0.1f, ahead, Touching, out var hit)
+            || !hit.Collider.TryFindAbove<VehicleComponents>(out var vehicle))
             return false;
-        course = -ahead * Pace;
-        sideTimer.Run(BackDuration);
+        var isKnown = vehicle.Find<NavigationObstacle>().Exists();
+        var way = isKnown ? -ahead : ToNearerSide(vehicle, ahead);
+        if (!IsFree(way))
+            return false;
+        course = way * Pace;
+        sideTimer.Run(isKnown ? BackDuration : AlongDuration);
         return true;
+    }
+
+    Vector3 ToNearerSide(VehicleComponents vehicle, Vector3 ahead)
+    {
+        var right = Turned(ahead, 90);
+        return Vector3.Dot(person.ComponentsRoot.Position - vehicle.Transform.Position, right) < 0 ? -right : right;
     }
 
     static Vector3 Turned(Vector3 course, float degrees) => Vector3.Transform(course, Maths.Euler(0, degrees));
