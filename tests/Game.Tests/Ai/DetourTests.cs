@@ -36,6 +36,23 @@ public sealed class DetourTests : StreetLifeTest
         Assert.InRange(Vector3.Distance(person.Transform.Position, goal), 0, 1);
     }
 
+    /// <summary>It finds ways itself, so no path leads around it.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(0.9f)]
+    public void Whoever_comes_up_behind_a_tank_gets_past_it(float aside)
+    {
+        Hero.Transform.Position = new(0, 0.02f, -30);
+        var tank = Resources.Load<SceneObject>("Vehicles/enemyTank")!.Instantiate(new Vector3(0, 0.05f, 0), Quaternion.Identity);
+        tank.Find<TankAIController>()!.Enabled = false;
+        var person = Citizen("Civilian", new(aside, 0, 5));
+        person.FindBelow<FreeWalkAIModule>()!.Enabled = false;
+        var (legs, goal) = (person.FindBelow<NavmeshWalker>()!, new Vector3(0, 0, -8));
+        legs.GoToPosition(legs, goal, NavmeshWalkerSpeed.Walk);
+        Run(35);
+        Assert.InRange(Vector3.Distance(person.Transform.Position, goal), 0, 1);
+    }
+
     [Fact]
     public void Nobody_is_caught_between_a_bus_and_its_open_door()
     {
