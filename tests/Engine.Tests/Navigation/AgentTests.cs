@@ -124,18 +124,27 @@ public sealed class AgentTests : IDisposable
         Assert.InRange(agent.Transform.Position.X * course, 4, 5);
     }
 
-    [Fact]
-    public void Whoever_is_held_up_by_people_who_stand_in_a_door_squeezes_past_them()
+    /// <param name="isShownTheWay">Over and over, as by a brain that looks where its target is.</param>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Whoever_is_held_up_by_people_who_stand_in_a_door_squeezes_past_them(bool isShownTheWay)
     {
         new SmallWorld().WallWithDoor(2).Bake();
         var (left, right) = (Walker(new(-0.5f, 0, 0)), Walker(new(0.5f, 0, 0)));
         (left.updatePosition, right.updatePosition) = (false, false);
         var agent = Walker(new(0.2f, 0, -8));
-        agent.Destination = new(0.2f, 0, 8);
+        var goal = new Vector3(0.2f, 0, 8);
+        agent.Destination = goal;
 
-        world.Seconds(10);
+        for (var i = 0; i < 50; i++)
+        {
+            world.Seconds(0.2f);
+            if (isShownTheWay)
+                agent.SetPath(SmallWorld.Path(agent.Transform.Position, goal));
+        }
 
-        Assert.Equal(0, Vector3.Distance(agent.Destination, agent.Transform.Position), 0.1f);
+        Assert.Equal(0, Vector3.Distance(goal, agent.Transform.Position), 0.1f);
     }
 
     [Fact]

@@ -16,6 +16,9 @@ internal sealed class Walker
     const float CloseEnough = 2;
     const float Patience = 1.5f;
 
+    /// <summary>Metres: who comes nearer by less doesn't get on, and a goal that moves by less is the same one.</summary>
+    const float Headway = 0.1f;
+
     /// <summary>Seconds until somebody who squeezes past others needs all his room again, and
     /// the least share of his speed meanwhile.</summary>
     const float SqueezeTime = 3, SqueezePace = 0.4f;
@@ -73,7 +76,10 @@ internal sealed class Walker
     public void GoAlong(NavigationPath path)
     {
         PathPending = false;
-        SetOut(path.Corners[^1]);
+        var goal = path.Corners[^1];
+        // Somebody who is shown the way to the same place again and again loses his patience with others all the same.
+        if (!Follower.HasPath || HasArrived || Vector3.Distance(goal, Destination) > Headway)
+            SetOut(goal);
         Follow(path);
     }
 
@@ -198,7 +204,7 @@ internal sealed class Walker
     bool IsStuckInCrowd(float remaining, List<CrowdBody> near, float delta)
     {
         // Whoever only goes to and fro finds new ways all the time. One that is much longer is another one.
-        if (remaining < leastRemaining - 0.1f || remaining > leastRemaining + CloseEnough || agent.speed <= 0)
+        if (remaining < leastRemaining - Headway || remaining > leastRemaining + CloseEnough || agent.speed <= 0)
             (leastRemaining, patience, Body.Side) = (remaining, Patience, 0);
         patience -= delta;
         if (patience >= 0 || near.Count == 0)
