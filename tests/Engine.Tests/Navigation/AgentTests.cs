@@ -148,6 +148,22 @@ public sealed class AgentTests : IDisposable
     }
 
     [Fact]
+    public void A_giant_soon_goes_round_two_things_between_which_he_does_not_fit()
+    {
+        new SmallWorld(40).Bake();
+        foreach (var side in new[] { -1, 1 })
+            World.Place(new("Board") { Transform = { LocalPosition = new(3 + side, 0, 0) },
+                Components = { new NavigationObstacle { size = new(0.6f, 1, 1.6f) } } });
+        var giant = Walker(new(3, 0, -10));
+        (giant.radius, giant.speed) = (2, 5);
+        giant.Destination = new(3, 0, 10);
+
+        world.Seconds(10);
+
+        Assert.Equal(0, Vector3.Distance(giant.Destination, giant.Transform.Position), 0.1f);
+    }
+
+    [Fact]
     public void A_crowd_gets_through_a_door_and_nobody_leaves_the_mesh()
     {
         new SmallWorld().WallWithDoor(1.4f).Bake();

@@ -212,8 +212,8 @@ internal sealed class Walker
         if (remaining < CloseEnough)
             return true;
         (patience, Body.Side) = (Patience, Body.Aside > 0 ? -1 : 1);
-        // A body on its own legs can't.
-        if (agent.updatePosition)
+        // A body on its own legs can't. Things leave nobody more room: he goes round them at full speed.
+        if (agent.updatePosition && near.Exists(static other => other.Owner is NavigationAgent))
             Body.Girth = 0;
         return false;
     }
