@@ -14,7 +14,7 @@ static class GravelKingMoves
     [Asset("Animators/GravelKing")]
     static AnimatorController Controller() =>
         Movements.Build("GravelKing", Float("King floats", 3.4f, 0), Float("King glides", 2, 13), Roar(), roarsAt: 1.2f, Die(),
-        [new(Clap(), 1, Hits.Blow(25, 36))],
+        [new(Clap(), HitsAt: 1, Hits.Blow(damage: (25, 36)))],
         new("Volley", "Magic", Volley, Raise("King gathers", 1.1f, -95), Push("King hurls", 0.5f), () => new BossMagicBehaviour
         {
             Id = Volley, magicType = MagicType.Projectiles, CastCount = 5, ProjectilesPerCast = 1, FireRate = 0.34f, WaitAfterDelay = 1.2f,

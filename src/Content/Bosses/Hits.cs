@@ -3,16 +3,17 @@ namespace Content.Bosses;
 /// <summary>How attacks push and what else they break. Forces are small: each kilogram feels a half of them.</summary>
 static class Hits
 {
-    public static HitType Blow(float least, float most) => Hit("Blow", least, most);
+    public static HitType Blow((float Least, float Most) damage) => Hit("Blow", damage);
 
-    public static HitType Rush(float least, float most) => Hit("Rush", least, most);
+    public static HitType Rush((float Least, float Most) damage) => Hit("Rush", damage);
 
-    public static HitType Snap(float least, float most) => Hit("Snap", least, most);
+    public static HitType Snap((float Least, float Most) damage) => Hit("Snap", damage);
 
-    static HitType Hit(string kind, float least, float most) =>
+    static HitType Hit(string kind, (float Least, float Most) damage) =>
         new()
         {
-            areaDamage = Resources.Load<SceneObject>("Bosses/Hits/" + kind)!.Find<BossAreaDamage>(), DamageMin = least, DamageMax = most
+            areaDamage = Resources.Load<SceneObject>("Bosses/Hits/" + kind)!.Find<BossAreaDamage>(),
+            DamageMin = damage.Least, DamageMax = damage.Most
         };
 
     [Template("Bosses/Hits/Blow")]

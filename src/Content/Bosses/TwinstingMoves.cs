@@ -14,10 +14,10 @@ static class TwinstingMoves
 
     [Asset("Animators/Twinsting")]
     static AnimatorController Controller() => Movements.Build("Twinsting", Stand(), Walk(), Roar(), roarsAt: 1.3f, Die(),
-        [new(Bite(), 0.9f, Hits.Blow(38, 54)), new(Whip(), 0.95f, Hits.Blow(34, 48))],
+        [new(Bite(), HitsAt: 0.9f, Hits.Blow(damage: (38, 54))), new(Whip(), HitsAt: 0.95f, Hits.Blow(damage: (34, 48)))],
         new("Tails", "TailAttack", Tails, Crouch("Lizard stalks", 0.3f), Grab(), () => new BossTailsAttackBehaviour
         {
-            Id = Tails, SnapHitType = Hits.Snap(15, 25), WaitAfterDelay = 2,
+            Id = Tails, SnapHitType = Hits.Snap(damage: (15, 25)), WaitAfterDelay = 2,
             AttackConditions = new()
             {
                 Name = "Tails", conditions = [new TailsSpecialAttackCondition(), new CooldownCondition { CooldownTime = 11 }]

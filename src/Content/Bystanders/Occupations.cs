@@ -32,6 +32,7 @@ static class Occupations
         Doing("Sunbathe", [], Seated.Sunbathe, Seated.ChatSitting),
     ];
 
+    /// <summary>One stretches in sports clothes only, and the helmet of those who have a break doesn't go with a skirt.</summary>
     static Occupations() => (Stretch.unlessAthletic, Pause.inSkirt) = (Photograph, Drink);
 
     /// <summary>With what anybody does who stands about.</summary>

@@ -3,6 +3,7 @@ using Content.Ui;
 
 namespace Content.Catalogues;
 
+/// <summary>Houses to buy, and what can be put into them.</summary>
 static class Houses
 {
     [Asset(SettingsManager.HouseSettingsPath)]
@@ -56,6 +57,7 @@ static class Houses
         type = type,
     };
 
+    /// <summary>A page of the guide for whoever comes to a piece of a kind that he has never used.</summary>
     static FurnitureSettings.CategoryData Tip(FurnitureSettings.Type type, int titleID, string icon) =>
         new() { FurtnitureType = type, TitleID = titleID, DescriptionID = titleID + 1, Image = UiKit.Icon(icon) };
 }

@@ -15,6 +15,7 @@ static class DogStand
             Transform = { LocalPosition = new(-0.25f, 0.95f, 2.7f), LocalEulerAngles = new(12, 180, 0) },
         };
         var stand = Scenery("Dog stand", Shapes.Combine(Basket(), Bowl().Moved(-0.95f, 0, 0.35f)));
+        // The dogs' screen finds the place for a dog by this name.
         stand.Children.Add([eye, new SceneObject("DogPosition").At(0, Floor, 0, yaw: -32)]);
         return (stand, eye.Transform);
     }

@@ -9,7 +9,7 @@ using Content.Wardrobe;
 
 namespace Content.Menu;
 
-/// <summary>The title over the city at evening, and two ways to go on.</summary>
+/// <summary>What is behind the title: the city at evening, and on its promenade the heroes and dogs to choose.</summary>
 static class MenuScene
 {
     [Scene(SceneNames.MenuScene, index: 1), Scene(SceneNames.AndroidMenuScene), Scene(SceneNames.HuaweiMenuScene)]

@@ -20,6 +20,7 @@ static class PlayScreens
         var (first, second, third) =
             (Key("PrimaryAbility", "Star"), Key("SecondaryAbility", "Star"), Key("TertiaryAbility", "Star"));
         var rockets = Caption("");
+        // A key holds a place in its row; the button itself is its only child.
         stick.Children[0].Children.Add(rockets.Sized(16, 16).At(1, 1, -2, -2));
         // Below what there is to do, clear of the hero and of the caption of what he can use.
         var tip = SharedHud.Corner("Tip", new(0.5f, 1), SharedHud.Plate("Tank", SharedHud.Task().Words.Saying(31230)))

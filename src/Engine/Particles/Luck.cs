@@ -3,6 +3,7 @@ namespace Engine.Particles;
 /// <summary>One particle system's own source of luck: quick, and the same for the same seed.</summary>
 public struct Luck(int seed)
 {
+    /// <summary>Never 0, from which only zeros would follow.</summary>
     uint state = (uint)seed * 2654435761 | 1;
 
     /// <summary>0 up to, but not including, 1.</summary>

@@ -10,6 +10,7 @@ static class ParticlePicture
         var pose = system.worldSpace ? Matrix4x4.Identity : system.Transform.LocalToWorld;
         var scale = system.worldSpace ? 1 : system.Transform.WorldScale.Y;
         var width = 1f / system.Pictures;
+        // Large ones fade towards the ground. Streaks and flat ones don't, and where smoke is softened that happens for each pixel.
         var ground = system.streak > 0 || system.isFlat || QualitySettings.SoftensSmoke ? float.NegativeInfinity : system.Ground;
         foreach (ref readonly var particle in system.Cloud.Live)
         {

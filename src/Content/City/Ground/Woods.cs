@@ -6,7 +6,11 @@ namespace Content.City.Ground;
 /// <summary>Trees on the hills, to look at from below. Nobody bumps into them.</summary>
 static class Woods
 {
-    const float Step = 13, Farthest = 125, Glade = 0.15f;
+    /// <summary>Metres from tree to tree, and from flat land to the first and the last ones.</summary>
+    const float Step = 13, Nearest = 22, Farthest = 125;
+
+    /// <summary>Trees stand only on the crests of a slow wave, -1 to 1, that runs over the land: between them are glades.</summary>
+    const float Glade = 0.15f;
 
     static readonly Mesh[] trees =
     [
@@ -24,10 +28,11 @@ static class Woods
             for (var z = CityLayout.Grid.South; z < land.North; z += Step)
             {
                 // Two conifers for each leafy tree.
-            var (at, size, kind) = (new Vector2(x, z) + new Vector2(random.NextSingle(), random.NextSingle()) * Step,
+                var (at, size, kind) = (new Vector2(x, z) + new Vector2(random.NextSingle(), random.NextSingle()) * Step,
                     0.8f + random.NextSingle(), random.Next(3) / 2);
                 var remoteness = Outskirts.Remoteness(at.X, at.Y);
-                if (remoteness is < 22 or > Farthest || MathF.Sin(at.X * 0.03f) * MathF.Cos(at.Y * 0.037f + 1) < Glade)
+                var wave = MathF.Sin(at.X * 0.03f) * MathF.Cos(at.Y * 0.037f + 1);
+                if (remoteness is < Nearest or > Farthest || wave < Glade)
                     continue;
                 woods.At(at.X, at.Y)
                     .Add(trees[kind], Matrix4x4.CreateScale(size) * Matrix4x4.CreateTranslation(at.X,

@@ -13,6 +13,7 @@ public static class CityMap
     /// <summary>Hills and the sea's depth are painted in squares of so many pixels.</summary>
     const int Relief = 6;
 
+    /// <summary>Metres. Here the pond is round; its real shore, in <see cref="PondBed"/>, lies about so far from its middle.</summary>
     const float PondRadius = 21;
 
     /// <summary>The square of the world that the picture shows.</summary>
@@ -28,6 +29,7 @@ public static class CityMap
         foreach (var open in CityPlan.Surroundings)
             Fill(canvas, open.Ground, GroundColors.Inside(open.Use));
         Fill(canvas, CityLayout.Grid, Palette.Chalk.Darker(0.12f));
+        // Those with pavements stand within the city; the open grounds around it are painted already.
         foreach (var block in CityLayout.Blocks.Where(block => block.Outer != block.Ground))
             Fill(canvas, block.Outer, Tint(block.District), corner: 4);
         var (airfield, park) = (CityLayout.Block("Airfield").Ground,

@@ -11,7 +11,7 @@ static class ClubLights
 {
     const int Heads = 8;
 
-    /// <summary>Under the roof, in metres.</summary>
+    /// <summary>Metres above the floor.</summary>
     const float TrussHeight = 5.1f;
 
     static readonly Material beamLight = new()

@@ -22,6 +22,7 @@ sealed class Pool : Component
         lastSplash = Time.PhysicsNow;
         var place = contact.OtherBody.Transform.Position with { Y = Transform.Position.Y };
         splash.Instantiate(place, Quaternion.Identity).Destroy(2);
-        AudioSource.PlayAtPoint(sound!, place, 0.6f);
+        if (sound is not null)
+            AudioSource.PlayAtPoint(sound, place, 0.6f);
     }
 }

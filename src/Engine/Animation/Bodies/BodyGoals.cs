@@ -64,6 +64,7 @@ internal sealed class BodyGoals(Func<HumanBone, Transform?> bones)
             return;
         var turn = Quaternion.Slerp(Quaternion.Identity, Maths.RotateTowards(
             Quaternion.Identity, Maths.FromTo(head.Forward, look - head.Position), MostHeadTurn), lookWeight);
+        // The neck takes a part of the turn, and must not carry the head any further.
         var wanted = turn * head.Rotation;
         neck.Rotation = Quaternion.Slerp(Quaternion.Identity, turn, 0.4f) * neck.Rotation;
         head.Rotation = wanted;

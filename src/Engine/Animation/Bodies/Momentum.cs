@@ -24,6 +24,7 @@ internal sealed class Momentum
         frame = Time.FrameCount;
         foreach (var part in parts)
         {
+            // Bones have the lowest numbers; what else a clip moves has no mass.
             if (part >= HumanSkeleton.BoneCount)
                 break;
             var goal = Quaternion.Normalize(pose.Turns[part]);
@@ -46,6 +47,7 @@ internal sealed class Momentum
         public float Go(float way, float mostGain)
         {
             var (time, gain) = (Time.Delta, mostGain * Time.Delta);
+            // Once behind it has gathered speed: measured by that, it would jump the last bit.
             isBehind = isBehind ? way > gain * time : way > (speed + gain) * time;
             var step = isBehind ? MathF.Min((speed + gain) * time, way * Closing) : way;
             speed = step / time;

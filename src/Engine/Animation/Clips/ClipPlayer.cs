@@ -11,7 +11,7 @@ public sealed class ClipPlayer : AnimatedComponent
     PartBinding? binding;
     AnimationClip? boundClip;
     double time;
-    bool untouched;
+    bool hasJustBegun;
 
     public ClipPlayer() => notices = new(this);
 
@@ -23,7 +23,7 @@ public sealed class ClipPlayer : AnimatedComponent
     {
         clip = other ?? clip;
         time = 0;
-        IsPlaying = untouched = clip is not null;
+        IsPlaying = hasJustBegun = clip is not null;
     }
 
     /// <summary>Leaves the parts as they are.</summary>
@@ -51,8 +51,8 @@ public sealed class ClipPlayer : AnimatedComponent
             return;
         var from = time;
         time += Time.Delta * speed / playing.Length;
-        playing.Events.Note(from, time, playing.loop, untouched, notices);
-        untouched = false;
+        playing.Events.Note(from, time, playing.loop, hasJustBegun, notices);
+        hasJustBegun = false;
         Show((float)(time * playing.Length));
         if (!playing.loop && time >= 1)
             Stop();

@@ -26,6 +26,7 @@ sealed class MeshSurface
         var at = areas.Length == 0 ? 0 : Array.BinarySearch(areas, luck.Next() * areas[^1]);
         var first = Math.Min(at < 0 ? ~at : at, areas.Length - 1) * 3;
         var (b, c) = (luck.Next(), luck.Next());
+        // Half of all places lie beyond the triangle, and are mirrored into it.
         if (b + c > 1)
             (b, c) = (1 - b, 1 - c);
         return first < 0 ? default : new(Mesh.Indices[first], Mesh.Indices[first + 1], Mesh.Indices[first + 2], b, c);

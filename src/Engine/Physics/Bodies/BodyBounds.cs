@@ -14,6 +14,7 @@ public sealed partial class Body
         return !thing.isTrigger && !thing.Owner.Exists() && !thing.Ignores(hurled!);
     };
 
+    /// <summary>What it stands in already doesn't hold it.</summary>
     static readonly DynamicTree.RayCastFilterPost isAhead = static hit => hit.Lambda > 0;
 
     /// <summary>The one that is looked after.</summary>

@@ -6,7 +6,7 @@ public sealed partial class Body
     /// <summary>Metres a second; slower, it only shifts its weight.</summary>
     const float SlowestStride = 0.1f;
 
-    /// <summary>Enough for a slope of 50 degrees.</summary>
+    /// <summary>Friction enough for a slope of 50 degrees.</summary>
     const float FirmStand = 1.2f;
 
     int lastStride = int.MinValue;

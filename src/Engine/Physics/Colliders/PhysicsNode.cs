@@ -56,6 +56,7 @@ internal sealed class PhysicsNode : ITransformWatcher
     {
         Body.OrNull()?.NoteMove();
         if (SmoothMotion.IsWriting)
+            // Only for the eye: nothing is taken over, but it has to settle when all is written.
             SmoothMotion.Disturb(this);
         else if (PhysicsWorld.Writing.OrNull() is { } writing && Body.OrNull() is { isKinematic: false } body)
         {
@@ -71,6 +72,7 @@ internal sealed class PhysicsNode : ITransformWatcher
     public void Settle()
     {
         ListenAgain();
+        // Else a free body below a smooth one would be shaken by what is shown of that.
         if (Body.OrNull() is { isKinematic: false } body)
             body.MoveSmoothly();
     }

@@ -2,7 +2,7 @@ namespace App.Util.Ads;
 
 /// <summary>One look at all places, by somebody who stands there and looks that way.</summary>
 /// <param name="Reach">Metres, squared.</param>
-/// <param name="IsFlat">Heights don't count.</param>
+/// <param name="IsFlat">Heights don't count when places are rated.</param>
 readonly record struct Sighting(Vector3 Eye, Vector3 Direction, float Reach, bool IsFlat)
 {
     /// <summary>A place that looks away from the camera more than that is none to hang something in.</summary>
@@ -34,6 +34,7 @@ readonly record struct Sighting(Vector3 Eye, Vector3 Direction, float Reach, boo
         return facing < 0 ? NotSeen : facing + ahead + (distance <= float.Epsilon ? 1 : 1 - distance / Reach);
     }
 
+    /// <summary>As the crow flies, always with heights.</summary>
     public bool Reaches(Vector3 point) => Vector3.DistanceSquared(Eye, point) < Reach;
 
     Vector3 Seen(Vector3 value) => IsFlat ? Maths.Flat(value) : value;

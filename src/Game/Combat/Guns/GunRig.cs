@@ -8,8 +8,11 @@ public sealed class GunRig : Component
 {
     const float SteepestAim = 55;
 
-    /// <summary>Metres and degrees by which a shot throws it back and up, and the share of that which is over in a second.</summary>
-    const float KickBack = 0.045f, KickUp = 5, Recovery = 14;
+    /// <summary>Metres and degrees by which a shot throws it back and up.</summary>
+    const float KickBack = 0.045f, KickUp = 5;
+
+    /// <summary>A rate a second: half of the kick is over after a twentieth of one.</summary>
+    const float Recovery = 14;
 
     /// <summary>Degrees a second.</summary>
     const float AimSpeed = 400;

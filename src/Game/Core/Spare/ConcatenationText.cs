@@ -4,6 +4,8 @@ namespace App.Core;
 public sealed class ConcatenationText : Component
 {
     public int textID;
+
+    /// <summary>An example, until a designer sets his own.</summary>
     public string firstWords = "C 2 500";
     public string between = " + ";
 

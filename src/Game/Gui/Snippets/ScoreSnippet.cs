@@ -6,6 +6,8 @@ public sealed class ScoreSnippet : BaseSnippet
     const double SecondsToCount = 0.5;
 
     public Label text = null!;
+
+    /// <summary>Shown together with the amount. The cash in the game's HUD has none.</summary>
     public Button? button;
 
     PlayerVars playerVars = null!;

@@ -84,6 +84,7 @@ public abstract class MountDriver : AbstractVehicleDriver
     {
         var used = vehicled ? vehicle : Vehicle;
         var mode = used.OrNull()?.streetVehicleModesHelper.OrNull()?.Mode;
+        // One that lies about is righted for whoever gets on, but not when a fall has thrown him off.
         if (mode == StreetVehicleMode.EmptyStanding || vehicled && mode == StreetVehicleMode.Free)
             StandUp(used!, isMounted: vehicled);
         base.SetVehicled(vehicled, vehicle, fixRotation);

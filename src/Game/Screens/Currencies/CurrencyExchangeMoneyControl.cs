@@ -42,6 +42,7 @@ public sealed class CurrencyExchangeMoneyControl : Component
     public void Refresh()
     {
         ShowAmount();
+        // While a screen refreshes, others have to wait, and would then come without their context. A click doesn't meet that.
         if (!isCheckCompleted && timerCheck.Done())
             Exchange(isIgnorePostponed: true);
     }

@@ -21,6 +21,7 @@ public sealed class StockExchangeMarketScreenViewController : StockExchangeScree
         base.OnInitialize();
         rewardManager = ServiceLocator.Get<RewardManager>();
         reuseActionController.Initialize(manager.ReuseActionSaveData, reuseActionSetting);
+        // The first visit ever begins the first day.
         manager.SaveReuseTime();
         reuseActionController.ReuseCompleted = OnDaysPassed;
         view.Close = () =>

@@ -5,7 +5,7 @@ public sealed partial class SplineRoad
 {
     /// <summary>
     /// The lanes, as many as the road's kind tells. The points of a road, unlike those within a crossing, carry the opposite polarity of
-    /// their lane.
+    /// their lane: they tell how the crossing at the road's end sees it. What leads into that is negative there, what leads out positive.
     /// </summary>
     public void UpdateSubSplines()
     {
@@ -47,6 +47,7 @@ public sealed partial class SplineRoad
         return path;
     }
 
+    /// <summary>Turns the polarity of the lane points beside it into the opposite; the lanes keep theirs.</summary>
     public void UpdatePolaritySubsplines(CenterPoint point)
     {
         if (SubsplinesReferences.TryGetValue(point, out var references))

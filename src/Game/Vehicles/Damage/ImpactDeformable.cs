@@ -213,6 +213,7 @@ public sealed class ImpactDeformable : Component, IRepairable
         return null;
     }
 
+    /// <summary>How far a dent reaches, whether it ends with the mesh, and whether it is shaded anew stay the part's own.</summary>
     void TakeSettings(ImpactDeformable master)
     {
         (Hardness, MaxVertexMov, RandomFactorDeformation) = (master.Hardness, master.MaxVertexMov, master.RandomFactorDeformation);

@@ -38,6 +38,7 @@ public sealed partial class PlayerSkateboardController
         }
         if (!fallTimer.Running())
             fallTimer.Run(durationBeforeFall);
+        // It is about to leave the ground, but as long as its wheel touches it can't shoot up over an edge.
         return wheel.IsGrounded ? (true, false) : (false, Rises());
     }
 
@@ -97,7 +98,7 @@ public sealed partial class PlayerSkateboardController
             // Its wheels stay towards the wall, and its deck looks up a little.
             groundNormal = Maths.SafeNormalize(VertNormal with { Y = 0.3f });
         else if (InAir && Maths.Flat(body.Velocity) is var way && way.LengthSquared() > 1e-4f)
-            LeanBack(Vector3.Normalize(way), way.Length());
+            LowerNose(Vector3.Normalize(way), way.Length());
         ground = Maths.LookRotation(Transform.Forward - groundNormal * Vector3.Dot(Transform.Forward, groundNormal), groundNormal);
 
         var off = Maths.Angle(ground, Transform.Rotation);
@@ -110,7 +111,7 @@ public sealed partial class PlayerSkateboardController
     }
 
     /// <summary>In a long leap from a ramp the nose comes down again.</summary>
-    void LeanBack(Vector3 way, float speed)
+    void LowerNose(Vector3 way, float speed)
     {
         if (Vector3.Dot(groundNormal, way) >= 0 || speed <= minBigAirSpeed)
             return;

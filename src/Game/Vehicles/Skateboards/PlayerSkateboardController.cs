@@ -44,7 +44,12 @@ public sealed partial class PlayerSkateboardController : Component
     /// <summary>What is left of a sideways slide after a physics step, and the most that is lost, in metres a second.</summary>
     public float sideVelocityCoeff = 0.95f, maxSideVelocityDamp = 0.5f;
     public SkateboardRotationFix rotationFix = new();
-    public float minBigAirSpeed = 2, maxBigAirSpeed = 15, bigAirRotationFixSpeed = 0.6f;
+
+    /// <summary>Metres a second: a leap so fast lets the nose come down, and one so fast does it at the full rate.</summary>
+    public float minBigAirSpeed = 2, maxBigAirSpeed = 15;
+
+    /// <summary>Radians a second by which it comes down at most.</summary>
+    public float bigAirRotationFixSpeed = 0.6f;
 
     readonly DurationTimer pushTimer = new(), fallTimer = new(), changeDirectionTimer = new();
     Body body = null!;

@@ -10,6 +10,8 @@ public sealed class toggleControlSingle : Component
 
     /// <summary>One for each effect; some do without particles of their own.</summary>
     ParticleSystem?[] ps = [];
+
+    /// <summary>The place in the list of the one that plays.</summary>
     int count;
 
     protected override void OnFirstFrame()

@@ -47,7 +47,7 @@ static class Lounge
         return (new Vector3(x, 0, z) - Vector3.Transform(Vector3.UnitZ, Maths.Euler(0, yaw)) * ChairDistance, yaw);
     }
 
-    /// <summary>Round-backed. One looks along z.</summary>
+    /// <summary>Whoever sits in it looks along z.</summary>
     static SceneObject Chair(Color velvet) => new("Armchair")
     {
         Components =

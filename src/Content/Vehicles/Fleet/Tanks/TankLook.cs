@@ -60,7 +60,7 @@ sealed class TankLook(Color paint)
             },
         }.At(0, TurretHeight + 0.25f, TurretAhead);
         var look = new SceneObject("Camera target").At(0, 1.6f, 0);
-        var wreck = Wrecks.Of(Hull, 9000, Bounds.Around(new(0, 0.85f, 0), new(3.1f, 1.3f, 5.6f)), new(0, 1.6f, -0.4f));
+        var wreck = Wrecks.Of(Hull, 9000, Bounds.Around(new(0, 0.85f, 0), new(3.1f, 1.3f, 5.6f)), fireAt: new(0, 1.6f, -0.4f));
         wreck.Children.Add([turret, look]);
         wreck.AddAll(new TankTowerDestroyEffect { towerRigidbody = turret.Find<Body>() },
             new WreckHelper { tankTower = turret.Transform, cameraTarget = look.Transform });

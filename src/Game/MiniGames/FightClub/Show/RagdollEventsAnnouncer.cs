@@ -15,7 +15,10 @@ public sealed class RagdollEventsAnnouncer : Component
             Comment();
     }
 
-    /// <summary>On a combo as on a fall: only the side makes a difference.</summary>
+    /// <summary>
+    /// On a combo as on a fall, only the side makes a difference: the announcer pities whoever fights on the left, which is the hero's, and
+    /// cheers at the right.
+    /// </summary>
     void Comment()
     {
         var announcer = ServiceLocator.Get<Announcer>();
