@@ -75,6 +75,7 @@ internal static class RenderWorld
             view.Update(camera);
             views.Add(view);
         }
+        // Whoever is told may switch others off.
         for (var i = watched.Count - 1; i >= 0; i--)
             if (i < watched.Count && IsSeen(watched[i]) != watched[i].WasVisible)
                 TellVisibility(watched[i], !watched[i].WasVisible);
@@ -113,7 +114,9 @@ internal static class RenderWorld
         else
         {
             var last = Movers[^1];
-            Movers[last.MoverIndex = renderer.MoverIndex] = last;
+            // It takes the place that becomes free.
+            last.MoverIndex = renderer.MoverIndex;
+            Movers[last.MoverIndex] = last;
             Movers.RemoveAt(Movers.Count - 1);
             renderer.MoverIndex = -1;
         }

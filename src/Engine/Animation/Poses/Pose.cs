@@ -9,6 +9,7 @@ namespace Engine.Animation;
 [StructLayout(LayoutKind.Sequential)]
 public record struct Pose
 {
+    /// <summary>The shift, three parts of the trunk, two arms and two legs.</summary>
     internal const int NumberCount = 3 + 3 * 3 + 2 * 7 + 2 * 6;
 
     /// <summary>Shifts the hips, in metres. While feet are planted the legs follow: -0.2 up is a crouch.</summary>
@@ -20,7 +21,7 @@ public record struct Pose
     /// <summary>Bends spine and chest, half each.</summary>
     public TrunkPose Torso;
 
-    /// <summary>Turns neck and head.</summary>
+    /// <summary>Turns neck and head, the head a little more.</summary>
     public TrunkPose Head;
 
     public ArmPose LeftArm;

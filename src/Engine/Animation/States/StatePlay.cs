@@ -6,7 +6,7 @@ internal sealed class StatePlay
     /// <summary>The share from which on a movement shows among others.</summary>
     const float Noticed = 0.25f;
 
-    bool untouched;
+    bool hasJustBegun;
     double seconds;
 
     public StatePlan State { get; private set; } = null!;
@@ -36,7 +36,7 @@ internal sealed class StatePlay
         State = state;
         Time = time;
         seconds = 0;
-        IsNew = untouched = true;
+        IsNew = hasJustBegun = true;
         Choose(parameters);
     }
 
@@ -68,8 +68,8 @@ internal sealed class StatePlay
         var from = Time;
         Time += delta / Length;
         seconds += delta;
-        Mix.Heaviest?.Events.Note(from, Time, State.Loops, untouched, notices);
-        untouched = false;
+        Mix.Heaviest?.Events.Note(from, Time, State.Loops, hasJustBegun, notices);
+        hasJustBegun = false;
 
         var step = new RootStep();
         for (var i = 0; i < Mix.Count; i++)

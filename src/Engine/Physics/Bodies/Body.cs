@@ -205,7 +205,7 @@ public sealed partial class Body : Component
         Rigid!.ClearContactCache();
     }
 
-    /// <summary>Far enough to get through something thin.</summary>
+    /// <summary>More than half of what it measures where it is thinnest: far enough to get through a wall.</summary>
     internal bool IsFar(Vector3 way) => way.LengthSquared() > smallestExtent * smallestExtent * 0.25f;
 
     internal bool Passes(Body other) => passing.Count > 0 && passing.Contains(other);
@@ -344,6 +344,7 @@ public sealed partial class Body : Component
         // The wheels have to know what pulls at the vehicle before the simulation does.
         Rigid.AffectedByGravity = useGravity && Wheels.Count == 0;
         Rigid.Damping = (Math.Clamp(drag * Time.PhysicsStep, 0, 1), Math.Clamp(angularDrag * Time.PhysicsStep, 0, 1));
+        // The simulation has the same axes in the same order, one bit lower.
         Rigid.AllowedMotion = isKinematic ? MotionAxes.All : MotionAxes.All & ~(MotionAxes)((int)frozen >> 1);
     }
 

@@ -37,6 +37,7 @@ public sealed partial class Body
     }
 
     /// <summary>Is the transform as far from the simulation's pose as these two are apart?</summary>
+    /// <param name="likeness">The product of their rotations: 1 or -1 where they are turned alike.</param>
     internal bool IsAsFarOff(Vector3 way, float likeness) =>
         MathF.Abs(Vector3.Distance(Transform.Position, seenPosition) - way.Length()) < 1e-4f
         && MathF.Abs(MathF.Abs(Quaternion.Dot(Transform.Rotation, seenRotation)) - MathF.Abs(likeness)) < 1e-5f;

@@ -14,6 +14,7 @@ internal static class CollisionWorld
     static readonly List<Touch> inOrder = new(Usual);
     static readonly Stack<Touch> spare = new(Enumerable.Range(0, Usual).Select(static _ => new Touch()));
     static readonly Comparison<Touch> byAge = static (a, b) => a.Pair.Key.CompareTo(b.Pair.Key);
+    /// <summary>So many were there before the step; in the list, the new ones stand behind them.</summary>
     static int known;
 
     /// <summary>The simulation found two shapes touching, or about to. Two bodies both report the same touch.</summary>

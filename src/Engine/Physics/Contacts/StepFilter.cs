@@ -12,8 +12,11 @@ namespace Engine.Physics;
 /// </summary>
 internal sealed class StepFilter : INarrowPhaseFilter
 {
-    /// <summary>Steeper than this, the top of a step is no place to stand on.</summary>
+    /// <summary>Upward part of the normal, at 50 degrees. Steeper than that, the top of a step is no place to stand on.</summary>
     const float Steepest = 0.64f;
+
+    /// <summary>Cosine from which on the top is the very face that he walks against: a slope, and no step.</summary>
+    const float SameFace = 0.95f;
 
     /// <summary>Metres of room that a foot needs up there.</summary>
     const float Tread = 0.2f;
@@ -189,7 +192,7 @@ internal sealed class StepFilter : INarrowPhaseFilter
         var behind = edge + way * 0.03f;
         if (!tree.RayCast(behind with { Y = top }, -JVector.UnitY, top - foot, isFirm, startsOutside,
                 out _, out var face, out var drop)
-            || face.Y < Steepest || Vector3.Dot(face, -ahead) > 0.95f)
+            || face.Y < Steepest || Vector3.Dot(face, -ahead) > SameFace)
             return false;
         var middle = (Vector3)around.Center with { Y = top };
         if (tree.RayCast(middle, way, width + Tread, isFirm, startsOutside, out _, out _, out _))

@@ -20,6 +20,8 @@ public abstract class Joint : Component
     readonly List<Constraint> constraints = new(3);
     Matrix4x4 rest = Matrix4x4.Identity;
     bool isStale, isHolding;
+
+    /// <summary>So many of the constraints are in use again since it took hold.</summary>
     int made;
     bool hasComplained;
 

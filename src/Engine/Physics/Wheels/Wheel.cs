@@ -71,7 +71,7 @@ public sealed class Wheel : Component
     /// <summary>Answers whether there were any.</summary>
     internal bool DropOddNumbers()
     {
-        if ((motorTorque * 0 + brakeTorque * 0 + steerAngle * 0) == 0)
+        if (float.IsFinite(motorTorque) && float.IsFinite(brakeTorque) && float.IsFinite(steerAngle))
             return false;
         motorTorque = brakeTorque = steerAngle = 0;
         return true;

@@ -15,6 +15,7 @@ internal static class WheelWorld
     /// <summary>Below this speed in metres a second, slip is measured against it.</summary>
     const float SlowestForSlip = 1;
 
+    /// <summary>Radians a second.</summary>
     const float FastestSpin = 1000;
 
     /// <summary>Metres a second at which a vehicle is lifted off its stops.</summary>

@@ -9,6 +9,9 @@ internal sealed class MeshThinning
     /// <summary>The error grows to its limit in steps, so that the flattest places go first.</summary>
     const int Rounds = 5;
 
+    /// <summary>Cosine of the angle by which a triangle may tilt at most when one of its corners slips away.</summary>
+    const float MostTilt = 0.3f;
+
     readonly Mesh mesh;
     readonly Vector3[] places;
 
@@ -116,7 +119,7 @@ internal sealed class MeshThinning
     {
         foreach (var first in triangles[from])
             if (!IsGone(first) && corners[first] != to && corners[first + 1] != to && corners[first + 2] != to
-                && Vector3.Dot(Normal(first, -1, default), Normal(first, from, places[to])) < 0.3f)
+                && Vector3.Dot(Normal(first, -1, default), Normal(first, from, places[to])) < MostTilt)
                 return true;
         return false;
     }

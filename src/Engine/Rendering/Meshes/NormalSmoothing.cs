@@ -30,6 +30,7 @@ internal static class NormalSmoothing
             var own = faces[i / 3];
             var sum = Vector3.Zero;
             foreach (var face in around[Rounded(mesh.Positions[mesh.Indices[i]])])
+                // Enlarged, or the smallest faces would seem to have no direction.
                 if (Vector3.Dot(Maths.SafeNormalize(faces[face] * 1e4f), Maths.SafeNormalize(own * 1e4f)) >= limit)
                     sum += faces[face];
             var normal = sum == Vector3.Zero ? Vector3.UnitY : Rounded(Vector3.Normalize(sum));

@@ -186,6 +186,7 @@ public static class Shapes
         }
         for (var bits = 0; bits < 8; bits++)
         {
+            // A bit for each axis: on its lower side, -1, or on its upper one, 1.
             var corner = new Vector3((bits & 1) * 2 - 1, (bits & 2) - 1, (bits & 4) / 2 - 1);
             Outwards(corner, [On(0, corner), On(1, corner), On(2, corner)]);
             for (var axis = 0; axis < 3; axis++)

@@ -51,7 +51,9 @@ internal sealed class StaticGeometry
         }
         TakeOut(renderer);
         var last = members[^1];
-        members[last.StaticIndex = renderer.StaticIndex] = last;
+        // It takes the place that becomes free.
+        last.StaticIndex = renderer.StaticIndex;
+        members[last.StaticIndex] = last;
         members.RemoveAt(members.Count - 1);
         renderer.StaticIndex = -1;
     }
