@@ -45,7 +45,7 @@ public sealed partial class PlayerSkateboardController : Component
     public float sideVelocityCoeff = 0.95f, maxSideVelocityDamp = 0.5f;
     public SkateboardRotationFix rotationFix = new();
 
-    /// <summary>Metres a second: a leap so fast lets the nose come down, and one so fast does it at the full rate.</summary>
+    /// <summary>Metres a second: in a leap the nose comes down from the first on, and fastest from the second on.</summary>
     public float minBigAirSpeed = 2, maxBigAirSpeed = 15;
 
     /// <summary>Radians a second by which it comes down at most.</summary>
