@@ -26,7 +26,8 @@ public sealed class CarsUnderFireTests : CombatTest
         var gun = Hold(GunType.Carbine, ammo: 5, reserve: 0);
         var (pane, whole) = (Window(car), HealthOf(car));
 
-        Shoot(gun, pane.Transform.Position);
+        // Its middle lies where the box of the windscreen begins.
+        Shoot(gun, pane.Transform.Position - car.Transform.Forward * 0.15f);
         Assert.False(pane.Object.Active);
         Assert.Equal(whole, HealthOf(car));
 

@@ -71,8 +71,9 @@ public static class LotCutter
             {
                 var width = share * scale;
                 // Beside a named building a strip may be left that is too narrow for a house.
-                if (width > 4)
-                    yield return Piece(at, at + width, null);
+                if (width <= 4)
+                    continue;
+                yield return Piece(at, at + width, null);
                 at += width;
             }
         }

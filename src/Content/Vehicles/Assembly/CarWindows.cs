@@ -13,9 +13,6 @@ sealed class CarWindows
 
     public static readonly Material Opaque = new() { Name = "Distant car window", color = Color.Hex(0x4E6673), gloss = 0.9f };
 
-    /// <summary>Metres. The box of a slanted pane covers corners of the side windows, which are to be hit first.</summary>
-    const float BehindSides = 0.1f;
-
     readonly List<SceneObject> panes = [];
     readonly ImpactDeformable frame;
 
@@ -51,14 +48,13 @@ sealed class CarWindows
     SceneObject Pane(string name, Mesh mesh, float limit = 0.045f)
     {
         var (middle, size) = (mesh.Bounds.Center, Vector3.Max(mesh.Bounds.Size, new(0.03f)));
-        var isAcross = size.X > size.Z;
         var pane = new SceneObject(name)
         {
             Tag = Tags.Breakable, Layer = Layers.Impact, Transform = { LocalPosition = middle },
             Components =
             {
                 new MeshRenderer { mesh = mesh.Moved(-middle.X, -middle.Y, -middle.Z), material = Clear, castsShadow = false },
-                new BoxCollider { size = isAcross ? size with { X = size.X - BehindSides } : size },
+                new BoxCollider { size = size },
                 new ImpactDeformable { OverrideMaster = true, Hardness = 0.35f },
                 new FragmentablePart { Template = GlassPieces.Template, SpawnScale = size, frame = frame, frameLimit = limit },
             },
