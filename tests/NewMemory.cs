@@ -1,3 +1,5 @@
+using System.Runtime;
+
 /// <summary>Measures what a deed takes of it.</summary>
 static class NewMemory
 {
@@ -19,7 +21,9 @@ static class NewMemory
         }
         finally
         {
-            GC.EndNoGCRegion();
+            // Pictures and meshes outside the runtime may have forced one all the same.
+            if (GCSettings.LatencyMode == GCLatencyMode.NoGCRegion)
+                GC.EndNoGCRegion();
         }
     }
 }

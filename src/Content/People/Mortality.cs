@@ -15,7 +15,8 @@ static class Mortality
     }
 
     /// <summary>
-    /// For those who come from a pool: fire takes their skin, and another takes their place there while their bones lie in the street.
+    /// For those who are used again: fire takes their skin, and their bones still lie in the street when they themselves are back in the
+    /// pool.
     /// </summary>
     public static SceneObject LeavingBones(this SceneObject person)
     {

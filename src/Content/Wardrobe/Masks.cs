@@ -5,7 +5,9 @@ namespace Content.Wardrobe;
 
 static class Masks
 {
-    /// <summary>From the chin to the forehead and back to the ears.</summary>
+    /// <summary>
+    /// Lower and upper edge: metres above the joint of the head, by how far it is from the middle of the face. At 0.5 are the ears.
+    /// </summary>
     static readonly Curve chin = new() { { 0, -0.036f }, { 0.3f, -0.02f }, { 0.42f, 0.04f }, { 0.5f, 0.09f } };
     static readonly Curve brow = new() { { 0, 0.168f }, { 0.3f, 0.16f }, { 0.42f, 0.13f }, { 0.5f, 0.1f } };
 

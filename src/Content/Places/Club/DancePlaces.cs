@@ -11,7 +11,7 @@ static class DancePlaces
     /// <summary>Metres above his feet at which all cameras look.</summary>
     public const float Look = 1.18f;
 
-    /// <summary>Seen from him: his left and right, near and far, high and low.</summary>
+    /// <summary>Metres aside of him, above the floor, and before him: left and right, high and low, near and far.</summary>
     public static SceneObject[] CameraPoints() =>
         Array.ConvertAll<(float, float, float), SceneObject>(
             [(0, 1.5f, 3.2f), (-1.9f, 0.7f, 2.4f), (1.9f, 0.9f, 2.4f), (0.6f, 2.9f, 3), (-2.2f, 2, -1.2f), (1.6f, 1.6f, -2.2f)],

@@ -33,6 +33,7 @@ sealed class JetVictims(Cannon cannon)
             HitVehicle(other, thing);
         else if (found.Compare(WhoIs.Masks.AllRagdollableHumans))
             HitPerson(other, thing);
+        // A bicycle or a board: its rider is swept off.
         else if ((thing.Find<VehicleComponents>()
             .OrNull()?.KickOffCurrentDriver(relocateCharacter: false, relocateForward: false)).OrNull() is { } rider)
         {

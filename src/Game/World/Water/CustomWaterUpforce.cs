@@ -1,6 +1,6 @@
 namespace App.Util;
 
-/// <summary>Floats by rules of its own: vehicles, which sink slowly.</summary>
+/// <summary>Floats by rules of its own: vehicles, which sink slowly, and the limbs of people who have fallen in.</summary>
 public class CustomWaterUpforce : BaseUnderwaterTrigger
 {
     public bool MultiplyByMass = true;

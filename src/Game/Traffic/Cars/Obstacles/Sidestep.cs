@@ -52,7 +52,7 @@ sealed class Sidestep
     /// <summary>Metres to the right of the way.</summary>
     public float Offset => chosen.Offset;
 
-    /// <summary>The share of the car's width within which its wheels stand that may not touch a kerb.</summary>
+    /// <summary>Within this share of the car's width nothing may touch a kerb; with 0 it drives over all.</summary>
     public float Track { get; set; }
 
     /// <summary>That of the line that was chosen.</summary>
