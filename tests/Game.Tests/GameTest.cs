@@ -14,6 +14,9 @@ namespace Game.Tests;
 /// <summary>A game just started for the first time, in an empty scene, that the test moves on by hand.</summary>
 public abstract class GameTest : IDisposable
 {
+    /// <summary>Seconds in which one screen goes and the next one comes.</summary>
+    protected const float ScreenChange = 0.7f;
+
     static GameTest()
     {
         AudioClip.AreOnDemand = true;
@@ -29,8 +32,11 @@ public abstract class GameTest : IDisposable
 
     protected LogRecorder Log { get; } = new();
 
+    /// <summary>Those of the player, on the keys and on the mouse.</summary>
+    protected ScriptedInput Hands { get; } = new();
+
     /// <summary>As if this were the first test of all.</summary>
-    protected static void StartAgain()
+    protected void StartAgain()
     {
         GameRun.Begin();
         Time.IsScripted = true;
@@ -55,9 +61,10 @@ public abstract class GameTest : IDisposable
         now.Now += VideoSupply.Next * VideoSupply.Most;
     }
 
-    protected static void StartEdition(GameConfigAsset edition)
+    protected void StartEdition(GameConfigAsset edition)
     {
         GameRun.Begin();
+        Input.Source = Hands;
         GameConfigProvider.Instance.Initialize(edition);
     }
 
@@ -76,6 +83,22 @@ public abstract class GameTest : IDisposable
 
     protected static void RunUntil(Func<bool> condition, [CallerArgumentExpression(nameof(condition))] string awaited = "") =>
         Patience.Play(condition, PlayFrame, awaited);
+
+    /// <summary>One key after the other, each for as long as a finger stays on it.</summary>
+    protected void Press(params Key[] keys) => Press(0.1f, keys);
+
+    /// <param name="pause">Seconds after each key.</param>
+    /// <param name="keys">As above.</param>
+    protected void Press(float pause, params Key[] keys)
+    {
+        foreach (var key in keys)
+        {
+            Hands.Hold(key);
+            Run(0.1f);
+            Hands.Release(key);
+            Run(pause);
+        }
+    }
 
     static void PlayFrame()
     {

@@ -6,14 +6,12 @@ namespace Game.Tests.Ai;
 /// <summary>Somebody with nothing but a mouse and a few keys meets the people of the street.</summary>
 public sealed class StreetFightTests : StreetLifeTest
 {
-    readonly ScriptedInput hands = new();
     readonly SceneObject eye;
     int frame;
 
     public StreetFightTests()
     {
         HeroTest.UseKeys();
-        Input.Source = hands;
         Resources.Load<SceneObject>("Hud/WalkControls")!.Instantiate();
         eye = World.Place(new SceneObject("Eye") { Tag = Tags.MainCamera, Components = { new Camera() } });
         World.Find<CrimeManager>()!.criminalityTresholds = [50, 300, 600, 900];
@@ -29,7 +27,7 @@ public sealed class StreetFightTests : StreetLifeTest
     public void Whoever_is_attacked_with_a_held_button_is_down_for_good_after_a_while(string kind, AITemperament temper, float longest)
     {
         var person = Meet(kind, temper, new(0, 0, 1.3f));
-        hands.Hold(Key.MouseLeft);
+        Hands.Hold(Key.MouseLeft);
         var seconds = Play(() => person.Dead(), longest, () => LookAt(person.Find<RagdollHelper>()!.Whereabouts));
 
         Assert.InRange(seconds, 0.5f, longest);
@@ -63,7 +61,7 @@ public sealed class StreetFightTests : StreetLifeTest
     public void Whoever_jumps_ahead_again_and_again_gets_away_from_five(string kind, AITemperament temper)
     {
         var people = Surround(kind, temper);
-        hands.Hold(Key.W);
+        Hands.Hold(Key.W);
 
         Assert.InRange(Play(() => people.All(person => DistanceToHero(person.Object) > 3), 6, () => Hammer(Key.Space)), 0, 5);
     }
@@ -76,7 +74,7 @@ public sealed class StreetFightTests : StreetLifeTest
         Run(0.5f);
         World.Find<CrimeManager>()!.SetCrime(280);
         Assert.InRange(Play(() => Does<FightAIModule>(officer), 5), 0, 5);
-        hands.Hold(Key.W);
+        Hands.Hold(Key.W);
 
         Assert.InRange(Play(() => DistanceToHero(officer) > 20, 13), 0, 12);
     }
@@ -84,9 +82,9 @@ public sealed class StreetFightTests : StreetLifeTest
     void Hammer(Key key)
     {
         if (frame++ % 16 < 3)
-            hands.Hold(key);
+            Hands.Hold(key);
         else
-            hands.Release(key);
+            Hands.Release(key);
     }
 
     /// <summary>Until the first blow.</summary>

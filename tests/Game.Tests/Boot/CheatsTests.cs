@@ -5,7 +5,6 @@ namespace Game.Tests.Boot;
 /// <summary>The developers' console in the real city.</summary>
 public sealed class CheatsTests : GameTest
 {
-    readonly ScriptedInput hands = new();
     SceneObject hero = null!;
 
     static DeveMob Console => World.Find<DeveMob>()!;
@@ -18,8 +17,7 @@ public sealed class CheatsTests : GameTest
     public void Every_action_does_what_it_says_and_the_game_goes_on(bool atTheWheel)
     {
         SceneLoader.Load(SceneNames.MenuScene);
-        Input.Source = hands;
-        ConsoleTests.Unlock(hands);
+        ConsoleTests.Unlock(Hands);
         LoadQuietCity();
         hero = World.FindByTag(Tags.Player)!;
         var (health, energy) = (hero.Find<Health>()!, hero.Find<EnergyScript>()!);
@@ -77,11 +75,11 @@ public sealed class CheatsTests : GameTest
 
     void Do(Action action)
     {
-        hands.Tap(Key.Escape);
+        Hands.Tap(Key.Escape);
         Run(0.1f);
         Assert.True(Time.Scale < 0.001f && !Input.CursorCaptured);
         action();
-        hands.Tap(Key.Escape);
+        Hands.Tap(Key.Escape);
         Run(0.3f);
     }
 
@@ -90,7 +88,7 @@ public sealed class CheatsTests : GameTest
         RunUntil(() => World.Find<ViewsManager>()!.CompareActiveViewType(PanelType.Respawn));
         Run(0.5f);
         Assert.False(Input.CursorCaptured);
-        hands.Tap(Key.Backspace);
+        Hands.Tap(Key.Backspace);
         Run(0.5f);
     }
 
@@ -98,9 +96,9 @@ public sealed class CheatsTests : GameTest
     void GoOn()
     {
         var place = hero.Transform.Position;
-        hands.Hold(Key.W);
+        Hands.Hold(Key.W);
         RunUntil(() => Vector3.Distance(place, hero.Transform.Position) > 1.5f);
-        hands.Release(Key.W);
+        Hands.Release(Key.W);
         Assert.True(Input.CursorCaptured && Time.Scale == 1);
     }
 }

@@ -4,12 +4,9 @@ namespace Game.Tests.Boot;
 
 public sealed class ConsoleTests : GameTest
 {
-    readonly ScriptedInput hands = new();
-
     public ConsoleTests()
     {
         SceneLoader.Load(SceneNames.MenuScene);
-        Input.Source = hands;
         Run(0.1f);
     }
 
@@ -21,12 +18,12 @@ public sealed class ConsoleTests : GameTest
     [InlineData(12, 1, false)]
     public void Many_presses_and_a_long_one_unlock_it(int presses, float held, bool opens)
     {
-        Unlock(hands, presses, held);
-        Press();
+        Unlock(Hands, presses, held);
+        Press(Key.Escape);
         Assert.Equal(opens, Window.IsOpen);
         Assert.Equal(opens, Time.Scale < 0.001f);
         Assert.Equal(!opens, InputMap.Buttons["Pause"].Contains(Key.Escape));
-        Press();
+        Press(Key.Escape);
         Assert.True(!Window.IsOpen && Time.Scale == 1);
 
         // There is one, however often somebody comes by.
@@ -40,8 +37,8 @@ public sealed class ConsoleTests : GameTest
     public void Numbers_and_actions_do_what_they_say_and_the_next_start_begins_anew()
     {
         var (console, save) = (World.Find<DeveMob>()!, World.Find<SaveEntities>()!.PlayerSave);
-        Unlock(hands);
-        Press();
+        Unlock(Hands);
+        Press(Key.Escape);
         Variables.CasRange.Change(4);
         Assert.False(Preferences.HasKey("Console"));
         Variables.PenizeInt.Change(1);
@@ -49,7 +46,7 @@ public sealed class ConsoleTests : GameTest
         console.PridatStaty();
         console.AddAllWeaponsAndAmmo();
         Assert.True(save.score == money + 2000 && save.skillPoints == points + 1);
-        Press();
+        Press(Key.Escape);
         Assert.Equal(2, Time.Scale);
 
         GameRun.Begin();
@@ -63,30 +60,25 @@ public sealed class ConsoleTests : GameTest
     [Fact]
     public void An_advertisement_over_it_leaves_it_open()
     {
-        Unlock(hands);
-        Press();
+        Unlock(Hands);
+        Press(Key.Escape);
         PlennixSDK.GetInstance()!.InterstitialAd();
         RunUntil(static () => !World.Find<AdCard>().Exists());
         Assert.True(Window.IsOpen && Time.Scale < 0.001f);
-        Press();
+        Press(Key.Escape);
         Assert.True(!Window.IsOpen && Time.Scale == 1);
-        Assert.Same(hands, Input.Source);
+        Assert.Same(Hands, Input.Source);
     }
 
+    /// <summary>The way to it that players aren't told: so many presses, the last of them a long one.</summary>
     internal static void Unlock(ScriptedInput hands, int presses = 12, float held = 3.2f)
     {
-        for (var press = 1; press < presses; press++)
-            Press(hands);
-        Press(hands, held);
-    }
-
-    void Press() => Press(hands);
-
-    static void Press(ScriptedInput hands, float seconds = 0.06f)
-    {
-        hands.Hold(Key.Escape);
-        Run(seconds);
-        hands.Release(Key.Escape);
-        Run(0.06f);
+        for (var press = 1; press <= presses; press++)
+        {
+            hands.Hold(Key.Escape);
+            Run(press < presses ? 0.1f : held);
+            hands.Release(Key.Escape);
+            Run(0.1f);
+        }
     }
 }

@@ -5,8 +5,6 @@ public sealed class FirstMinuteTests : GameTest
     [Fact]
     public void The_game_leads_from_its_first_screen_into_a_city_that_answers_the_keys()
     {
-        var hands = new ScriptedInput();
-        Input.Source = hands;
         Preferences.SetFloat("SaveRoot>settingsSave|Param:soundVolume", 0.4f);
         SceneLoader.Load(0);
 
@@ -15,14 +13,14 @@ public sealed class FirstMinuteTests : GameTest
         Assert.True(World.Find<ScoreSnippet>().Exists());
         Assert.True(Time.Now >= 6, "The guide has to stay long enough to be read.");
 
-        hands.Hold(Key.Enter);
+        Hands.Hold(Key.Enter);
         RunUntil(() => SceneLoader.ActiveScene.Name == SceneNames.GameScene && !LoadingScreen.Instance!.Object.Active);
         Assert.All(World.FindAll<IFirstFilling>(), static part => Assert.True(part.IsFilled));
         Assert.True(World.Find<MusicPlayer>()!.IsAutoplay);
         Assert.Equal(0.4f, AudioListener.Volume);
 
         var start = World.FindByTag(Tags.Player)!.Transform.Position;
-        hands.Hold(Key.W);
+        Hands.Hold(Key.W);
         Run(2);
         Assert.True(Vector3.Distance(start, World.FindByTag(Tags.Player)!.Transform.Position) > 4);
 

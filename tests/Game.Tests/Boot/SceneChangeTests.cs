@@ -37,11 +37,9 @@ public sealed class SceneChangeTests : GameTest
     [Fact]
     public void Behind_the_loading_screen_keys_only_leaf_through_the_guide()
     {
-        var hands = new ScriptedInput();
-        Input.Source = hands;
         var screen = World.Place(Resources.Load<SceneObject>("Boot/LoadingScreen")!.Copy());
         Key[] keys = [Key.Enter, Key.W, Key.Left];
-        Array.ForEach(keys, hands.Hold);
+        Array.ForEach(keys, Hands.Hold);
         Run(0.1f);
         Assert.Equal([Key.Left], keys.Where(Input.Held));
 
@@ -49,9 +47,9 @@ public sealed class SceneChangeTests : GameTest
         screen.Active = false;
         Run(0.1f);
         Assert.Equal([Key.W, Key.Left], keys.Where(Input.Held));
-        hands.Release(Key.Enter);
+        Hands.Release(Key.Enter);
         Run(0.1f);
-        hands.Hold(Key.Enter);
+        Hands.Hold(Key.Enter);
         Run(0.1f);
         Assert.Equal(keys, keys.Where(Input.Held));
     }

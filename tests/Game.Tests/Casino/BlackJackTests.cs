@@ -7,7 +7,7 @@ namespace Game.Tests.Casino;
 
 public sealed class BlackJackTests : GameTest
 {
-    public static TheoryData<Rank[], Rank[], int, HandOutcome, int> Hands => new()
+    public static TheoryData<Rank[], Rank[], int, HandOutcome, int> Endings => new()
     {
         // The player's cards and score, the dealer's cards; what that is, and what comes back for a bet of 5.
         { [Ace, King], [Ten, Seven], 21, Blackjack, 12 },
@@ -22,7 +22,7 @@ public sealed class BlackJackTests : GameTest
     };
 
     [Theory]
-    [MemberData(nameof(Hands))]
+    [MemberData(nameof(Endings))]
     public void A_hand_is_worth_what_its_cards_say(Rank[] own, Rank[] dealers, int score, HandOutcome outcome, int payout)
     {
         OpenTable();
@@ -59,12 +59,11 @@ public sealed class BlackJackTests : GameTest
     public void Enter_deals_as_the_mouse_does()
     {
         OpenTable();
-        var (player, hands) = (World.Find<QvPlayer>()!, new ScriptedInput());
-        Input.Source = hands;
+        var player = World.Find<QvPlayer>()!;
         player.Win(100);
         World.Find<QvChipManager>()!.ChipClicked(25);
         Run(0.1f);
-        hands.Tap(Key.Enter);
+        Hands.Tap(Key.Enter);
         Run(0.1f);
         Assert.Equal(75, player.GetQuantity());
     }
@@ -73,19 +72,18 @@ public sealed class BlackJackTests : GameTest
     public void Nobody_walks_away_from_his_bet()
     {
         OpenTable();
-        var (player, buttons, hands) = (World.Find<QvPlayer>()!, World.Find<QvUIStates>()!, new ScriptedInput());
-        Input.Source = hands;
+        var (player, buttons) = (World.Find<QvPlayer>()!, World.Find<QvUIStates>()!);
         player.Win(100);
         World.Find<QvChipManager>()!.ChipClicked(25);
         buttons.dealButton.Clicked.Raise();
         Run(0.1f);
-        hands.Tap(Key.E);
+        Hands.Tap(Key.E);
         Run(1);
         Assert.Equal(SceneNames.BlackJackScene, SceneLoader.ActiveScene.Name);
 
         FinishHand(player, buttons);
         Run(0.1f);
-        hands.Tap(Key.E);
+        Hands.Tap(Key.E);
         RunUntil(() => SceneLoader.ActiveScene.Name == SceneNames.Casino);
     }
 

@@ -60,10 +60,9 @@ public sealed class TableBooksTests : GameTest
 
     /// <summary>Answers how many games were settled.</summary>
     /// <param name="stakes">The chips on the table that still belong to the player.</param>
-    static int Play(int framesPerSecond, CurrencyType chips, Func<int> stakes, Func<bool> isSettled, Func<int> payout)
+    int Play(int framesPerSecond, CurrencyType chips, Func<int> stakes, Func<bool> isSettled, Func<int> payout)
     {
-        var (exchange, hands, random) = (World.Find<CurrencyExchangeManager>()!, new ScriptedInput(), new Random(framesPerSecond));
-        Input.Source = hands;
+        var (exchange, random) = (World.Find<CurrencyExchangeManager>()!, new Random(framesPerSecond));
         exchange.PlayerSaveEntity.score = 100_000;
         var (games, wasSettled, staked) = (0, isSettled(), stakes());
         var owned = Owned();
@@ -71,13 +70,13 @@ public sealed class TableBooksTests : GameTest
         for (var frame = 0; frame < Minutes * 60 * framesPerSecond; frame++)
         {
             if (frame % 2 == 1)
-                hands.Release(Key.MouseLeft);
+                Hands.Release(Key.MouseLeft);
             else if (random.Next(framesPerSecond) < 8)
             {
                 // One in three clicks hits the same thing as the last.
                 if (random.Next(3) > 0)
-                    hands.MoveMouse(Gamble.AnyOffer(random));
-                hands.Hold(Key.MouseLeft);
+                    Hands.MoveMouse(Gamble.AnyOffer(random));
+                Hands.Hold(Key.MouseLeft);
             }
             Loop.Frame(1f / framesPerSecond);
             if (isSettled() && !wasSettled)

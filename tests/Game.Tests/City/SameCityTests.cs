@@ -12,13 +12,11 @@ public sealed class SameCityTests : GameTest
     }
 
     /// <summary>Where everything is that moves, after the hero has run through the traffic for a while.</summary>
-    static List<string> Play()
+    List<string> Play()
     {
         SceneLoader.LoadAsync(SceneNames.GameScene);
         RunUntil(() => SceneLoader.ActiveScene.Name == SceneNames.GameScene);
-        var hands = new ScriptedInput();
-        Input.Source = hands;
-        hands.Hold(Key.W);
+        Hands.Hold(Key.W);
         Run(12);
         return World.FindAll<Body>().ConvertAll(static body => $"{body.Object.Root} / {body.Object}: {body.Transform.Position:R}");
     }

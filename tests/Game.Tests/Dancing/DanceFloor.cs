@@ -12,13 +12,10 @@ public abstract class DanceFloor : GameTest
     static readonly Lazy<AudioClip>[] recordings = Array.ConvertAll(Repertoire.All, static song => new Lazy<AudioClip>(() =>
         new(song.Score.Name, (int)(song.Score.Length * Mixer.Rate), 2, Mixer.Rate, into => Studio.Record(song.Score, into))));
 
-    protected ScriptedInput Hands { get; } = new();
-
     protected SceneObject Crowd { get; }
 
     protected DanceFloor()
     {
-        Input.Source = Hands;
         SceneLoader.Load(SceneNames.DancingMinigameScene);
         Crowd = World.FindByName("Dancers")!;
         foreach (var part in new[] { "Dancers", "Bar", "Lounge", "Lights", "Meteor wall" }.Select(World.FindByName))
@@ -44,12 +41,6 @@ public abstract class DanceFloor : GameTest
         song.mainAudioClip.Read(0, new float[1]);
         World.Find<DancingUITransitionsManager>()!.PanelManager!.OpenPanel(PanelType.DancingMiniGame, playOutro: false);
         Library.StartDancing();
-    }
-
-    protected void Press(Key key)
-    {
-        Hands.Tap(key);
-        Run(Time.PhysicsStep);
     }
 
     public override void Dispose()

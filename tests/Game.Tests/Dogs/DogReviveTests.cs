@@ -45,11 +45,10 @@ public sealed class DogReviveTests : GameTest
     [Fact]
     public void A_key_brings_a_dog_back_while_the_hero_plays_on()
     {
-        var hands = new ScriptedInput();
-        (Input.Source, InputMap.Buttons["DogRevive"]) = (hands, [Key.Y]);
-        hands.Hold(Key.Y);
+        InputMap.Buttons["DogRevive"] = [Key.Y];
+        Hands.Hold(Key.Y);
         Run(0.1f);
-        hands.Release(Key.Y);
+        Hands.Release(Key.Y);
         RunUntil(() => Husky.IsAlive);
     }
 }

@@ -5,11 +5,8 @@ namespace Game.Tests.Dogs;
 /// <summary>The menu, where dogs wait for a master.</summary>
 public sealed class DogShopTests : GameTest
 {
-    readonly ScriptedInput hands = new();
-
     public DogShopTests()
     {
-        Input.Source = hands;
         SceneLoader.LoadAsync(SceneNames.MenuScene);
         RunUntil(static () => World.Find<MainMenuView>().Exists());
         Run(0.1f);
@@ -74,15 +71,9 @@ public sealed class DogShopTests : GameTest
         View.buttonRename!.Clicked.Raise();
         Run(0.1f);
         for (var i = World.Find<DogRenameView>()!.inputField.text.Length; i > 0; i--)
-            hands.Type("\b");
-        hands.Type(name);
+            Hands.Type("\b");
+        Hands.Type(name);
         Run(0.1f);
         Press(Key.Enter);
-    }
-
-    void Press(Key key)
-    {
-        hands.Tap(key);
-        Run(0.1f);
     }
 }

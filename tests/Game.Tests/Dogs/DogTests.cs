@@ -53,9 +53,7 @@ public sealed class DogTests : GameTest
     [Fact]
     public void The_hero_runs_past_it_without_climbing_on_its_back()
     {
-        var hands = new ScriptedInput();
-        Input.Source = hands;
-        hands.Hold(Key.W);
+        Hands.Hold(Key.W);
         Run(0.4f);
         Dog.Transform.Position = hero.Transform.Position + hero.Transform.Forward * 1.2f;
         for (var frame = 0; frame < 25; frame++)

@@ -56,15 +56,13 @@ public sealed class HouseTests : GameTest
     [Fact]
     public void Whoever_goes_on_pressing_keys_before_the_sign_pays_once_and_walks_into_a_furnished_house()
     {
-        var hands = new ScriptedInput();
-        Input.Source = hands;
         Save.score = House.Settings.price * 3;
         var sign = House.FindBelow<App.Shop.HouseShoppingZone>()!.Transform;
         Player.Transform!.SetPose(sign.TransformPoint(new(0, 0.2f, -1.5f)), sign.Rotation);
         Run(1);
         foreach (var key in (Key[])[Key.E, Key.Enter, Key.E, Key.Enter])
         {
-            hands.Tap(key);
+            Hands.Tap(key);
             Run(0.1f);
         }
         Assert.Equal((true, House.Settings.price * 2), (House.IsOwned, Save.score));
@@ -74,8 +72,6 @@ public sealed class HouseTests : GameTest
     [Fact]
     public void Whoever_runs_at_his_door_a_step_too_far_to_the_side_comes_in_all_the_same()
     {
-        var hands = new ScriptedInput();
-        Input.Source = hands;
         Save.score = House.Settings.price;
         House.BuyHouse();
         var (rig, house) = (World.Find<CameraRigController>()!, House.Transform);
@@ -84,9 +80,9 @@ public sealed class HouseTests : GameTest
             Player.Transform!.SetPose(house.TransformPoint(new(TownHouse.DoorX + aside, 0.2f, -5)), house.Rotation);
             Run(0.4f);
             rig.Yaw = house.EulerAngles.Y;
-            hands.Hold(Key.W);
+            Hands.Hold(Key.W);
             RunUntil(() => house.InverseTransformPoint(Player.Transform.Position).Z > 1);
-            hands.Release(Key.W);
+            Hands.Release(Key.W);
             Assert.InRange(Player.Transform.Position.Y - house.Position.Y, -0.5f, 0.5f);
         }
     }
@@ -148,15 +144,13 @@ public sealed class HouseTests : GameTest
     [InlineData(0.9f)]
     public void Whoever_runs_almost_straight_at_his_door_comes_in(float aside)
     {
-        var hands = new ScriptedInput();
-        Input.Source = hands;
         Save.score = House.Settings.price;
         House.BuyHouse();
         Run(1);
         var front = House.Transform;
         Player.Transform!.SetPose(front.TransformPoint(new(TownHouse.DoorX + aside, 0.3f, -3)), front.Rotation);
         World.Find<CameraRigController>()!.LookAhead(Player.Transform);
-        hands.Hold(Key.W);
+        Hands.Hold(Key.W);
         RunUntil(() => front.InverseTransformPoint(Player.Transform.Position) is { Y: < 0.5f, Z: > 1 });
     }
 

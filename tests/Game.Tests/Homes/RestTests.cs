@@ -4,12 +4,10 @@ namespace Game.Tests.Homes;
 
 public sealed class RestTests : GameTest
 {
-    readonly ScriptedInput hands = new();
     readonly RestPlaceInteractiveObject bed = new() { interactionDistance = 3 };
 
     public RestTests()
     {
-        Input.Source = hands;
         SceneLoader.Load("ProvingGround");
         Run(0.5f);
         World.Place(new SceneObject("Bed")
@@ -30,7 +28,7 @@ public sealed class RestTests : GameTest
         var ahead = eye.Forward;
         for (var step = 1; step <= 20; step++)
         {
-            hands.MoveMouse(new(400 + step * 8, 300));
+            Hands.MoveMouse(new(400 + step * 8, 300));
             Run(Time.PhysicsStep);
         }
         Assert.True(Maths.Angle(ahead, eye.Forward) > 5);

@@ -6,12 +6,6 @@ namespace Game.Tests.Jobs;
 /// <summary>The hero at the wheel of a vehicle with work, in a city where nobody else drives.</summary>
 public abstract class JobTest : EmergencyTest
 {
-    readonly ScriptedInput hands = new();
-
-    protected JobTest() => Input.Source = hands;
-
-    protected ScriptedInput Hands => hands;
-
     protected static MissionManager Missions => World.Find<MissionManager>()!;
 
     protected static PlayerSaveEntity Purse => World.Find<SaveEntities>()!.PlayerSave;

@@ -7,8 +7,6 @@ namespace Game.Tests.Loot;
 /// <summary>The sign on the HUD that leads into the loot room.</summary>
 public sealed class LootButtonTests : GameTest
 {
-    readonly ScriptedInput hands = new();
-
     static PlayerSaveEntity Save => World.Find<SaveEntities>()!.PlayerSave;
 
     static LootSceneEnterButton Button => World.Find<LootSceneEnterButton>()!;
@@ -91,9 +89,9 @@ public sealed class LootButtonTests : GameTest
         RunUntil(() => LootSystemManager.Instance.GetTotalCount() == 3);
         for (var press = 0; press < 5; press++)
         {
-            hands.Hold(key);
+            Hands.Hold(key);
             Run(0.5f);
-            hands.Release(key);
+            Hands.Release(key);
             Run(0.5f);
             Assert.False(IsAsking);
         }
@@ -174,15 +172,8 @@ public sealed class LootButtonTests : GameTest
     /// <summary>As in the city, but with the first boxes soon, and with somebody who is no longer called to his first errand.</summary>
     void Begin()
     {
-        Input.Source = hands;
         LoadQuietCity();
         Save.experience = 1;
         World.Find<StartUpCheckerService>()!.Checkers.Single().StartDelay = 5;
-    }
-
-    void Press(Key key)
-    {
-        hands.Tap(key);
-        Run(0.3f);
     }
 }

@@ -3,11 +3,8 @@ namespace Game.Tests.Loot;
 /// <summary>In the real vault, with the keys that a player presses.</summary>
 public sealed class LootRoomTests : GameTest
 {
-    readonly ScriptedInput hands = new();
-
     public LootRoomTests()
     {
-        Input.Source = hands;
         SceneLoader.Load(SceneNames.LootScene);
         RunUntil(() => IsShown(PanelType.LootShop));
         // The first boxes are a gift; the tests are about others.
@@ -83,14 +80,6 @@ public sealed class LootRoomTests : GameTest
         SceneLoader.Load(SceneNames.LootScene);
         RunUntil(() => IsShown(PanelType.LootShop));
         Assert.Equal(3, Boxes);
-    }
-
-    void Press(Key key)
-    {
-        hands.Hold(key);
-        Run(0.1f);
-        hands.Release(key);
-        Run(0.1f);
     }
 
     static bool IsShown(PanelType screen) => World.Find<ViewsManager>()!.CompareActiveViewType(screen);

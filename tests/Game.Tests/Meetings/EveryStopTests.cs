@@ -51,7 +51,6 @@ public sealed class EveryStopTests : GameTest
         new("a run", SceneType.AirTracksMinigame, static test => test.Race()),
     ];
 
-    readonly ScriptedInput hands = new();
     readonly List<string> faults = [];
     VehicleComponents? vehicle;
     int boarded;
@@ -136,7 +135,6 @@ public sealed class EveryStopTests : GameTest
 
     void Arrive()
     {
-        Input.Source = hands;
         LoadQuietCity();
         World.Find<FirstErrand>()!.CancelInvokes();
         // Nobody asks him whether to open his first boxes.
@@ -194,10 +192,10 @@ public sealed class EveryStopTests : GameTest
         var (place, eye) = (Hero.Transform!.Position, Camera.Main.OrNull()?.Transform.Position ?? default);
         if (Vector3.Distance(place, eye) > 12)
             faults.Add($"{what}: the camera is {Vector3.Distance(place, eye):0} m away.");
-        hands.Hold(Key.W);
+        Hands.Hold(Key.W);
         if (!Within(4, () => Maths.Flat(Hero.Transform.Position - place).Length() > 0.5f))
             faults.Add($"{what}: he does not walk.");
-        hands.Release(Key.W);
+        Hands.Release(Key.W);
     }
 
     static bool IsUp() => Hero.PlayerController!.Controlled && !Hero.Health!.Dead() && !Hero.RagdollHelper!.Ragdolled
@@ -209,7 +207,7 @@ public sealed class EveryStopTests : GameTest
         Stand(door.Transform.Position);
         Run(1);
         var cash = Save.score;
-        hands.Tap(Key.E);
+        Hands.Tap(Key.E);
         Run(0.1f);
         // Too late: he is through the door.
         World.Find<CrimeManager>()!.SetBusted(true);
@@ -253,7 +251,7 @@ public sealed class EveryStopTests : GameTest
         Patience.Until(() => game.mainAudioSource.IsPlaying && World.Find<DancingView>().Exists(), () =>
         {
             if (!World.Find<DancingView>().Exists())
-                hands.Tap(Key.E);
+                Hands.Tap(Key.E);
             Run(1);
         });
         Run(5);
@@ -266,36 +264,26 @@ public sealed class EveryStopTests : GameTest
         var chair = (BarberChair)World.Find<Customer>()!.Chair;
         Hero.Transform!.SetPose(chair.BarberPosition, Maths.LookRotation(chair.BarberDirection));
         RunUntil(static () => Hero.PlayerMonitor!.InteractiveObjectSensor.InteractiveObject is Customer);
-        Press(Key.E);
+        Press(ScreenChange, Key.E);
         Assert.True(Screens.CompareActiveViewType(PanelType.HairDressingShop));
     }
 
     /// <summary>The first tournament is free.</summary>
     void StepIntoTheRing()
     {
-        Press(Key.Up, Key.Enter, Key.Enter, Key.Enter, Key.E);
+        Press(ScreenChange, Key.Up, Key.Enter, Key.Enter, Key.Enter, Key.E);
         Assert.False(World.Find<PrisonFightManager>()!.IsMenu);
     }
 
     void Race()
     {
-        Press(Key.Enter);
+        Press(ScreenChange, Key.Enter);
         Hero.HeroObject!.Find<CarDriver>()!.RunDirectlySitting(World.FindAllByTag(Tags.Vehicle).First(static car => car.Active)
             .Find<VehicleComponents>()!);
         RunUntil(static () => Screens.CompareActiveViewType(PanelType.AirTracksMinigame));
-        hands.Hold(Key.W);
+        Hands.Hold(Key.W);
         RunUntil(static () => World.Find<AirTracksGameManager>()!.CurrentTrack.IsRunning);
-        hands.Release(Key.W);
-    }
-
-    /// <summary>With time for each screen to come and go.</summary>
-    void Press(params Key[] keys)
-    {
-        foreach (var key in keys)
-        {
-            hands.Tap(key);
-            Run(0.7f);
-        }
+        Hands.Release(Key.W);
     }
 
     void LeaveAll()
@@ -312,7 +300,7 @@ public sealed class EveryStopTests : GameTest
     {
         Stand(field);
         Run(1);
-        hands.Tap(Key.F);
+        Hands.Tap(Key.F);
     }
 
     void Climb()
@@ -320,9 +308,9 @@ public sealed class EveryStopTests : GameTest
         var wall = NextWall();
         Hero.Transform!.SetPose(wall.Point + wall.Normal, Maths.LookRotation(-wall.Normal));
         LookAt(wall.Point, pitch: 0);
-        hands.Hold(Key.W);
+        Hands.Hold(Key.W);
         Within(3, () => Does(CharacterMode.Climb));
-        hands.Release(Key.W);
+        Hands.Release(Key.W);
     }
 
     void ThrowRope()
@@ -331,7 +319,7 @@ public sealed class EveryStopTests : GameTest
         Stand(home);
         LookAt(wall.Point, pitch: -15);
         Run(1);
-        hands.Tap(Key.Q);
+        Hands.Tap(Key.Q);
     }
 
     /// <summary>One that he sees from where he began.</summary>
@@ -359,7 +347,7 @@ public sealed class EveryStopTests : GameTest
         Run(2);
         Stand(vehicle.handleTrigger!.Position with { Y = field.Y });
         Run(0.5f);
-        hands.Tap(Key.E);
+        Hands.Tap(Key.E);
     }
 
     void CallBoss()

@@ -7,12 +7,9 @@ public abstract class AdScene : GameTest
 {
     protected AdScene()
     {
-        Input.Source = Hands;
         Save = Place(new SaveEntities()).PlayerSave;
         Adverts = World.Place(AdServices.AddTo(new("Music") { Tag = Tags.MusicPlayer })).Find<Reklamaa>()!;
     }
-
-    protected ScriptedInput Hands { get; } = new();
 
     protected PlayerSaveEntity Save { get; }
 
@@ -25,10 +22,7 @@ public abstract class AdScene : GameTest
     protected void CloseEarly()
     {
         Run(0.5f);
-        Hands.Hold(Key.Escape);
-        Run(0.1f);
-        Hands.Release(Key.Escape);
-        Run(0.1f);
+        Press(Key.Escape);
         Assert.False(Card.Exists());
     }
 }

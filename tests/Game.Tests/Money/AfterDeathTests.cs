@@ -3,44 +3,41 @@ namespace Game.Tests.Money;
 /// <summary>In the real city, with a player's hands.</summary>
 public sealed class AfterDeathTests : GameTest
 {
-    readonly ScriptedInput hands = new();
-
     [Fact]
     public void Videos_bring_back_what_was_lost_and_more_and_without_them_comes_an_interruption()
     {
         LoadQuietCity();
-        Input.Source = hands;
         var save = World.Find<SaveEntities>()!.PlayerSave;
         var hero = World.FindByTag(Tags.Player)!;
 
         save.score = 1200;
         Die();
         Assert.Equal(900, save.score);
-        Press(Key.Left, Key.Enter);
+        Press(ScreenChange, Key.Left, Key.Enter);
         for (var reward = 0; reward < 3; reward++)
         {
-            Press(Key.Up, Key.Enter);
+            Press(ScreenChange, Key.Up, Key.Enter);
             Assert.True(World.Find<AdCard>().Exists());
             RunUntil(() => !World.Find<AdCard>().Exists());
         }
         Assert.Equal(1200, save.score);
         Assert.Contains(save.guns, gun => gun.SaveEntity is { IsGun: true, buyed: true, ammo: > 0 });
         var before = Cars();
-        Press(Key.Escape, Key.Escape);
+        Press(ScreenChange, Key.Escape, Key.Escape);
         Assert.Contains(Cars(), car => !before.Contains(car) && Vector3.Distance(car.Transform.Position, hero.Transform.Position) < 30);
         Run(6);
         Assert.False(World.Find<AdCard>().Exists());
 
         Die();
-        Press(Key.Escape);
+        Press(ScreenChange, Key.Escape);
         RunUntil(() => World.Find<AdCard>().Exists());
         var place = hero.Transform.Position;
-        hands.Hold(Key.W);
+        Hands.Hold(Key.W);
         Run(2);
         Assert.Equal(place, hero.Transform.Position, Near);
-        hands.Release(Key.W);
+        Hands.Release(Key.W);
         RunUntil(() => !World.Find<AdCard>().Exists());
-        hands.Hold(Key.W);
+        Hands.Hold(Key.W);
         RunUntil(() => Vector3.Distance(place, hero.Transform.Position) > 1);
 
         void Die()
@@ -54,15 +51,4 @@ public sealed class AfterDeathTests : GameTest
     static bool Near(Vector3 one, Vector3 other) => Vector3.Distance(one, other) < 0.1f;
 
     static List<SceneObject> Cars() => World.FindAllByTag(Tags.Vehicle);
-
-    void Press(params Key[] keys)
-    {
-        foreach (var key in keys)
-        {
-            hands.Hold(key);
-            Run(0.1f);
-            hands.Release(key);
-            Run(0.5f);
-        }
-    }
 }

@@ -10,8 +10,6 @@ public sealed class ChipsTests : GameTest
     [InlineData(Key.MouseLeft, 26, 1000)]
     public void The_plus_adds_chips_and_ever_faster_while_it_is_held(Key key, float seconds, int steps)
     {
-        var hands = new ScriptedInput();
-        Input.Source = hands;
         SceneLoader.Load(SceneNames.Casino);
         Run(0.2f);
         World.Find<SaveEntities>()!.PlayerSave.score = 5000;
@@ -21,13 +19,13 @@ public sealed class ChipsTests : GameTest
         var amount = World.Find<CurrencyExchangeScreenView>()!.quantityControl;
         amount.Quantity = 0;
         var middle = amount.plusButton.Transform.TransformPoint(new(amount.plusButton.Rect.Area.Center, 0));
-        hands.MoveMouse(new(middle.X, middle.Y));
+        Hands.MoveMouse(new(middle.X, middle.Y));
         Run(0.1f);
         Assert.Equal(amount.plusButton.Object, Selection.Current);
 
-        hands.Hold(key);
+        Hands.Hold(key);
         Run(seconds);
-        hands.Release(key);
+        Hands.Release(key);
         Assert.InRange(amount.Quantity / amount.increment, steps, 3000);
     }
 }

@@ -5,8 +5,6 @@ public sealed class CityMachinesTests : GameTest
     [Fact]
     public void Every_cash_machine_of_the_city_is_on_the_map_and_opens_for_whoever_stands_before_it()
     {
-        var hands = new ScriptedInput();
-        Input.Source = hands;
         LoadQuietCity();
         var (machines, views) = (World.Find<ATMManager>()!.Terminals, World.Find<ViewsManager>()!);
         Assert.Equal(7, machines.Length);
@@ -17,10 +15,10 @@ public sealed class CityMachinesTests : GameTest
             ServiceLocator.GetPlayerModel().Transform!.SetPose(
                 place.Position + place.Forward * 0.5f, Maths.Euler(0, place.EulerAngles.Y + 180));
             Run(0.7f);
-            hands.Tap(Key.E);
+            Hands.Tap(Key.E);
             Run(0.1f);
             Assert.Equal(PanelType.ATMOffer, views.GetActiveView()!.GetViewType());
-            hands.Tap(Key.Escape);
+            Hands.Tap(Key.Escape);
             Run(0.1f);
         }
     }

@@ -118,22 +118,20 @@ public sealed class StockExchangeTests : MoneyTest
     [Fact]
     public void Backspace_in_the_quantity_corrects_it_and_leaves_the_form_open()
     {
-        var hands = new ScriptedInput();
-        Input.Source = hands;
         Own(0, 5000);
         Open(PanelType.StockExchangeBuyTransaction, Stock);
         var quantity = World.Find<StockExchangeBuyScreenView>()!.quantityValue;
         quantity.text = "123";
         Selection.Select(quantity.Object);
-        hands.Tap(Key.Right);
+        Hands.Tap(Key.Right);
         Run(0.05f);
         // So fast that both fall into one frame.
         for (var press = 0; press < 2; press++)
-            hands.Tap(Key.Backspace);
-        hands.Type("\b\b");
+            Hands.Tap(Key.Backspace);
+        Hands.Type("\b\b");
         Run(0.1f);
         Assert.Equal((PanelType.StockExchangeBuyTransaction, "1"), (Shown, quantity.text));
-        hands.Tap(Key.Escape);
+        Hands.Tap(Key.Escape);
         Run(0.05f);
         Assert.Equal(PanelType.StockExchangeMarket, Shown);
     }

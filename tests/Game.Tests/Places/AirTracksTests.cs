@@ -5,12 +5,10 @@ namespace Game.Tests.Places;
 
 public sealed class AirTracksTests : GameTest
 {
-    readonly ScriptedInput hands = new();
     int falls;
 
     public AirTracksTests()
     {
-        Input.Source = hands;
         Enter();
     }
 
@@ -37,7 +35,7 @@ public sealed class AirTracksTests : GameTest
     public void Held_keys_lead_to_the_finish(int track, int number, int mostFalls)
     {
         var car = GetGoing(track, number);
-        var driver = new HeldKeys(hands, car, Game.CurrentTrack);
+        var driver = new HeldKeys(Hands, car, Game.CurrentTrack);
         Patience.Play(() => !Game.CurrentTrack.IsRunning, () =>
         {
             driver.Play();
@@ -55,7 +53,7 @@ public sealed class AirTracksTests : GameTest
     public void Every_stretch_can_be_driven_from_where_one_is_put_back(int track, int number)
     {
         var car = GetGoing(track, number);
-        var driver = new HeldKeys(hands, car, Game.CurrentTrack);
+        var driver = new HeldKeys(Hands, car, Game.CurrentTrack);
         foreach (var gate in Gates)
         {
             Game.CurrentTrack.RespawnCar();
@@ -96,7 +94,7 @@ public sealed class AirTracksTests : GameTest
         var (near, ahead) = (platform.Transform.Position, platform.Transform.Forward);
         car.Transform.SetPose(near - ahead * 45 + new Vector3(0, 0.1f, 0), platform.Transform.Rotation);
         car.Find<Body>()!.Velocity = ahead * 12;
-        hands.Hold(Key.W);
+        Hands.Hold(Key.W);
         var place = 0f;
         for (var second = 0f; second < 25 && place < 70; second += Time.PhysicsStep)
         {
@@ -107,13 +105,13 @@ public sealed class AirTracksTests : GameTest
             // He stands until the bars rise.
             var waits = place > -10 && platform.Object.Children.First(static part => part.Name == "Barrier").Active;
             if (waits)
-                hands.Release(Key.W);
+                Hands.Release(Key.W);
             else
-                hands.Hold(Key.W);
+                Hands.Hold(Key.W);
             if (waits && Vector3.Dot(car.Find<Body>()!.Velocity, ahead) > 0.5f)
-                hands.Hold(Key.S);
+                Hands.Hold(Key.S);
             else
-                hands.Release(Key.S);
+                Hands.Release(Key.S);
         }
         Assert.True(place >= 70 && falls == 0, $"{place} m, {falls} falls");
     }
@@ -128,7 +126,7 @@ public sealed class AirTracksTests : GameTest
         car.Transform.SetPose(platform.Position - platform.Forward * 6 + new Vector3(0, 0.1f, 0),
             platform.Rotation * Maths.Euler(0, degrees, 0));
         car.Find<Body>()!.Velocity = car.Transform.Forward * 22;
-        hands.Hold(Key.W);
+        Hands.Hold(Key.W);
         Run(6);
         Assert.Equal(0, falls);
     }
@@ -251,7 +249,7 @@ public sealed class AirTracksTests : GameTest
         var way = Game.CurrentTrack.Find<Spline>()!;
         car.Transform.SetPose(way.PositionAt(BeforeLoop) + new Vector3(aside, 0.1f, 0), Quaternion.Identity);
         car.Find<Body>()!.Velocity = Vector3.UnitZ * (car.Find<CarController>()!.m_Topspeed / Maths.KilometresPerHour * share);
-        hands.Hold(Key.W);
+        Hands.Hold(Key.W);
         var (eye, wasUpsideDown) = (World.FindByTag(Tags.MainCamera)!.Transform, false);
         for (var frame = 0; frame < Seconds / Time.PhysicsStep; frame++)
         {
@@ -350,7 +348,7 @@ public sealed class AirTracksTests : GameTest
 
     void Tap(Key key)
     {
-        hands.Tap(key);
+        Hands.Tap(key);
         Run(0.2f);
     }
 }

@@ -5,11 +5,8 @@ namespace Game.Tests.Places;
 
 public sealed class FightClubTests : GameTest
 {
-    readonly ScriptedInput hands = new();
-
     public FightClubTests()
     {
-        Input.Source = hands;
         Enter();
     }
 
@@ -25,17 +22,17 @@ public sealed class FightClubTests : GameTest
     public void A_quick_fight_costs_its_fee_and_pays_whoever_wins_it()
     {
         Saves.PlayerSave.Earn(60, autoSave: true);
-        Press(Key.Enter, Key.Enter);
+        Press(ScreenChange, Key.Enter, Key.Enter);
         Assert.Equal((10, PanelType.PrisonFightPreFight), (Cash, Screen));
-        Press(Key.Enter);
+        Press(ScreenChange, Key.Enter);
         Assert.Equal(PanelType.PrisonFightEntrance, Screen);
         Run(2);
-        Press(Key.E);
+        Press(ScreenChange, Key.E);
         Assert.Equal(PanelType.Game, Screen);
 
         Win();
         Assert.Equal(PanelType.PrisonFightEntrance, Screen);
-        Press(Key.Enter);
+        Press(ScreenChange, Key.Enter);
         Assert.Equal((10 + Content.Money.Economy.EasyFight, PanelType.PrisonFightMainMenu), (Cash, Screen));
         Assert.Equal(1, Saves.PrisonFightMinigameSaveEntity.wins);
         Assert.Empty(Log.Errors);
@@ -91,7 +88,7 @@ public sealed class FightClubTests : GameTest
         // The first one is free.
         GoToTournament();
         FightBout(isWon: true);
-        Press(Key.Enter);
+        Press(ScreenChange, Key.Enter);
         Assert.Equal((PanelType.PrisonFightTournament, 1, 1), (Screen, Fights.LeaderboardLevel, Saves.PrisonFightMinigameSaveEntity.wins));
 
         Enter();
@@ -109,7 +106,7 @@ public sealed class FightClubTests : GameTest
         {
             Assert.Equal(round, Fights.LeaderboardLevel);
             FightBout(isWon: true);
-            Press(Key.Enter);
+            Press(ScreenChange, Key.Enter);
         }
         Assert.Equal((SettingsManager.PrisonFightSettings.TournamentWinMoney, PanelType.PrisonFightMainMenu), (Cash, Screen));
         Enter();
@@ -125,14 +122,14 @@ public sealed class FightClubTests : GameTest
         WatchVideo();
         FightBout(isWon: false);
         Assert.False(Fights.EnteredTournament);
-        Press(Key.Enter);
+        Press(ScreenChange, Key.Enter);
         Assert.Equal(PanelType.PrisonFightMainMenu, Screen);
 
         // Without money nobody gets in, with it the entry is there to stay.
-        Press(Key.Up, Key.Enter, Key.Enter);
+        Press(ScreenChange, Key.Up, Key.Enter, Key.Enter);
         Assert.Equal((PanelType.PrisonFightMainMenu, false), (Screen, Fights.EnteredTournament));
         Saves.PlayerSave.Earn(450, autoSave: true);
-        Press(Key.Up, Key.Enter, Key.Enter);
+        Press(ScreenChange, Key.Up, Key.Enter, Key.Enter);
         Assert.Equal((PanelType.PrisonFightTournament, 50), (Screen, Cash));
         Enter();
         Assert.Equal((0, 50), (Fights.LeaderboardLevel, Cash));
@@ -146,14 +143,14 @@ public sealed class FightClubTests : GameTest
         for (var bet = 0; bet < 10; bet++)
         {
             Saves.PlayerSave.Earn(50 - Cash, autoSave: true);
-            Press(Key.Down, Key.Enter, Key.Enter);
+            Press(ScreenChange, Key.Down, Key.Enter, Key.Enter);
             Assert.Equal((0, Fights.LeftSideFighters.Count), (Cash, Fights.RightSideFighters.Count));
-            Press(Key.E);
+            Press(ScreenChange, Key.E);
             Assert.Equal(PanelType.PrisonFightEntrance, Screen);
             for (var second = 0; second < 180 && !Fights.IsMenu; second++)
                 Run(1);
-            Run(0.7f);
-            Press(Key.Enter);
+            Run(ScreenChange);
+            Press(ScreenChange, Key.Enter);
             Assert.Equal(PanelType.PrisonFightMainMenu, Screen);
             Assert.Contains(Cash, (int[])[0, 100]);
             if (Cash > 0)
@@ -186,34 +183,24 @@ public sealed class FightClubTests : GameTest
         Run(0.5f);
     }
 
-    /// <summary>With time for each screen to come and go.</summary>
-    void Press(params Key[] keys)
-    {
-        foreach (var key in keys)
-        {
-            hands.Tap(key);
-            Run(0.7f);
-        }
-    }
-
     void GoToTournament()
     {
-        Press(Key.Up, Key.Enter);
+        Press(ScreenChange, Key.Up, Key.Enter);
         Assert.Equal(PanelType.PrisonFightTournament, Screen);
     }
 
     /// <summary>For a second chance.</summary>
     void WatchVideo()
     {
-        Press(Key.Enter);
+        Press(ScreenChange, Key.Enter);
         RunUntil(() => !World.Find<AdCard>().Exists());
-        Run(0.7f);
+        Run(ScreenChange);
     }
 
     /// <summary>From the board to the news of how it went.</summary>
     void FightBout(bool isWon)
     {
-        Press(Key.Enter, Key.Enter, Key.E);
+        Press(ScreenChange, Key.Enter, Key.Enter, Key.E);
         if (isWon)
         {
             Win();
@@ -227,7 +214,7 @@ public sealed class FightClubTests : GameTest
     void Win()
     {
         Fights.PlayerFighter.Find<AdvancedFightController>()!.damageMultiplier = 100;
-        var boxer = new Boxer(hands);
+        var boxer = new Boxer(Hands);
         for (var step = 0; step < 600 && !Fights.IsMenu; step++)
         {
             boxer.Play();
@@ -235,6 +222,6 @@ public sealed class FightClubTests : GameTest
         }
         boxer.Rest();
         Assert.True(Fights.IsMenu, "The fight never ends.");
-        Run(0.7f);
+        Run(ScreenChange);
     }
 }

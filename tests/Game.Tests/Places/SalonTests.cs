@@ -6,11 +6,8 @@ namespace Game.Tests.Places;
 /// <summary>The salon as it opens, with customers on their way.</summary>
 public sealed class SalonTests : GameTest
 {
-    readonly ScriptedInput hands = new();
-
     public SalonTests()
     {
-        Input.Source = hands;
         SceneLoader.Load(SceneNames.HairdressingSaloonScene);
     }
 
@@ -101,7 +98,7 @@ public sealed class SalonTests : GameTest
         Screens.ShowView(PanelType.HairDressingResult, new ResultViewDataContext(stars, 50, 7, 13));
         World.Find<HairDressingResultView>()!.Reward!();
         RunUntil(static () => !World.Find<AdCard>().Exists());
-        hands.Tap(Key.Escape);
+        Hands.Tap(Key.Escape);
         Press(Key.Enter);
 
         Assert.Equal((tip, experience), (Save.score, World.Find<LevelManager>()!.LevelProgress.Experience));
@@ -212,13 +209,5 @@ public sealed class SalonTests : GameTest
                 return;
         }
         Assert.Fail($"No haircut earns {stars} stars.");
-    }
-
-    void Press(Key key)
-    {
-        hands.Hold(key);
-        Run(0.06f);
-        hands.Release(key);
-        Run(0.3f);
     }
 }

@@ -4,11 +4,8 @@ namespace Game.Tests.Places;
 
 public sealed class YardTests : GameTest
 {
-    readonly ScriptedInput hands = new();
-
     public YardTests()
     {
-        Input.Source = hands;
         SceneLoader.Load("Yard");
         Run(0.5f);
     }
@@ -42,7 +39,7 @@ public sealed class YardTests : GameTest
             box.Velocity = new(0, 4, -6);
         RunUntil(() => Astray() > 3);
 
-        hands.Tap(Key.R);
+        Hands.Tap(Key.R);
         Run(0.5f);
 
         Assert.Equal(0, Astray(), 0.1f);
@@ -66,11 +63,11 @@ public sealed class YardTests : GameTest
     [Fact]
     public void On_foot_the_player_runs_where_he_looks()
     {
-        hands.Tap(Key.Enter);
+        Hands.Tap(Key.Enter);
         Run(0.5f);
         var (start, ahead) = (Player.Transform.Position, Camera.Main!.Transform.Forward);
 
-        hands.Hold(Key.W);
+        Hands.Hold(Key.W);
         RunUntil(() => Vector3.Distance(Player.Transform.Position, start) > 1);
 
         Assert.Equal(0, Maths.Angle(Maths.Flat(Player.Transform.Position - start), Maths.Flat(ahead)), 10f);
@@ -81,7 +78,7 @@ public sealed class YardTests : GameTest
     public void Whoever_hits_a_partner_on_the_range_is_hit_back()
     {
         Run(4);
-        hands.Tap(Key.Enter);
+        Hands.Tap(Key.Enter);
         Run(1);
         var partner = World.FindAllByTag(Tags.Enemy).First(static person => person.Name.Contains("Man05"));
         var (health, hits) = (Player.Find<Health>()!, 0);
@@ -98,15 +95,15 @@ public sealed class YardTests : GameTest
     [Fact]
     public void Pictures_are_numbered_and_taken_from_the_cart_only()
     {
-        hands.Tap(Key.G);
+        Hands.Tap(Key.G);
         Run(0.1f);
-        hands.Tap(Key.G);
+        Hands.Tap(Key.G);
         Run(0.1f);
         Assert.Equal(2, Preferences.GetInt("number"));
 
-        hands.Tap(Key.Enter);
+        Hands.Tap(Key.Enter);
         Run(0.2f);
-        hands.Tap(Key.G);
+        Hands.Tap(Key.G);
         Run(0.1f);
         Assert.Equal(2, Preferences.GetInt("number"));
     }

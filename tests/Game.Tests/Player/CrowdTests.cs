@@ -6,13 +6,11 @@ namespace Game.Tests.Player;
 /// <summary>People who stand about are in nobody's way.</summary>
 public sealed class CrowdTests : StreetLifeTest
 {
-    readonly ScriptedInput hands = new();
     bool isSprint = true;
 
     public CrowdTests()
     {
         HeroTest.UseKeys();
-        Input.Source = hands;
         World.Place(new SceneObject("Eye") { Tag = Tags.MainCamera, Components = { new Camera() } });
         Resources.Load<SceneObject>("Hud/WalkControls")!.Instantiate();
     }
@@ -67,12 +65,12 @@ public sealed class CrowdTests : StreetLifeTest
         Hero.Transform.SetPose(new(0, 0.02f, 0), Quaternion.Identity);
         Run(1);
         var start = Time.Now;
-        hands.Hold(Key.W);
+        Hands.Hold(Key.W);
         if (isSprint)
-            hands.Hold(Key.LeftShift);
+            Hands.Hold(Key.LeftShift);
         RunUntil(() => Hero.Transform.Position.Z > 20);
-        hands.Release(Key.W);
-        hands.Release(Key.LeftShift);
+        Hands.Release(Key.W);
+        Hands.Release(Key.LeftShift);
         var seconds = Time.Now - start;
         Run(2);
         return seconds;

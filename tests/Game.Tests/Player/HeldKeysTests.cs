@@ -8,20 +8,18 @@ public sealed class HeldKeysTests : GameTest
     [InlineData(Key.M, 1)]
     public void Whoever_goes_on_holding_the_key_for_up_goes_on_rising(Key pressedMeanwhile, float secondsInTheAir)
     {
-        var hands = new ScriptedInput();
-        Input.Source = hands;
         SceneLoader.Load("ProvingGround");
         Run(0.5f);
         var hero = ServiceLocator.GetPlayerModel().Transform!;
         if (secondsInTheAir > 0)
-            hands.Tap(Key.F);
+            Hands.Tap(Key.F);
         Run(0.1f);
-        hands.Hold(Key.Space);
+        Hands.Hold(Key.Space);
         Run(0.1f + secondsInTheAir);
-        hands.Tap(pressedMeanwhile);
+        Hands.Tap(pressedMeanwhile);
         Run(0.1f);
         if (pressedMeanwhile == Key.M)
-            hands.Tap(Key.M);
+            Hands.Tap(Key.M);
         Run(1);
         var height = hero.Position.Y;
         Run(1);

@@ -12,7 +12,6 @@ public abstract class HeroTest : GameTest
     protected HeroTest()
     {
         UseKeys();
-        Input.Source = Hands;
         World.Place(new SceneObject("Services") { Components =
         {
             new SettingsContainer { settings = [Resources.Load<DogSettings>("Settings/DogSettings")] }, new SaveEntities(),
@@ -22,8 +21,6 @@ public abstract class HeroTest : GameTest
         Eye = World.Place(new SceneObject("Eye") { Tag = Tags.MainCamera, Components = { new Camera() } });
         Block(new(0, -1, 0), new(400, 1, 400));
     }
-
-    protected ScriptedInput Hands { get; } = new();
 
     /// <summary>Looks along z until it is turned.</summary>
     protected SceneObject Eye { get; }
@@ -58,13 +55,5 @@ public abstract class HeroTest : GameTest
         for (var step = 0; step < seconds / Time.PhysicsStep && !done(); step++)
             Run(Time.PhysicsStep);
         Assert.True(done(), "It never came to that.");
-    }
-
-    protected void Press(Key key)
-    {
-        Hands.Hold(key);
-        Run(Time.PhysicsStep);
-        Hands.Release(key);
-        Run(Time.PhysicsStep);
     }
 }

@@ -10,13 +10,11 @@ public sealed class WanderingTests : GameTest
     [Fact]
     public void Whatever_he_does_nobody_gets_stuck_in_the_city()
     {
-        var hands = new ScriptedInput();
-        Input.Source = hands;
         HeroTest.UseKeys();
         LoadQuietCity();
 
         var seed = int.TryParse(Environment.GetEnvironmentVariable("WANDER_SEED"), out var other) ? other : 7;
-        var wanderer = new Wanderer(hands, new Random(seed));
+        var wanderer = new Wanderer(Hands, new Random(seed));
         wanderer.Play(World.FindByTag(Tags.Player)!, seconds, CityPlan.Border.Contains);
 
         Console.WriteLine($"He was {string.Join(", ", wanderer.Seen)}.");

@@ -76,7 +76,7 @@ public sealed class WayToTheCarTests : HeroTest
         Park("saloon");
         Press(Key.E);
         Hands.Hold(Key.S);
-        Run(0.3f);
+        Run(0.2f);
         Assert.True(Of<PlayerNavigator>(hero).Navigating);
         Run(0.4f);
         Assert.False(Of<PlayerNavigator>(hero).Navigating);

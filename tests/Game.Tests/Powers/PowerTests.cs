@@ -100,7 +100,7 @@ public sealed class PowerTests : PowerTest
         Run(0.5f);
         Press(Key.Digit1);
         Run(2.5f);
-        Press(Key.Digit1);
+        Press(pause: 0, Key.Digit1);
         Press(Key.Digit2);
         Assert.True(PowersOf(hero).Secondary!.IsRunning);
         // By now the first has let go of it.

@@ -8,12 +8,10 @@ public sealed class SkillPointTests : GameTest
     [InlineData("in the sea")]
     public void The_key_that_is_named_after_a_new_level_opens_the_skills(string where)
     {
-        var hands = new ScriptedInput();
-        Input.Source = hands;
         LoadQuietCity();
         var hero = ServiceLocator.GetPlayerModel();
         if (where == "in flight")
-            hands.Tap(Key.F);
+            Hands.Tap(Key.F);
         else if (where == "in the sea")
             hero.Transform!.Position = new(300, -2, -60);
         else
@@ -24,7 +22,7 @@ public sealed class SkillPointTests : GameTest
         Run(0.3f);
         Assert.Contains(World.Find<HUDText>()!.FindAllBelow<Label>(), static line => line.text.Contains("K spends your skill point"));
 
-        hands.Tap(Key.K);
+        Hands.Tap(Key.K);
         Run(0.3f);
         Assert.Equal(PanelType.Skills, World.Find<ViewsManager>()!.GetActiveView()!.GetViewType());
     }

@@ -6,11 +6,8 @@ namespace Game.Tests.Quests;
 /// <summary>Keys at a giver's, in the real city.</summary>
 public sealed class QuestScreensTests : GameTest
 {
-    readonly ScriptedInput hands = new();
-
     public QuestScreensTests()
     {
-        Input.Source = hands;
         LoadQuietCity();
         World.Find<FirstErrand>()!.CancelInvokes();
     }
@@ -165,7 +162,7 @@ public sealed class QuestScreensTests : GameTest
         {
             RunUntil(() =>
             {
-                hands.Tap(Key.Enter);
+                Hands.Tap(Key.Enter);
                 return Shown == next;
             });
         }
@@ -208,7 +205,7 @@ public sealed class QuestScreensTests : GameTest
         Run(0.5f);
         var next = World.Find<QuestNotificationView>()!.buttonContinue!.Find<UiRect>()!;
         var middle = next.Transform.TransformPoint(new(next.Area.Center, 0));
-        hands.MoveMouse(new(middle.X, middle.Y));
+        Hands.MoveMouse(new(middle.X, middle.Y));
         for (var clicks = 0; Shown == PanelType.QuestNotification; clicks++)
         {
             Assert.True(clicks < 20);
@@ -303,7 +300,7 @@ public sealed class QuestScreensTests : GameTest
         var (second, offer) = ShowOffer();
         PointAt(isWayBack ? World.Find<QuestOfferView>()!.buttonClose! : second);
         Run(0.1f);
-        hands.Tap(Key.Enter);
+        Hands.Tap(Key.Enter);
         Run(0.2f);
         Assert.Equal(isWayBack ? null : offer[1].QuestID, Manager.CurrentQuest.OrNull()?.QuestID);
     }
@@ -319,7 +316,7 @@ public sealed class QuestScreensTests : GameTest
         Run(seconds);
         PointAt(World.Find<QuestOfferView>()!.buttonAccept!);
         Run(0.1f);
-        hands.Tap(Key.MouseLeft);
+        Hands.Tap(Key.MouseLeft);
         Run(0.2f);
         Assert.Equal(offer[taken].QuestID, Manager.CurrentQuest.OrNull()?.QuestID);
     }
@@ -329,7 +326,7 @@ public sealed class QuestScreensTests : GameTest
         var giver = Manager.questProviders[1];
         giver.ShowOffer();
         Run(0.3f);
-        hands.MoveMouse(new Vector2(5, 5));
+        Hands.MoveMouse(new Vector2(5, 5));
         Run(0.1f);
         return (World.FindAll<QuestItemControl>().FindAll(static row => row.Object.ActiveInHierarchy)[1].FindBelow<Button>()!, giver.Offer);
     }
@@ -337,7 +334,7 @@ public sealed class QuestScreensTests : GameTest
     void PointAt(Button button)
     {
         var middle = button.Transform.TransformPoint(new(button.Rect.Area.Center, 0));
-        hands.MoveMouse(new(middle.X, middle.Y));
+        Hands.MoveMouse(new(middle.X, middle.Y));
     }
 
     void Meet(int giver)
@@ -352,11 +349,5 @@ public sealed class QuestScreensTests : GameTest
         ServiceLocator.GetPlayerModel().Transform!.SetPose(place.Position + place.Forward * 1.5f,
             Maths.Euler(0, place.EulerAngles.Y + 180));
         Run(0.7f);
-    }
-
-    void Press(Key key)
-    {
-        hands.Tap(key);
-        Run(0.12f);
     }
 }

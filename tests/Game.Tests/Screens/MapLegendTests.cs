@@ -2,17 +2,14 @@ namespace Game.Tests.Screens;
 
 public sealed class MapLegendTests : GameTest
 {
-    readonly ScriptedInput hands = new();
-
     static List<string> Named => [.. World.FindAll<MapLegend>().SelectMany(static card => card.FindAllBelow<Label>())
         .Select(static label => label.text)];
 
     [Fact]
     public void The_legend_names_what_the_map_shows_now()
     {
-        Input.Source = hands;
         LoadQuietCity();
-        hands.Tap(Key.M);
+        Hands.Tap(Key.M);
         Run(0.2f);
         var all = Named;
         World.Find<MapViewController>()!.ZoomMap(10_000);
@@ -27,14 +24,13 @@ public sealed class MapLegendTests : GameTest
     [Fact]
     public void The_map_opens_with_the_hero_and_his_goal_in_the_picture()
     {
-        Input.Source = hands;
         LoadQuietCity();
         var (quests, views) = (World.Find<QuestManager>()!, World.Find<ViewsManager>()!);
         quests.StartQuest("insurance");
         views.ShowLastGameplayView();
         ServiceLocator.GetPlayerModel().Transform!.Position = quests.CurrentQuest!.CurrentObjective!.Position + new Vector3(900, 1, 0);
         Run(0.1f);
-        hands.Tap(Key.M);
+        Hands.Tap(Key.M);
         Run(0.2f);
 
         var (goal, map) = (World.Find<MapPlane>()!.objectiveIcon!.Find<MapMark>()!, World.Find<MapView>()!.FindBelow<MapWindow>()!);

@@ -6,11 +6,8 @@ namespace Game.Tests.Screens;
 /// </summary>
 public sealed class MouseIntoMenusTests : GameTest
 {
-    readonly ScriptedInput hands = new();
-
     public MouseIntoMenusTests()
     {
-        Input.Source = hands;
         SceneLoader.Load(SceneNames.ProvingGround);
         Run(0.3f);
     }
@@ -28,14 +25,14 @@ public sealed class MouseIntoMenusTests : GameTest
         Press(key);
         var (screen, wayOut) = (Shown, Screens.GetActiveView()!.GetTransform().Object.FindAllBelow<KeyPress>()
             .First(static key => key.input is "Back" or "Pause"));
-        hands.MoveMouse(On(wayOut.Find<Button>()!, 0.5f));
+        Hands.MoveMouse(On(wayOut.Find<Button>()!, 0.5f));
         Press(Key.MouseLeft);
         Assert.Equal(PanelType.Game, Shown);
 
-        hands.Hold(Key.MouseLeft);
+        Hands.Hold(Key.MouseLeft);
         Run(0.2f);
         Press(key);
-        hands.Release(Key.MouseLeft);
+        Hands.Release(Key.MouseLeft);
         Run(0.1f);
         Assert.Equal(screen, Shown);
     }
@@ -44,18 +41,18 @@ public sealed class MouseIntoMenusTests : GameTest
     public void Whoever_fires_when_he_pauses_sees_as_far_as_before()
     {
         Press(Key.Escape);
-        hands.MoveMouse(On(World.Find<PauseView>()!.viewDistanceSlider, 0.8f));
+        Hands.MoveMouse(On(World.Find<PauseView>()!.viewDistanceSlider, 0.8f));
         Press(Key.MouseLeft);
         Press(Key.Escape);
         var chosen = World.Find<SaveEntities>()!.SettingsSave.sightSetting;
         Assert.InRange(chosen, 0.7f, 0.9f);
 
-        hands.Hold(Key.MouseLeft);
+        Hands.Hold(Key.MouseLeft);
         Run(0.2f);
         Press(Key.Escape);
-        hands.MoveMouse(Screen.Size / 2);
+        Hands.MoveMouse(Screen.Size / 2);
         Run(0.1f);
-        hands.Release(Key.MouseLeft);
+        Hands.Release(Key.MouseLeft);
         Run(0.1f);
         Assert.Equal(chosen, World.Find<SaveEntities>()!.SettingsSave.sightSetting);
     }
@@ -64,17 +61,17 @@ public sealed class MouseIntoMenusTests : GameTest
     public void Enter_leads_back_from_the_pause_wherever_the_mouse_was_in_the_last_one()
     {
         Press(Key.Escape);
-        hands.MoveMouse(On(World.Find<PauseView>()!.buttonMusicSettings!, 0.5f));
+        Hands.MoveMouse(On(World.Find<PauseView>()!.buttonMusicSettings!, 0.5f));
         Run(0.1f);
         Press(Key.Escape);
         Assert.Equal(PanelType.Game, Shown);
 
         // He looks around meanwhile.
-        hands.Tap(Key.Escape);
+        Hands.Tap(Key.Escape);
         Run(Time.PhysicsStep);
-        hands.MoveMouse(Input.MousePosition + Vector2.One);
+        Hands.MoveMouse(Input.MousePosition + Vector2.One);
         Run(Time.PhysicsStep);
-        hands.MoveMouse(Screen.Size / 2);
+        Hands.MoveMouse(Screen.Size / 2);
         Run(0.1f);
         Press(Key.Enter);
         Assert.Equal(PanelType.Game, Shown);
@@ -85,13 +82,5 @@ public sealed class MouseIntoMenusTests : GameTest
         var (place, area) = (control.Find<UiRect>()!.Transform, control.Find<UiRect>()!.Area);
         var point = place.TransformPoint(new(area.Min.X + area.Size.X * part, area.Center.Y, 0));
         return new(point.X, point.Y);
-    }
-
-    void Press(Key key)
-    {
-        hands.Hold(key);
-        Run(0.1f);
-        hands.Release(key);
-        Run(0.3f);
     }
 }

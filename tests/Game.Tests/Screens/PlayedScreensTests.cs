@@ -5,11 +5,8 @@ namespace Game.Tests.Screens;
 /// <summary>The real screens, pressed by keys as players press them.</summary>
 public sealed class PlayedScreensTests : GameTest
 {
-    readonly ScriptedInput hands = new();
-
     public PlayedScreensTests()
     {
-        Input.Source = hands;
         SceneLoader.Load("ProvingGround");
         Run(0.2f);
     }
@@ -109,9 +106,9 @@ public sealed class PlayedScreensTests : GameTest
         Assert.Equal(Maths.Flat(hero), Maths.Flat(map.mapCamera.Transform.Position));
 
         var size = map.GetOrthographicSize();
-        hands.Hold(Key.Equal);
+        Hands.Hold(Key.Equal);
         Run(0.5f);
-        hands.Release(Key.Equal);
+        Hands.Release(Key.Equal);
         Assert.True(map.GetOrthographicSize() > size);
         Press(Key.D);
         Assert.True(map.mapCamera.Transform.Position.X > hero.X || hero.X < 110);
@@ -130,14 +127,14 @@ public sealed class PlayedScreensTests : GameTest
         Press(Key.M);
         var map = World.Find<MapViewController>()!;
         var size = map.GetOrthographicSize();
-        hands.Scroll(-1);
+        Hands.Scroll(-1);
         Run(0.5f);
         Assert.NotEqual(size, map.GetOrthographicSize());
         Press(Key.M);
         Run(0.7f);
         Assert.Equal(GunType.Pistol, hero.ShotController!.gunType);
 
-        hands.Scroll(-1);
+        Hands.Scroll(-1);
         Run(0.7f);
         Assert.NotEqual(GunType.Pistol, hero.ShotController.gunType);
     }
@@ -281,12 +278,4 @@ public sealed class PlayedScreensTests : GameTest
     }
 
     static string Chosen => Selection.Current.OrNull()?.FindBelow<LocalizedText>().OrNull()?.textID.ToString() ?? "";
-
-    void Press(Key key)
-    {
-        hands.Hold(key);
-        Run(Time.PhysicsStep * 2);
-        hands.Release(key);
-        Run(Time.PhysicsStep * 2);
-    }
 }

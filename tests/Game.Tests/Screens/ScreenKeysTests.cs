@@ -2,12 +2,9 @@ namespace Game.Tests.Screens;
 
 public sealed class ScreenKeysTests : GameTest
 {
-    readonly ScriptedInput hands = new();
-
     [Fact]
     public void The_first_Enter_ends_the_typing_and_only_the_next_one_answers()
     {
-        Input.Source = hands;
         var (field, answer, answers) = (new InputField(), new Button(), 0);
         answer.Clicked.Add(() => answers++);
         World.Place(new SceneObject("Form")
@@ -24,10 +21,4 @@ public sealed class ScreenKeysTests : GameTest
     }
 
     static SceneObject Control(Control control) => new(control.GetType().Name) { Components = { new UiRect(), control } };
-
-    void Press(Key key)
-    {
-        hands.Tap(key);
-        Run(0.1f);
-    }
 }

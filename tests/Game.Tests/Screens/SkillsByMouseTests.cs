@@ -7,8 +7,6 @@ public sealed class SkillsByMouseTests : GameTest
 {
     const int Slot = 2;
 
-    readonly ScriptedInput hands = new();
-
     public SkillsByMouseTests() => Begin();
 
     static AbilityManager Powers => ServiceLocator.GetPlayerModel().Agent!.AbilityManager!;
@@ -19,7 +17,7 @@ public sealed class SkillsByMouseTests : GameTest
         ServiceLocator.GetPlayerModel().Agent!.Saves.skillPoints = 1;
         Powers.ClearAllAbilities();
         Run(0.1f);
-        hands.Tap(Key.K);
+        Hands.Tap(Key.K);
         Run(0.5f);
         var view = World.Find<SkillsView>()!;
         Click(view.buttonTabAbilities);
@@ -43,7 +41,7 @@ public sealed class SkillsByMouseTests : GameTest
     {
         var hero = ServiceLocator.GetPlayerModel().Agent!;
         (hero.Saves.score, hero.Saves.skillPoints) = (5000, 1);
-        hands.Tap(Key.K);
+        Hands.Tap(Key.K);
         Run(0.5f);
         var view = World.Find<SkillsView>()!;
         Click(view.buttonResetSkills);
@@ -66,7 +64,6 @@ public sealed class SkillsByMouseTests : GameTest
 
     void Begin()
     {
-        Input.Source = hands;
         SceneLoader.Load("ProvingGround");
         Run(0.3f);
     }
@@ -75,11 +72,11 @@ public sealed class SkillsByMouseTests : GameTest
     {
         var place = button!.Find<UiRect>()!;
         var middle = place.Transform.TransformPoint(new((place.Area.Min + place.Area.Max) / 2, 0));
-        hands.MoveMouse(new(middle.X, middle.Y));
+        Hands.MoveMouse(new(middle.X, middle.Y));
         Run(0.1f);
-        hands.Hold(Key.MouseLeft);
+        Hands.Hold(Key.MouseLeft);
         Run(0.1f);
-        hands.Release(Key.MouseLeft);
+        Hands.Release(Key.MouseLeft);
         Run(0.5f);
     }
 }

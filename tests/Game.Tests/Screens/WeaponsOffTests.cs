@@ -8,8 +8,6 @@ public sealed class WeaponsOffTests : GameTest
     [InlineData(SceneNames.HairdressingSaloonScene)]
     public void The_mouse_wheel_draws_no_gun_where_the_key_draws_none(string scene)
     {
-        var hands = new ScriptedInput();
-        Input.Source = hands;
         SceneLoader.Load(scene);
         Run(0.5f);
         var pistol = World.Find<SaveEntities>()!.PlayerSave.GetGunSave(GunType.Pistol)!;
@@ -22,10 +20,10 @@ public sealed class WeaponsOffTests : GameTest
             fights.SkipEntrance();
             Run(1);
         }
-        hands.Tap(Key.Tab);
+        Hands.Tap(Key.Tab);
         Run(1);
         Assert.Equal(GunType.Unknown, World.Find<WeaponInventory>()!.GetCurrentRunningGunType());
-        hands.Scroll(1);
+        Hands.Scroll(1);
         Run(1);
         Assert.Equal(GunType.Unknown, World.Find<WeaponInventory>()!.GetCurrentRunningGunType());
     }

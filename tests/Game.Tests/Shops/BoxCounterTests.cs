@@ -3,18 +3,15 @@ namespace Game.Tests.Shops;
 /// <summary>The shop for boxes in the city, whose camera takes a second to get to the first one.</summary>
 public sealed class BoxCounterTests : GameTest
 {
-    readonly ScriptedInput hands = new();
-
     public BoxCounterTests()
     {
-        Input.Source = hands;
         LoadQuietCity();
         World.Find<FirstErrand>()!.CancelInvokes();
         World.Find<SaveEntities>()!.PlayerSave.score = 5000;
         var counter = World.FindAll<ShoppingZone>().Find(static zone => zone.GetPanelType() == PanelType.LootShop)!.Transform;
         ServiceLocator.GetPlayerModel().Transform!.SetPose(counter.Position + new Vector3(0, 0.2f, 0), counter.Rotation);
         Run(0.5f);
-        hands.Tap(Key.E);
+        Hands.Tap(Key.E);
         Run(0.1f);
     }
 
@@ -59,11 +56,5 @@ public sealed class BoxCounterTests : GameTest
             Run(0.1f);
             Assert.NotEqual(PanelType.LootShop, Shown);
         }
-    }
-
-    void Press(Key key)
-    {
-        hands.Tap(key);
-        Run(0.12f);
     }
 }

@@ -5,11 +5,8 @@ namespace Game.Tests.Shops;
 /// <summary>The carpet before Thread and Needle, with the hero on it.</summary>
 public sealed class ClothesShopTests : GameTest
 {
-    readonly ScriptedInput hands = new();
-
     public ClothesShopTests()
     {
-        Input.Source = hands;
         LoadQuietCity();
         var zone = World.Find<ClothesShoppingZone>()!;
         ServiceLocator.GetPlayerModel().Transform!.Position = zone.Transform.TransformPoint(new(0, 0.2f, 2.6f));
@@ -89,10 +86,4 @@ public sealed class ClothesShopTests : GameTest
     static string? Shown(ClothesKind kind) => Clothes.GetActiveItem(kind).OrNull()?.Id;
 
     static void Choose(ClothesKind kind) => ServiceLocator.SendMessage(MessageID.InputSignal.ClothesKindClicked, null, kind);
-
-    void Press(Key key)
-    {
-        hands.Tap(key);
-        Run(0.2f);
-    }
 }

@@ -56,18 +56,16 @@ public sealed class GarageTests : GameTest
     [Fact]
     public void The_key_opens_an_empty_garage_and_asks_before_a_full_one_and_nothing_comes_out_twice()
     {
-        var hands = new ScriptedInput();
-        Input.Source = hands;
         Stand(3);
         Run(0.3f);
-        hands.Tap(Key.E);
+        Hands.Tap(Key.E);
         RunUntil(() => Door.State == GarageDoorsState.Opened);
-        hands.Tap(Key.E);
+        Hands.Tap(Key.E);
         RunUntil(() => Door.State == GarageDoorsState.Closed);
 
         Save.GetGarageSave(0)!.AddVehicleID("taxi");
         Garage.LoadStoredVehicles();
-        hands.Tap(Key.E);
+        Hands.Tap(Key.E);
         Run(0.1f);
         var views = World.Find<ViewsManager>()!;
         Assert.Equal(PanelType.GarageOffer, views.GetActiveView()!.GetViewType());
@@ -82,7 +80,7 @@ public sealed class GarageTests : GameTest
             Run(0.1f);
         }
         // It is chosen already, and so are the keys to it.
-        hands.Tap(Key.Enter);
+        Hands.Tap(Key.Enter);
         Run(1);
         Assert.Equal(PanelType.Game, views.GetActiveView()!.GetViewType());
         Assert.Single(Inside());
@@ -115,8 +113,6 @@ public sealed class GarageTests : GameTest
     [InlineData("bus")]
     public void Whoever_holds_the_key_drives_out_and_back_in_through_a_door_that_makes_way(string id)
     {
-        var hands = new ScriptedInput();
-        Input.Source = hands;
         Stand(3);
         Save.GetGarageSave(0)!.AddVehicleID(id);
         Garage.LoadStoredVehicles();
@@ -126,12 +122,12 @@ public sealed class GarageTests : GameTest
         var car = Assert.Single(Inside());
         ServiceLocator.GetPlayerModel().HeroObject!.Find<CarDriver>()!.RunDirectlySitting(car);
         Run(0.5f);
-        hands.Hold(Key.W);
+        Hands.Hold(Key.W);
         RunUntil(() => Away(car) > 7);
-        hands.Release(Key.W);
-        hands.Hold(Key.S);
+        Hands.Release(Key.W);
+        Hands.Hold(Key.S);
         RunUntil(() => Away(car) < -4);
-        hands.Release(Key.S);
+        Hands.Release(Key.S);
         Assert.Equal(GarageDoorsState.Opened, Door.State);
         Assert.Empty(Log.Errors);
     }

@@ -8,12 +8,9 @@ namespace Game.Tests.Shops;
 /// <summary>Garages of the city, without anybody around.</summary>
 public sealed class GivenOutTests : GameTest
 {
-    readonly ScriptedInput hands = new();
-
     public GivenOutTests()
     {
         LoadQuietCity();
-        Input.Source = hands;
     }
 
     static GarageManager Garage(int number) => World.FindAll<GarageManager>().Find(garage => garage.garageNum == number)!;
@@ -48,7 +45,7 @@ public sealed class GivenOutTests : GameTest
         VehicleDrivers.Of(Hero.Transform, machine.type)!.RunDirectlySitting(machine);
         Run(1.5f);
         var from = machine.Transform.Position;
-        hands.Hold(Key.W);
+        Hands.Hold(Key.W);
         Run(8);
         Assert.True(Vector3.Distance(from, machine.Transform.Position) > 9, $"It is at {Garage(0).Transform.InverseTransformPoint(machine.Transform.Position)}.");
     }
@@ -99,7 +96,7 @@ public sealed class GivenOutTests : GameTest
         var car = GiveOut(garage, vehicle);
         Hero.Transform.Position = garage.Transform.TransformPoint(new(aside, 0.2f, -3.5f));
         Run(2);
-        hands.Tap(Key.E);
+        Hands.Tap(Key.E);
         for (var second = 0; second < 7 && car.Driver != Hero.Transform; second++)
             Run(1);
         Assert.True(car.Driver == Hero.Transform, $"He is at {garage.Transform.InverseTransformPoint(Hero.Transform.Position)}.");

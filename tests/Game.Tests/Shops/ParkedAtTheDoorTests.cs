@@ -7,11 +7,8 @@ namespace Game.Tests.Shops;
 /// <summary>One key is for vehicles, for garages and for shops, and whoever comes by car leaves it at the door.</summary>
 public sealed class ParkedAtTheDoorTests : GameTest
 {
-    readonly ScriptedInput hands = new();
-
     public ParkedAtTheDoorTests()
     {
-        Input.Source = hands;
         LoadQuietCity();
         World.Find<FirstErrand>()!.CancelInvokes();
     }
@@ -27,13 +24,13 @@ public sealed class ParkedAtTheDoorTests : GameTest
         var car = Park("saloon", garage.Transform.TransformPoint(new(0, 0.2f, -3.2f)), garage.Transform.Rotation);
 
         Stand(garage.Transform.TransformPoint(new(1.6f, 0.2f, -1)), garage.Transform.Rotation);
-        hands.Tap(Key.E);
+        Hands.Tap(Key.E);
         RunUntil(static () => World.Find<ViewsManager>()!.CompareActiveViewType(PanelType.GarageOffer));
-        hands.Tap(Key.Escape);
+        Hands.Tap(Key.Escape);
         Run(1);
 
         StandBefore(car);
-        hands.Tap(Key.E);
+        Hands.Tap(Key.E);
         Run(5);
         Assert.Equal(Hero.Transform, car.Driver);
     }
@@ -47,7 +44,7 @@ public sealed class ParkedAtTheDoorTests : GameTest
 
         StandBefore(bike);
         Assert.True(zone.IsPlayerIn);
-        hands.Tap(Key.E);
+        Hands.Tap(Key.E);
         Run(5);
         Assert.Equal(Hero.Transform, bike.Driver);
     }
@@ -58,7 +55,7 @@ public sealed class ParkedAtTheDoorTests : GameTest
         var stall = World.Find<GameLootShopManager>()!.Transform;
         var car = Park("saloon", stall.TransformPoint(new(0, 0.2f, -2.1f)), stall.Rotation * Maths.Euler(0, 80));
         Stand(stall.TransformPoint(new(0.5f, 0.1f, -0.4f)), stall.Rotation);
-        hands.Tap(Key.E);
+        Hands.Tap(Key.E);
         RunUntil(static () => World.Find<ViewsManager>()!.CompareActiveViewType(PanelType.LootShop));
         Run(1);
         var touched = new Collider[8];

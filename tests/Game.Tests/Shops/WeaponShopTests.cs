@@ -6,16 +6,13 @@ namespace Game.Tests.Shops;
 /// <summary>The shop in the city, with the hero before its counter.</summary>
 public sealed class WeaponShopTests : GameTest
 {
-    readonly ScriptedInput hands = new();
-
     public WeaponShopTests()
     {
-        Input.Source = hands;
         LoadQuietCity();
         var zone = World.FindAll<ShoppingZone>().Find(zone => zone.GetPanelType() == PanelType.GunShop)!;
         ServiceLocator.GetPlayerModel().Transform!.SetPose(zone.Transform.Position + new Vector3(0, 0.2f, 0), zone.Transform.Rotation);
         Run(0.5f);
-        hands.Tap(Key.E);
+        Hands.Tap(Key.E);
         Run(0.1f);
     }
 
@@ -135,11 +132,5 @@ public sealed class WeaponShopTests : GameTest
             Press(Key.D);
         }
         throw new InvalidOperationException($"There is no {type} on the wall.");
-    }
-
-    void Press(Key key)
-    {
-        hands.Tap(key);
-        Run(0.1f);
     }
 }

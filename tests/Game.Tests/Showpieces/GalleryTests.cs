@@ -38,14 +38,12 @@ public sealed class GalleryTests : GameTest
     public void The_right_button_leads_the_camera_round_the_stage_and_the_wheel_brings_it_closer()
     {
         SceneLoader.Load(SceneNames.Showpieces);
-        var hands = new ScriptedInput();
-        Input.Source = hands;
         Run(0.5f);
         var (eye, middle) = (World.Find<MysticOrbit>()!, World.Find<MysticOrbit>()!.target!);
         var (from, distance) = (eye.Transform.Position, eye.distance);
-        hands.Hold(Key.MouseRight);
-        hands.MoveMouse(new(60, 0));
-        hands.Scroll(0.5f);
+        Hands.Hold(Key.MouseRight);
+        Hands.MoveMouse(new(60, 0));
+        Hands.Scroll(0.5f);
         Run(0.5f);
         Assert.True(Vector3.Distance(from, eye.Transform.Position) > 1);
         Assert.Equal(distance - 2.5f, Vector3.Distance(eye.Transform.Position, middle.Position), tolerance: 0.01f);

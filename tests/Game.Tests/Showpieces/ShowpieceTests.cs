@@ -5,10 +5,6 @@ namespace Game.Tests.Showpieces;
 /// <summary>Small parts of which shows are made, each on an object of its own.</summary>
 public sealed class ShowpieceTests : GameTest
 {
-    readonly ScriptedInput hands = new();
-
-    public ShowpieceTests() => Input.Source = hands;
-
     [Fact]
     public void An_antenna_shows_its_angle_and_then_turns_on()
     {
@@ -32,11 +28,11 @@ public sealed class ShowpieceTests : GameTest
         var (two, three, lift) = (Place(new PinchMove2 { sensitivityX = 0.1f }), Place(new PinchMove3 { sensitivityX = 0.1f }),
             Place(new PinchVerticalTranslation { sensitivity = 0.1f }));
         for (var finger = 0; finger < fingers; finger++)
-            hands.Touch(finger + 1, new(finger * 100, 50));
+            Hands.Touch(finger + 1, new(finger * 100, 50));
         Frame();
         var before = lift.Transform.Position.Y;
         // The last one moves towards the first.
-        hands.Touch(fingers, new((fingers - 1) * 100 - 40, 50));
+        Hands.Touch(fingers, new((fingers - 1) * 100 - 40, 50));
         Frame();
         Assert.Equal((byTwo, byThree), (two.Transform.LocalPosition.X, three.Transform.LocalPosition.X));
         Assert.Equal(lifted, lift.Transform.Position.Y - before, tolerance: 0.001f);
@@ -47,7 +43,7 @@ public sealed class ShowpieceTests : GameTest
     {
         var lift = Place(new PinchVerticalTranslation());
         for (var finger = 1; finger <= 3; finger++)
-            hands.Touch(finger, new(finger * 100, 50));
+            Hands.Touch(finger, new(finger * 100, 50));
         Frame();
         Frame();
         Assert.Equal(2.4f, lift.Transform.Position.Y, tolerance: 0.001f);
@@ -62,7 +58,7 @@ public sealed class ShowpieceTests : GameTest
         Assert.Equal(0, system.Count);
         for (var show = 0; show < 2; show++)
         {
-            hands.Tap(Key.B);
+            Hands.Tap(Key.B);
             Run(0.1f);
             Assert.Equal(5, system.Count);
             Run(1);

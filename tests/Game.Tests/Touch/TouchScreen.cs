@@ -7,12 +7,9 @@ public abstract class TouchScreen : GameTest
 {
     protected TouchScreen()
     {
-        Input.Source = Hands;
         Screen = World.Place(new SceneObject("Screen") { Components = { new Canvas(), new InputContainer() } });
         InputMap.Buttons["Jump"] = [Key.Space];
     }
-
-    protected ScriptedInput Hands { get; } = new();
 
     protected SceneObject Screen { get; }
 

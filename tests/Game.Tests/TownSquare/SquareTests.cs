@@ -2,11 +2,8 @@ namespace Game.Tests.TownSquare;
 
 public sealed class SquareTests : GameTest
 {
-    readonly ScriptedInput hands = new();
-
     public SquareTests()
     {
-        Input.Source = hands;
         SceneLoader.Load("Square");
         Run(0.1f);
     }
@@ -42,9 +39,9 @@ public sealed class SquareTests : GameTest
     [Fact]
     public void Thrown_paint_stains_what_it_hits_and_fades()
     {
-        hands.Hold(Key.B);
+        Hands.Hold(Key.B);
         RunUntil(() => World.Find<Decal>().Exists());
-        hands.Release(Key.B);
+        Hands.Release(Key.B);
         RunUntil(() => !World.Find<Decal>().Exists());
         Assert.Empty(Log.Errors);
     }
@@ -61,14 +58,6 @@ public sealed class SquareTests : GameTest
         Press(Key.Tab);
         Assert.True(controls.IsActiveAndEnabled);
         Assert.Equal(1, Time.Scale);
-    }
-
-    void Press(Key key)
-    {
-        hands.Hold(key);
-        Run(Time.PhysicsStep);
-        hands.Release(key);
-        Run(Time.PhysicsStep);
     }
 
     static void RunUntil(Func<bool> done)

@@ -6,8 +6,6 @@ namespace Game.Tests.Traffic;
 /// <summary>The hero and one car of the traffic, in the real city, with real keys.</summary>
 public sealed class HeroInTrafficTests : EmergencyTest
 {
-    readonly ScriptedInput hands = new();
-
     [Fact]
     public void A_car_brakes_for_him_and_drives_on_when_he_has_left_the_road()
     {
@@ -32,7 +30,6 @@ public sealed class HeroInTrafficTests : EmergencyTest
     [InlineData(false)]
     public void Whoever_drives_is_thrown_out_and_the_car_obeys_the_hero_at_the_next_press(bool isPatient)
     {
-        Input.Source = hands;
         var car = Driven();
         var driver = car.Driver!;
         Run(1);
@@ -40,17 +37,17 @@ public sealed class HeroInTrafficTests : EmergencyTest
         Await(() => car.Speed < 0.1f, 5, "its halt");
         var halt = car.Transform.Position;
         // It waits for him, though the road before it is free again.
-        hands.Tap(Key.E);
+        Hands.Tap(Key.E);
         Await(() => !car.Driver.Exists(), 12, "an empty seat");
         if (isPatient)
             Await(() => !Hero.Parent.Exists(), 5, "the hero beside the door");
-        hands.Tap(Key.E);
+        Hands.Tap(Key.E);
         Await(() => car.Driver == Hero.Transform, 5, "the hero at the wheel");
         Assert.InRange(Vector3.Distance(car.Transform.Position, halt), 0, 1.5f);
         Assert.False(driver.Object.Parent.Exists());
         Assert.True(driver.FindBelow<AggressionTracker>()!.KickedOutOffVehicleRecently(30));
 
-        hands.Hold(Key.W);
+        Hands.Hold(Key.W);
         Await(() => car.Speed > 4, 3, "his first metres");
         Assert.False(car.FindBelow<AIVehicleModesHandler>(includeInactive: true)!.IsActiveAndEnabled);
     }
@@ -75,7 +72,6 @@ public sealed class HeroInTrafficTests : EmergencyTest
     [Fact]
     public void One_press_beside_any_parked_car_and_he_gets_in()
     {
-        Input.Source = hands;
         var cars = World.FindAllByTag(Tags.Vehicle).Select(static car => car.Find<VehicleComponents>()!)
             .Where(car => car.type == VehicleType.Car && !car.Driver.Exists()
                 && Vector3.Distance(car.Transform.Position, Hero.Transform.Position) < 100)
@@ -85,9 +81,9 @@ public sealed class HeroInTrafficTests : EmergencyTest
         {
             Hero.Transform.Position = car.Transform.TransformPoint(new(number % 2 == 0 ? 2.2f : -2.2f, 0.2f, number % 3 - 1));
             Run(0.5f);
-            hands.Tap(Key.E);
+            Hands.Tap(Key.E);
             Await(() => car.Driver == Hero.Transform, 12, $"the hero in parked car {number}, '{car.Object.Name}'");
-            hands.Tap(Key.E);
+            Hands.Tap(Key.E);
             Await(() => !Hero.Parent.Exists(), 6, "the hero on his feet");
             Run(1);
         }

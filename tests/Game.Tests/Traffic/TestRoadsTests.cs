@@ -40,16 +40,14 @@ public sealed class TestRoadsTests : GameTest
     public void The_hero_takes_a_car_that_waits_there_for_a_drive()
     {
         SceneLoader.Load(SceneNames.TestRoads);
-        var hands = new ScriptedInput();
-        Input.Source = hands;
         Run(0.5f);
         var hero = World.FindByTag(Tags.Player)!.Transform;
         var car = World.FindAll<VehicleComponents>().First(static car => car.type == VehicleType.Car && !car.Driver.Exists());
         hero.Position = car.handleTrigger!.Position;
         Run(1.5f);
-        hands.Tap(Key.E);
+        Hands.Tap(Key.E);
         RunUntil(() => car.Driver == hero);
-        hands.Hold(Key.W);
+        Hands.Hold(Key.W);
         RunUntil(() => car.Speed > 10);
     }
 

@@ -3,12 +3,10 @@ namespace Game.Tests.Vehicles;
 /// <summary>Flat ground, a pilot, and hands that hold keys and a mouse.</summary>
 public abstract class FlightTest : DrivingTest
 {
-    protected readonly ScriptedInput hands = new();
     Vector2 mouse;
 
     protected FlightTest()
     {
-        Input.Source = hands;
         World.Place(new SceneObject("Controls") { Components =
             { new InputContainer(), new AccelerationJoystick { maxVerticalDeviceAngle = 250 } } });
         Pilot = Person(new(30, 0, 0), isPlayer: true);
@@ -54,7 +52,7 @@ public abstract class FlightTest : DrivingTest
         var frames = (int)(seconds / Time.PhysicsStep);
         for (var frame = 0; frame < frames; frame++)
         {
-            hands.MoveMouse(mouse += way / frames);
+            Hands.MoveMouse(mouse += way / frames);
             Run(Time.PhysicsStep / 2);
         }
     }

@@ -13,27 +13,27 @@ public sealed class FlightTests : FlightTest
     {
         Board("propellerPlane", 1.35f);
         var health = Machine.Find<Health>()!;
-        hands.Hold(Key.W);
+        Hands.Hold(Key.W);
         Until(() => Height > 5, 15, "It stays on the runway.");
         Assert.InRange(Machine.Transform.Position.Z, 50, 300);
         Until(() => Height > 70, 30, "It doesn't climb.");
-        hands.Release(Key.W);
+        Hands.Release(Key.W);
         Run(14);
         Assert.InRange(Plane.ForwardSpeed, 33, 37);
 
         var height = Height;
-        hands.Hold(Key.A);
+        Hands.Hold(Key.A);
         Until(() => Maths.DeltaAngle(0, Machine.Transform.EulerAngles.Y) < -150, 12, "It doesn't turn.");
-        hands.Release(Key.A);
+        Hands.Release(Key.A);
         Run(4);
         Assert.Equal(0, Bank, 3f);
         Assert.InRange(Height, height - 15, height + 25);
 
-        hands.Hold(Key.S);
+        Hands.Hold(Key.S);
         Run(1.2f);
-        hands.Release(Key.S);
+        Hands.Release(Key.S);
         Until(() => Height < 2, 60, "It doesn't come down.");
-        hands.Hold(Key.S);
+        Hands.Hold(Key.S);
         Until(() => Plane.ForwardSpeed < 1, 25, "It doesn't stop.");
         Assert.Equal(1, health.GetCurrentHealth());
         Assert.True(Machine.Transform.Up.Y > 0.95f && !Plane.IsStucked, "It lies on its nose.");
@@ -47,7 +47,7 @@ public sealed class FlightTests : FlightTest
     public void A_still_mouse_holds_a_bank_until_it_is_moved_back()
     {
         Board("propellerPlane", 1.35f);
-        hands.Hold(Key.W);
+        Hands.Hold(Key.W);
         Until(() => Height > 40, 30);
         MoveMouse(new(250, 0));
         Run(3);
@@ -66,7 +66,7 @@ public sealed class FlightTests : FlightTest
     public void However_wildly_the_mouse_is_moved_the_aeroplane_stays_in_the_air(float right, float up)
     {
         Board("propellerPlane", 1.35f);
-        hands.Hold(Key.W);
+        Hands.Hold(Key.W);
         Until(() => Height > 80, 40);
         MoveMouse(new(right, up));
         Run(12);
@@ -147,14 +147,14 @@ public sealed class FlightTests : FlightTest
         var (manager, driver) = (Machine.Find<HelicopterManager>()!, Pilot.Find<HelicopterDriver>()!);
         driver.Stop();
         Until(() => Height >= manager.minY - 0.1f, 8, "It doesn't rise.");
-        hands.Hold(Key.W);
+        Hands.Hold(Key.W);
         Run(4);
         Assert.InRange(Body.Velocity.Z, 20, 35);
         Assert.InRange(Machine.FindBelow<TiltController>()!.Transform.LocalEulerAngles.X, 5, 30);
-        hands.Release(Key.W);
-        hands.Hold(Key.Space);
+        Hands.Release(Key.W);
+        Hands.Hold(Key.Space);
         Until(() => Height > 40, 10, "It doesn't climb.");
-        hands.Release(Key.Space);
+        Hands.Release(Key.Space);
         driver.Stop();
         Run(0.5f);
         Assert.True(driver.Running() && !driver.CanLand(), "Somebody got out in the air.");
@@ -208,7 +208,7 @@ public sealed class FlightTests : FlightTest
         PlaceFloor();
         Board("helicopter", 28);
         Run(1);
-        hands.Hold(held);
+        Hands.Hold(held);
         Run(held == Key.W ? 3 : 0.1f);
         Machine.Transform.Position = Machine.Transform.Position with { Y = 28 };
         var place = Machine.Transform.Position;

@@ -6,11 +6,8 @@ public sealed class HeldKeysTests : DrivingTest
     /// <summary>Degrees.</summary>
     const float Corner = 75;
 
-    readonly ScriptedInput hands = new();
     SceneObject ride = null!;
     Body body = null!;
-
-    public HeldKeysTests() => Input.Source = hands;
 
     Vector3 Place => ride.Transform.Position;
 
@@ -46,17 +43,17 @@ public sealed class HeldKeysTests : DrivingTest
     public void Takes_a_corner_with_the_throttle_held_and_goes_on_straight(string id, float speed, float room)
     {
         Mount(id);
-        hands.Hold(Key.W);
+        Hands.Hold(Key.W);
         body.Velocity = ride.Transform.Forward * (speed * 0.9f / Maths.KilometresPerHour);
         Until(() => SpeedOf(ride) * Maths.KilometresPerHour >= speed, what: "It never gets there.");
 
         foreach (var (key, side) in ((Key, int)[])[(Key.D, 1), (Key.A, -1)])
         {
             var (from, heading) = (Place, ride.Transform.EulerAngles.Y);
-            hands.Hold(key);
+            Hands.Hold(key);
             Until(() => Turned() > Corner, 4, "It doesn't turn.");
             Assert.True(side < 0 || Place.Z - from.Z < room, $"It needs {Place.Z - from.Z:0} m.");
-            hands.Release(key);
+            Hands.Release(key);
             Run(1);
             Assert.True(Turned() < Corner + 20, $"It has turned by {Turned():0}°.");
             var after = Turned();
@@ -75,9 +72,9 @@ public sealed class HeldKeysTests : DrivingTest
     public void Rolls_out_when_the_throttle_is_let_go(string id)
     {
         Mount(id);
-        hands.Hold(Key.W);
+        Hands.Hold(Key.W);
         Run(1);
-        hands.Release(Key.W);
+        Hands.Release(Key.W);
         Assert.InRange(WayToRest(), 0.5f, 13);
         body.Velocity = ride.Transform.Forward * (50 / Maths.KilometresPerHour);
         Assert.InRange(WayToRest(), 40, 80);
@@ -97,7 +94,7 @@ public sealed class HeldKeysTests : DrivingTest
     public void Is_as_fast_as_one_expects(string id, float speed)
     {
         Mount(id);
-        hands.Hold(Key.W);
+        Hands.Hold(Key.W);
         Run(20);
         Assert.Equal(speed, SpeedOf(ride) * Maths.KilometresPerHour, 2f);
     }

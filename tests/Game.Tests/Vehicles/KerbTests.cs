@@ -8,10 +8,6 @@ public sealed class KerbTests : DrivingTest
     /// <summary>Metres between two of them, from one place at the kerb to the next, and that count as getting away.</summary>
     const float Apart = 14, Step = 0.25f, Away = 5;
 
-    readonly ScriptedInput hands = new();
-
-    public KerbTests() => Input.Source = hands;
-
     [Theory]
     [InlineData("hatchback")]
     [InlineData("saloon")]
@@ -37,9 +33,9 @@ public sealed class KerbTests : DrivingTest
                 Take(ride);
             Run(1);
             var from = rides.Select(static ride => ride.Transform.Position).ToArray();
-            hands.Hold(key);
+            Hands.Hold(key);
             Run(5);
-            hands.Release(key);
+            Hands.Release(key);
             var stuck = rides.Index().Where(ride => Vector3.Distance(ride.Item.Transform.Position, from[ride.Index]) < Away)
                 .Select(static ride => (ride.Index - Count / 2) * Step);
             Assert.True(!stuck.Any(), $"With {key} it stays where the kerb is {string.Join(", ", stuck)} m ahead of its middle.");

@@ -8,11 +8,8 @@ public sealed class LapTests : GameTest
         "hatchback", "saloon", "pickup", "sportsCar", "policeCar", "taxi", "van", "ambulance", "fireTruck", "garbageTruck", "motorbike",
     ];
 
-    readonly ScriptedInput hands = new();
-
     public LapTests()
     {
-        Input.Source = hands;
         LoadQuietCity();
     }
 
@@ -84,14 +81,14 @@ public sealed class LapTests : GameTest
             driver.RunDirectlySitting(car.Find<VehicleComponents>()!);
             Run(0.5f);
             var (start, left) = (car.Transform.Position, -car.Transform.Right);
-            hands.Hold(Key.A);
+            Hands.Hold(Key.A);
             Run(0.2f);
-            hands.Hold(Key.W);
+            Hands.Hold(Key.W);
             Run(2);
             Assert.True(Vector3.Dot(car.Transform.Position - start, left) > 2,
                 $"The {car.Find<VehiclePrefabId>()!.tid} at {start} is stuck.");
-            hands.Release(Key.A);
-            hands.Release(Key.W);
+            Hands.Release(Key.A);
+            Hands.Release(Key.W);
             driver.ResetStates();
         }
     }
@@ -111,8 +108,8 @@ public sealed class LapTests : GameTest
     void Hold(Key key, bool isHeld)
     {
         if (isHeld)
-            hands.Hold(key);
+            Hands.Hold(key);
         else
-            hands.Release(key);
+            Hands.Release(key);
     }
 }

@@ -6,14 +6,12 @@ namespace Game.Tests.Vehicles;
 /// <summary>Tanks and mechs, driven with the keys that a player holds.</summary>
 public sealed class MachineTests : GameTest
 {
-    readonly ScriptedInput hands = new();
     readonly SceneObject hero;
     SceneObject machine = null!;
 
     public MachineTests()
     {
         SceneLoader.Load("ProvingGround");
-        Input.Source = hands;
         Run(0.5f);
         hero = World.FindByTag(Tags.Player)!;
     }
@@ -28,20 +26,20 @@ public sealed class MachineTests : GameTest
         machine = Put("tank", new(0, 0.1f, 0));
         hero.Transform.Position = machine.Find<VehicleComponents>()!.handleTrigger!.Position;
         Run(0.3f);
-        hands.Tap(Key.E);
+        Hands.Tap(Key.E);
         Run(1);
         Assert.Equal(hero.Transform, machine.Find<VehicleComponents>()!.Driver);
 
-        hands.Hold(Key.D);
+        Hands.Hold(Key.D);
         Run(3);
         Assert.InRange(machine.Transform.EulerAngles.Y, 45, 200);
         Assert.InRange(Maths.Flat(Place).Length(), 0, 2);
-        hands.Release(Key.D);
-        hands.Hold(Key.W);
+        Hands.Release(Key.D);
+        Hands.Hold(Key.W);
         Run(6);
         Assert.InRange(Speed, 40, 60);
 
-        hands.Tap(Key.E);
+        Hands.Tap(Key.E);
         Run(8);
         Assert.False(machine.Find<VehicleComponents>()!.Driver.Exists());
         Assert.InRange(Speed, -1, 1);
@@ -72,7 +70,7 @@ public sealed class MachineTests : GameTest
         machine = Put(id, new(0, 0.1f, 0));
         hero.Transform.Position = new(0, 0.1f, away);
         Run(0.3f);
-        hands.Tap(Key.E);
+        Hands.Tap(Key.E);
         Run(1);
         Assert.Equal(hero.Transform, machine.Find<VehicleComponents>()!.Driver);
     }
@@ -85,7 +83,7 @@ public sealed class MachineTests : GameTest
             Components = { new BoxCollider { size = new(4.4f, 0.2f, 10) } } });
         hero.Find<TankDriver>()!.RunDirectlySitting(machine.Find<VehicleComponents>()!);
         Run(0.5f);
-        hands.Tap(Key.E);
+        Hands.Tap(Key.E);
         Run(1);
         Assert.Equal(1.2f, hero.Transform.Position.Y, 0.1f);
     }
@@ -100,7 +98,7 @@ public sealed class MachineTests : GameTest
         World.Place(new SceneObject("Pavement") { Layer = Layers.Ground, Transform = { LocalPosition = new(0, 0.075f, away + 6.2f) },
             Components = { new BoxCollider { size = new(20, 0.15f, 10) } } });
         hero.Find<TankDriver>()!.RunDirectlySitting(machine.Find<VehicleComponents>()!);
-        hands.Hold(Key.W);
+        Hands.Hold(Key.W);
         Run(6);
         Assert.True(Place.Z > 20);
         Assert.InRange(car.Find<Health>()!.GetCurrentHealth(), 0, 0.4f);
@@ -119,7 +117,7 @@ public sealed class MachineTests : GameTest
         var size = car.Find<BoxCollider>()!.size;
         hero.Find<CarDriver>()!.RunDirectlySitting(car.Find<VehicleComponents>()!);
         Run(0.5f);
-        hands.Hold(Key.W);
+        Hands.Hold(Key.W);
         Run(5);
         Assert.InRange(car.Transform.Position.Z, -7, -4);
         Assert.True(!hero.Find<Health>()!.Dead() && car.Transform.LocalScale == Vector3.One);
@@ -152,7 +150,7 @@ public sealed class MachineTests : GameTest
         var vehicle = machine.Find<VehicleComponents>()!;
         hero.FindAll<AbstractVehicleDriver>().Find(driver => driver.DriverType == vehicle.type)!.RunDirectlySitting(vehicle);
         Run(0.5f);
-        hands.Hold(Key.W);
+        Hands.Hold(Key.W);
         Run(3);
         var speed = Speed;
         hero.Find<Health>()!.Kill(DamageTypes.Internal, null);
@@ -171,7 +169,7 @@ public sealed class MachineTests : GameTest
         hero.Find<TankDriver>()!.RunDirectlySitting(machine.Find<VehicleComponents>()!);
         Run(0.5f);
         var nozzle = machine.FindBelow<AcidCannon>()!.Transform;
-        hands.Hold(Key.MouseLeft);
+        Hands.Hold(Key.MouseLeft);
         for (var i = 0; i < 200 && bicycle.Driver.Exists(); i++)
         {
             nozzle.LookAt(rider.Transform.Position + Vector3.UnitY);
@@ -191,7 +189,7 @@ public sealed class MachineTests : GameTest
         var driver = hero.FindAll<AbstractVehicleDriver>().Find(driver => driver.DriverType == machine.Find<VehicleComponents>()!.type)!;
         driver.RunDirectlySitting(machine.Find<VehicleComponents>()!);
         Run(1.5f);
-        hands.Hold(Key.MouseLeft);
+        Hands.Hold(Key.MouseLeft);
         Run(2);
         Assert.InRange(bus.GetCurrentHealth(), 0, 0.95f);
     }
@@ -203,12 +201,12 @@ public sealed class MachineTests : GameTest
         hero.Find<MechDriver>()!.RunDirectlySitting(machine.Find<VehicleComponents>()!);
         Run(0.5f);
         Assert.Equal(Vector3.Zero, hero.Transform.LocalScale);
-        hands.Hold(Key.W);
+        Hands.Hold(Key.W);
         Run(2);
         Assert.InRange(Speed, 20, 32);
 
-        hands.Release(Key.W);
-        hands.Tap(Key.R);
+        Hands.Release(Key.W);
+        Hands.Tap(Key.R);
         Run(4);
         var mech = machine.Find<MechController>()!;
         Assert.True(mech.IsFlying && Place.Y > 15);
@@ -217,12 +215,12 @@ public sealed class MachineTests : GameTest
         Assert.Equal(height, Place.Y, 2f);
 
         var car = Put("hatchback", Place with { Y = 0.05f } + new Vector3(6, 0, 0));
-        hands.Tap(Key.R);
+        Hands.Tap(Key.R);
         Run(5);
         Assert.True(mech.IsGrounded && !mech.IsTechnologyActive);
         Assert.True(car.Find<Health>()!.GetCurrentHealth() < 1);
 
-        hands.Tap(Key.E);
+        Hands.Tap(Key.E);
         Run(1);
         Assert.Equal(Vector3.One, hero.Transform.LocalScale);
         Assert.False(machine.Find<MechManager>()!.IsActive);
@@ -237,7 +235,7 @@ public sealed class MachineTests : GameTest
             Components = { new BoxCollider { size = new(20, 1, 20) } } });
         hero.Find<MechDriver>()!.RunDirectlySitting(machine.Find<VehicleComponents>()!);
         Run(0.5f);
-        hands.Tap(Key.R);
+        Hands.Tap(Key.R);
         Run(3);
         Assert.False(machine.Find<MechController>()!.IsTechnologyActive);
     }
@@ -257,12 +255,12 @@ public sealed class MachineTests : GameTest
         machine = Put("mech", new(0, below.Find<Collider>()!.Bounds.Max.Y + 2, 0));
         hero.Find<MechDriver>()!.RunDirectlySitting(machine.Find<VehicleComponents>()!);
         Run(0.5f);
-        hands.Tap(Key.R);
+        Hands.Tap(Key.R);
         Run(0.5f);
-        hands.Tap(Key.R);
+        Hands.Tap(Key.R);
         Run(8);
         var place = Place;
-        hands.Hold(Key.W);
+        Hands.Hold(Key.W);
         Run(2);
         Assert.True(Vector3.Distance(place, Place) > 3, $"It stands at {place} and cannot take a step.");
     }
@@ -273,10 +271,10 @@ public sealed class MachineTests : GameTest
         machine = Put("rollerMech", new(0, 0.1f, 0));
         hero.Find<MechDriver>()!.RunDirectlySitting(machine.Find<VehicleComponents>()!);
         Run(0.5f);
-        hands.Hold(Key.W);
-        hands.Tap(Key.R);
+        Hands.Hold(Key.W);
+        Hands.Tap(Key.R);
         Run(0.5f);
-        hands.Tap(Key.R);
+        Hands.Tap(Key.R);
         Run(2);
         Assert.False(machine.Find<MechController>()!.IsTechnologyActive);
         Assert.False(machine.FindBelow<MechSounds>()!.Roller!.IsPlaying);

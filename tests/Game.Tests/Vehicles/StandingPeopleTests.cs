@@ -10,8 +10,6 @@ public sealed class StandingPeopleTests : GameTest
     [InlineData(false, 0.2f)]
     public void A_car_that_leans_on_somebody_stays_on_its_wheels_and_backs_off(bool belongsToPlace, float aside)
     {
-        var hands = new ScriptedInput();
-        Input.Source = hands;
         World.Place(new SceneObject("Services") { Components = { new SmartPooler(), new FragmentableObjectCache() } });
         World.Place(new SceneObject("Road")
         {
@@ -25,12 +23,12 @@ public sealed class StandingPeopleTests : GameTest
         if (!belongsToPlace)
             person.Find<RigidbodyHelper>()!.SetKinematic(true, this);
         car.Find<VehicleModesHandler>()!.SetMode(VehicleMode.Player);
-        hands.Hold(Key.W);
+        Hands.Hold(Key.W);
         Run(1.2f);
         Assert.InRange(car.Transform.Position.Z, 0, 2);
         Run(1);
-        hands.Release(Key.W);
-        hands.Hold(Key.S);
+        Hands.Release(Key.W);
+        Hands.Hold(Key.S);
         var lowest = 1f;
         for (var end = Time.Now + 5; Time.Now < end; Run(Time.PhysicsStep))
             lowest = MathF.Min(lowest, car.Transform.Up.Y);

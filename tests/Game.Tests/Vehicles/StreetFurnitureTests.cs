@@ -35,14 +35,12 @@ public sealed class StreetFurnitureTests : GameTest
     [InlineData("bus", "Plants/Linden")]
     public void Whoever_stands_before_it_and_keeps_his_foot_down_gets_through(string id, string prop)
     {
-        var hands = new ScriptedInput();
-        Input.Source = hands;
         var car = Resources.Load<SceneObject>($"Vehicles/{id}")!.Instantiate(new Vector3(0, 0.05f, 0), Quaternion.Identity);
         Resources.Load<SceneObject>(prop)!.Instantiate(new(0.2f, 0, car.Find<BoxCollider>()!.Bounds.Max.Z + 0.35f), Quaternion.Identity);
         car.Find<VehicleComponents>()!.Driver = car.Transform;
         Run(0.2f);
         car.Find<VehicleModesHandler>()!.SetMode(VehicleMode.Player);
-        hands.Hold(Key.W);
+        Hands.Hold(Key.W);
         Run(5);
         Assert.InRange(car.Transform.Position.Z, 8, 100);
     }

@@ -4,12 +4,9 @@ namespace Game.Tests.Vehicles;
 
 public sealed class ToyCarTests : GameTest
 {
-    readonly ScriptedInput hands = new();
-
     public ToyCarTests()
     {
         SceneLoader.Load("Yard");
-        Input.Source = hands;
         Run(1);
     }
 
@@ -34,7 +31,7 @@ public sealed class ToyCarTests : GameTest
     {
         var toy = World.Find<PlayerControl>()!.Transform;
         var start = toy.Position;
-        hands.Hold(Key.W);
+        Hands.Hold(Key.W);
         Run(2);
         Assert.InRange(Vector3.Dot(toy.Position - start, Vector3.UnitZ), 0.5f, 12);
     }

@@ -11,12 +11,9 @@ public abstract class YardTest : GameTest
     protected YardTest()
     {
         SceneLoader.Load("ProvingGround");
-        Input.Source = Hands;
         Run(0.5f);
         Hero = World.FindByTag(Tags.Player)!;
     }
-
-    protected ScriptedInput Hands { get; } = new();
 
     protected SceneObject Hero { get; }
 

@@ -9,7 +9,6 @@ public sealed class CameraTourTests : GameTest
     /// <summary>Only some pictures are looked at: those between show nearly the same.</summary>
     const int FramesBetween = 4;
 
-    readonly ScriptedInput hands = new();
     readonly InsideWatch watch = new();
     readonly JumpWatch steps = new();
     readonly List<string> sights = [];
@@ -87,7 +86,6 @@ public sealed class CameraTourTests : GameTest
 
     void Enter(string scene)
     {
-        Input.Source = hands;
         HeroTest.UseKeys();
         SceneLoader.Load(scene);
         // His tail may well stand before a camera that lies on the ground.
@@ -98,16 +96,16 @@ public sealed class CameraTourTests : GameTest
     /// <summary>There and back without a plan. In places that are only looked at, the camera moves by itself.</summary>
     void Stroll(Random luck, float seconds)
     {
-        hands.Hold(Key.W);
+        Hands.Hold(Key.W);
         for (var frame = 0; frame < seconds / Time.PhysicsStep; frame++)
         {
             if (frame % 60 == 0)
             {
-                hands.MoveMouse(Input.MousePosition + new Vector2(luck.Next(-900, 900), luck.Next(-60, 70)));
+                Hands.MoveMouse(Input.MousePosition + new Vector2(luck.Next(-900, 900), luck.Next(-60, 70)));
                 if (luck.Next(4) == 0)
-                    hands.Tap(Key.Space);
+                    Hands.Tap(Key.Space);
             }
-            hands.MoveMouse(Input.MousePosition + new Vector2(frame / 200 % 2 == 0 ? 3 : -3, 0));
+            Hands.MoveMouse(Input.MousePosition + new Vector2(frame / 200 % 2 == 0 ? 3 : -3, 0));
             Look(frame);
         }
     }
@@ -120,7 +118,7 @@ public sealed class CameraTourTests : GameTest
         Run(0.3f);
         for (var frame = 0; frame < 90; frame++)
         {
-            hands.MoveMouse(Input.MousePosition + new Vector2(30, frame < 30 ? -12 : frame < 60 ? 14 : 0));
+            Hands.MoveMouse(Input.MousePosition + new Vector2(30, frame < 30 ? -12 : frame < 60 ? 14 : 0));
             Look(frame);
         }
     }
@@ -130,10 +128,10 @@ public sealed class CameraTourTests : GameTest
     {
         var (hero, luck) = (World.FindByTag(Tags.Player)!, new Random((int)(from.X * 7 + from.Z)));
         Stroll(luck, seconds: 3);
-        hands.Tap(Key.F);
+        Hands.Tap(Key.F);
         Stroll(luck, seconds: 3);
-        hands.Tap(Key.F);
-        hands.Release(Key.W);
+        Hands.Tap(Key.F);
+        Hands.Release(Key.W);
         if (!hero.Exists())
         {
             // He has gone through a door.
@@ -148,7 +146,7 @@ public sealed class CameraTourTests : GameTest
         hero.Find<CarDriver>()!.RunDirectlySitting(car.Find<App.Vehicles.VehicleComponents>()!);
         Run(0.5f);
         Stroll(luck, seconds: 4);
-        hands.Release(Key.W);
+        Hands.Release(Key.W);
         hero.OrNull()?.Find<CarDriver>()!.Stop();
         Run(2);
         car.OrNull()?.Destroy();

@@ -13,7 +13,6 @@ public sealed class TightPlacesTests : GameTest
 
     static readonly HumanBone[] parts = [HumanBone.Head, HumanBone.Chest, HumanBone.Hips, HumanBone.LeftUpperLeg];
 
-    readonly ScriptedInput hands = new();
     readonly JumpWatch steps = new();
     readonly List<string> complaints = [];
     readonly RayHit[] hits = new RayHit[8];
@@ -32,7 +31,6 @@ public sealed class TightPlacesTests : GameTest
     public void With_a_wall_at_his_back_he_is_seen_as_anywhere_else()
     {
         LoadQuietCity();
-        Input.Source = hands;
         HeroTest.UseKeys();
         var (hero, rig) = (World.FindByTag(Tags.Player)!, World.Find<CameraRigController>()!);
         foreach (var (name, at, yaw) in places)
@@ -44,10 +42,10 @@ public sealed class TightPlacesTests : GameTest
                 Look($"{name}, turned by {turned}", hero, rig);
             foreach (var key in (Key[])[Key.A, Key.D, Key.W])
             {
-                hands.Hold(key);
+                Hands.Hold(key);
                 for (var frame = 0; frame < 25; frame++)
                     Look($"{name}, {key} for {frame} frames", hero, rig);
-                hands.Release(key);
+                Hands.Release(key);
             }
         }
         Assert.True(complaints.Count == 0, string.Join("\n", complaints));
