@@ -1,4 +1,5 @@
 using App.Fighting;
+using App.Powers;
 using App.Traffic;
 
 namespace Game.Tests.Ai;
@@ -330,22 +331,29 @@ public sealed class CitizenTests : StreetLifeTest
     }
 
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void A_paramedic_kneels_down_and_brings_the_dead_back(bool froze)
+    [InlineData("a blow")]
+    [InlineData("frost")]
+    [InlineData("snowballs")]
+    public void A_paramedic_kneels_down_and_brings_the_dead_back(string death)
     {
         var victim = Citizen("Civilian", new(0, 0, 10)).Find<Health>()!;
         var (skin, layer) = (victim.FindBelow<SkinnedMeshRenderer>()!, victim.Object.Layer);
         var own = skin.materials;
-        if (froze)
+        if (death == "frost")
         {
             var ice = Resources.Load<SceneObject>("Powers/IceStatue")!.Instantiate().Find<CharacterIce>()!;
             ice.Initialize(victim.Object);
             ice.TurnToStone();
-            RunUntil(victim.Dead);
         }
+        else if (death == "snowballs")
+            for (var ball = 0; ball < 3; ball++)
+            {
+                IceCoat.Freeze(victim.Object, Resources.Load<SceneObject>("Effects/IceCrystal")!.Find<GameplayEffect>(), Hero);
+                Run(0.5f);
+            }
         else
             victim.Kill(DamageTypes.Punch, null);
+        RunUntil(victim.Dead);
         Run(1);
         var medic = Citizen("Rescuer", new(6, 0, 12));
         medic.FindBelow<RescuerAIModule>()!.DeathTarget = new(victim);
@@ -362,7 +370,9 @@ public sealed class CitizenTests : StreetLifeTest
         Run(12);
         Assert.True(Does<FreeWalkAIModule>(medic));
         Assert.False(victim.Find<RagdollHelper>()!.Ragdolled);
-        Assert.Equal((own, layer), (skin.materials, victim.Object.Layer));
+        Assert.True(victim.Find<Animator>()!.speed > 0, "He stands there like a statue.");
+        Assert.Equal(own, skin.materials);
+        Assert.Equal(layer, victim.Object.Layer);
     }
 
     [Fact]

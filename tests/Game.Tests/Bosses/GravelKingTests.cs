@@ -86,6 +86,25 @@ public sealed class GravelKingTests : BossTest
     }
 
     [Fact]
+    public void A_hero_whose_car_the_mountain_has_struck_can_get_out_of_it_afterwards()
+    {
+        var car = Resources.Load<SceneObject>("Vehicles/saloon")!.Instantiate(new(0, 0.05f, -12), Quaternion.Identity)
+            .Find<VehicleComponents>()!;
+        var driver = Hero.Find<CarDriver>()!;
+        driver.RunDirectlySitting(car);
+        var boss = CallFor("Mountain");
+        RunUntil(() => car.health!.GetCurrentHealth() < 1);
+        boss.Health!.ApplyDamage(1e6f, DamageTypes.Shot, null);
+        Run(6);
+
+        driver.Stop();
+        Run(4);
+
+        Assert.False(HeroHealth.Dead());
+        Assert.False(driver.Running(), "He sits there like a statue.");
+    }
+
+    [Fact]
     public void Whoever_teleports_out_of_the_hole_stands_where_he_wanted_to_be()
     {
         Hero.Transform.Position = new(0, 0.02f, -12);

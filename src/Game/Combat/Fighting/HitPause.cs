@@ -14,7 +14,7 @@ public sealed class HitPause : Component
     {
         if (!animator.Exists())
             animator = FindBelow<Animator>();
-        if (!animator.Exists())
+        if (!animator.Exists() || animator.speed == 0)
             return;
         if (!timer.Running())
             speed = animator.speed;
@@ -32,7 +32,7 @@ public sealed class HitPause : Component
 
     protected override void OnDisabled()
     {
-        if (animator.Exists() && timer.Running())
+        if (animator.Exists() && timer.Running() && animator.speed != 0)
             animator.speed = speed;
         timer.Stop();
     }

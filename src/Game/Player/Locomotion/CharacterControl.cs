@@ -51,7 +51,7 @@ public sealed partial class CharacterControl : Component, IParalyzable, IResetab
     /// <summary>Metres a second: slower ones are not heard, and faster ones are no louder.</summary>
     const float SoftLanding = 2, HardLanding = 12;
 
-    readonly DurationTimer paralyzeTimer = new(), kickTimer = new(), landingTimer = new();
+    readonly DurationTimer kickTimer = new(), landingTimer = new();
     PlayerAnimatorHandler animatorHandler = null!;
     Animator animator = null!;
     Body body = null!;
@@ -68,7 +68,7 @@ public sealed partial class CharacterControl : Component, IParalyzable, IResetab
     /// <summary>Metres a second with which he jumped off; 0 for somebody who falls.</summary>
     float runUp;
 
-    bool preventFastRun, isRising;
+    bool preventFastRun, isRising, isParalyzed;
 
     /// <summary>Others who walk by these rules ask for the turn of the body.</summary>
     public bool ApplyRotationForAI { get; set; }
@@ -173,16 +173,18 @@ public sealed partial class CharacterControl : Component, IParalyzable, IResetab
             Transform.Rotation = Maths.LookRotation(Maths.Flat(speaker - Transform.Position));
     }
 
+    /// <summary>Ends by itself, also for somebody who takes no steps meanwhile since he sits in a car or lies.</summary>
     public void Paralyze(float duration)
     {
-        animator.speed = 0;
-        paralyzeTimer.Run(duration);
+        (isParalyzed, animator.speed) = (true, 0);
+        CancelInvokes();
+        Invoke(EndParalysis, duration);
     }
 
     public void ResetStates()
     {
-        paralyzeTimer.Stop();
-        animator.speed = 1;
+        CancelInvokes();
+        EndParalysis();
         animatorHandler.LieDown = animatorHandler.SitDown = false;
         // Nobody begins a new life in the middle of a step.
         stride = Vector3.Zero;
@@ -231,6 +233,8 @@ public sealed partial class CharacterControl : Component, IParalyzable, IResetab
         else if (m_IsGrounded && IsRunningOn && stride.Length() < runUp)
             stride = Transform.Forward * runUp;
     }
+
+    void EndParalysis() => (isParalyzed, animator.speed) = (false, 1);
 
     /// <summary>Turns to where the player looks and runs there. Answers whether there is strength enough for it.</summary>
     bool Sprint(ref Vector3 move, Vector3 cameraForward, float deltaTime)
