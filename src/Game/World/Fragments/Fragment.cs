@@ -12,6 +12,7 @@ sealed class Fragment
 
     public Fragment(SceneObject piece, float mass, bool usesMeshCollider)
     {
+        piece.Tag = Tags.FragmentableObject;
         transform = piece.Transform;
         (position, rotation, scale) = (transform.LocalPosition, transform.LocalRotation, transform.LocalScale);
         renderer = piece.Find<MeshRenderer>();
@@ -27,6 +28,8 @@ sealed class Fragment
 
     public void Reset()
     {
+        // It may have fallen out of the world.
+        transform.Object.Active = true;
         Body.isKinematic = true;
         transform.SetLocalPose(position, rotation);
         transform.LocalScale = scale;
