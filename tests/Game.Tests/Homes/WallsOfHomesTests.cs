@@ -39,6 +39,21 @@ public sealed class WallsOfHomesTests : GameTest
         }
     }
 
+    /// <param name="x">Metres from where it is offered, along the front and away from the street.</param>
+    [Theory]
+    [InlineData("harbourLoft", "arcade", 0.35f, -1.9f, false)]
+    [InlineData("harbourLoft", "bookcase", -0.35f, 1.9f, false)]
+    [InlineData("harbourLoft", "bookcase", -0.35f, -1.6f, true)]
+    [InlineData("seaVilla", "telescope", 0.5f, 0.5f, true)]
+    public void Furniture_is_on_offer_in_the_house_or_on_its_terrace_but_not_through_the_wall(
+        string home, string piece, float x, float z, bool isOffered)
+    {
+        var house = ComeHome(home);
+        var offer = house.FindAllBelow<FurnitureShoppingZone>().Find(offer => offer.SpawnPoint!.itemID == piece)!;
+        var hero = offer.Transform.Position + house.Transform.TransformDirection(new(x, 0, z));
+        Assert.Equal(isOffered, offer.IsInReach(hero));
+    }
+
     static House ComeHome(string home)
     {
         LoadQuietCity();

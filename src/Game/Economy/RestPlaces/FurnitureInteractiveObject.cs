@@ -18,7 +18,7 @@ public class FurnitureInteractiveObject : InteractiveObject
     }
 
     /// <summary>At home only: not through the wall from the street.</summary>
-    public override bool IsInReach(Vector3 hero) => base.IsInReach(hero) && OpenRoom.Around(hero + Vector3.UnitY, last: null).Exists();
+    public override bool IsInReach(Vector3 hero) => base.IsInReach(hero) && OpenRoom.Covers(hero);
 
     protected override void OnInitialized()
     {

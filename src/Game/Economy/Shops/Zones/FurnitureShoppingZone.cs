@@ -17,6 +17,10 @@ public sealed class FurnitureShoppingZone : InteractiveShoppingZone
 
     public int GetPrice() => _context.Exists() && SpawnPoint.Exists() ? _context.GetPrice(SpawnPoint) : 0;
 
+    /// <summary>Not through the wall from the street, unless it stands on a terrace itself.</summary>
+    public override bool IsInReach(Vector3 hero) =>
+        base.IsInReach(hero) && (OpenRoom.Covers(hero) || !OpenRoom.Covers(Transform.Position));
+
     protected override void OnInitialized()
     {
         base.OnInitialized();

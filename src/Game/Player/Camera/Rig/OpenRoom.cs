@@ -56,6 +56,9 @@ public sealed class OpenRoom : Component
         return last.Exists() && last.Bounds.Grown(Threshold).Contains(point) ? last : null;
     }
 
+    /// <summary>Whoever stands there is in one.</summary>
+    public static bool Covers(Vector3 feet) => Around(feet + Vector3.UnitY, last: null).Exists();
+
     /// <summary>How far the eye can go back before it is in the floor, on stairs or in the ceiling, or too far outside.</summary>
     public float Reach(Vector3 from, Vector3 back, float distance)
     {
