@@ -440,6 +440,21 @@ public sealed class FollowCameraTests : HeroTest
         Assert.InRange(Lens.Position.Y, 0.5f, 3);
     }
 
+    [Theory]
+    [InlineData("bus")]
+    [InlineData("fireTruck")]
+    [InlineData("garbageTruck")]
+    public void At_the_door_of_a_high_vehicle_it_sees_him_from_behind_and_not_out_of_the_cab(string id)
+    {
+        World.Place(new SceneObject("Vehicle services") { Components = { new SmartPooler(), new FragmentableObjectCache() } });
+        var vehicle = Resources.Load<SceneObject>($"Vehicles/{id}")!.Instantiate(new Vector3(20, 0.05f, 0), Quaternion.Identity);
+        Run(1);
+        hero.Transform.Position = Maths.Flat(vehicle.Find<VehicleComponents>()!.handleTrigger!.Position);
+        rig.LookAhead(hero.Transform);
+        Run(2);
+        Assert.InRange(Lens.InverseTransformPoint(hero.Transform.Position).Z, 3.5f, 5);
+    }
+
     [Fact]
     public void At_the_wheel_it_does_not_look_out_of_the_lorry_behind_him()
     {

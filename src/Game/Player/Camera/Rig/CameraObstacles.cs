@@ -96,6 +96,10 @@ sealed class CameraObstacles
         return distance;
     }
 
+    /// <summary>The same for a way that may begin in one: then there is none.</summary>
+    public float RoomBesideVehicles(Vector3 from, Vector3 direction, float distance) =>
+        IsIn(from, Radius, Vehicles) ? 0 : BeforeVehicles(from, direction, distance);
+
     public bool IsIn(Vector3 eye, float radius = Radius / 2, int things = Walls | Vehicles)
     {
         var count = PhysicsQuery.OverlapSphere(eye, radius, touched, things, Triggers.Ignore);

@@ -31,6 +31,9 @@ sealed class EyeWay(CameraRigController rig)
     /// <summary>Where the picture was last taken from, but for façades and the roof.</summary>
     Vector3 place;
 
+    /// <summary>How much of the way to his shoulder the picture has gone: 0 is straight behind him.</summary>
+    float aside = 1;
+
     /// <summary>Metres from his shoulder back to the eye.</summary>
     public float Length { get; set; }
 
@@ -52,6 +55,7 @@ sealed class EyeWay(CameraRigController rig)
         var neck = CameraObstacles.Toward(Hero, anchor + Vector3.UnitY * shoulder.Y);
         var start = CameraObstacles.Toward(neck, neck + Vector3.Transform(Vector3.UnitX, rotation) * shoulder.X);
         var back = Vector3.Transform(-Vector3.UnitZ, rotation);
+        start = BesideVehicles(neck, start, back, distance);
         if (wall.FindRoom(Hero, isWanted: !rig.Ridden.Exists() && !IsThroughHisEyes).OrNull() is not { } room)
             GoBack(start, back, distance, rotation);
         else if (room.isPit)
@@ -60,6 +64,30 @@ sealed class EyeWay(CameraRigController rig)
             GoBackIn(room, start, back, distance, rotation);
         if (rig.Camera.Exists())
             (rig.Camera.Room, rig.Camera.Cut) = wall.LeftOut(neck, rig.Transform.Position, IsSeenAsOnFoot);
+    }
+
+    /// <summary>
+    /// Along the side of a lorry there is room behind him, but none behind the shoulder on that side. So the picture goes only as far
+    /// aside as costs little of that room.
+    /// </summary>
+    Vector3 BesideVehicles(Vector3 neck, Vector3 shoulder, Vector3 back, float distance)
+    {
+        const float worth = 0.8f;
+        const int steps = 5;
+        var wanted = RoomBehind(0) * worth;
+        var free = 1f;
+        if (RoomBehind(free) < wanted)
+        {
+            free = 0;
+            for (var (step, part) = (0, 0.5f); step < steps; step++, part /= 2)
+                if (RoomBehind(free + part) >= wanted)
+                    free += part;
+        }
+        // Out of the cab at once, back over the shoulder gently.
+        aside = MathF.Min(free, Maths.Lerp(aside, free, OutwardRate * Time.Delta));
+        return Vector3.Lerp(neck, shoulder, aside);
+
+        float RoomBehind(float share) => obstacles.RoomBesideVehicles(Vector3.Lerp(neck, shoulder, share), back, distance);
     }
 
     void GoBack(Vector3 start, Vector3 back, float distance, Quaternion rotation)
