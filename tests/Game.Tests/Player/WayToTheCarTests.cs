@@ -84,6 +84,25 @@ public sealed class WayToTheCarTests : HeroTest
         Assert.True(hero.Transform.Position.Z < -1);
     }
 
+    /// <summary>Or its driver would wait for him for ever, and the street behind with him.</summary>
+    [Theory]
+    [InlineData("saloon", 0, -6, 180)]
+    [InlineData("bicycle", 0.6f, 1.4f, 0)]
+    public void Whoever_takes_another_one_on_the_way_lets_go_of_the_first_car(string id, float right, float ahead, float view)
+    {
+        var first = Park("taxi").Find<VehicleComponents>()!;
+        Press(Key.E);
+        Assert.Equal(hero.Transform, first.doorReservator!.Reservator);
+        Run(0.2f);
+        var second = Resources.Load<SceneObject>($"Vehicles/{id}")!
+            .Instantiate(hero.Transform.Position + new Vector3(right, 0.05f, ahead), Maths.Euler(0, -90)).Find<VehicleComponents>()!;
+        Eye.Transform.Rotation = Maths.Euler(0, view);
+        Run(0.1f);
+        Press(Key.E);
+        Until(() => second.Driver == hero.Transform, 20);
+        Assert.False(first.doorReservator.Reserved);
+    }
+
     [Fact]
     public void Nobody_runs_after_a_car_that_has_driven_away()
     {

@@ -140,6 +140,8 @@ public sealed partial class PlayerController : Component
 
     void PutEverythingAway()
     {
+        // He may have been on his way to another vehicle.
+        navigator.OrNull()?.Interrupt(force: true);
         StopAttacks();
         Stop(grenade);
         Stop(climb);

@@ -56,6 +56,8 @@ public sealed class PlayerNavigator : Component
         var handle = vehicle.OrNull()?.handleTrigger;
         if (!handle.Exists())
             return;
+        // Who changes his mind on the way lets go of the first one's door.
+        Interrupt(force: true);
         // Whoever stands and has him at the door does not drive off.
         door = vehicle.OrNull() is { OpenableVelocity: true } open ? open.doorReservator : null;
         door.OrNull()?.Reserve(Transform);
