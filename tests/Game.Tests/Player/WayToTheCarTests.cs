@@ -1,3 +1,5 @@
+using App.Fighting;
+
 namespace Game.Tests.Player;
 
 public sealed class WayToTheCarTests : HeroTest
@@ -82,6 +84,38 @@ public sealed class WayToTheCarTests : HeroTest
         Assert.False(Of<PlayerNavigator>(hero).Navigating);
         Run(1);
         Assert.True(hero.Transform.Position.Z < -1);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Whoever_presses_the_key_while_he_reels_or_lies_gets_in_as_soon_as_he_can(bool lies)
+    {
+        var car = Park("policeCar").Find<VehicleComponents>()!;
+        PressWhenStruck(lies);
+        Until(() => car.Driver == hero.Transform, 20);
+    }
+
+    [Theory]
+    [InlineData("at a counter")]
+    [InlineData("out of hospital")]
+    [InlineData("in his car")]
+    public void What_he_pressed_on_the_ground_is_forgotten_when_he_is_somewhere_else(string place)
+    {
+        var car = Park("saloon").Find<VehicleComponents>()!;
+        PressWhenStruck(lies: place != "in his car");
+        var isInside = place == "in his car";
+        if (isInside)
+            Of<CarDriver>(hero).RunDirectlySitting(car);
+        else if (place == "out of hospital")
+            Of<Resetor>(hero).ResetStates();
+        else
+            Of<PlayerController>(hero).controlled = false;
+        Run(0.1f);
+        Of<PlayerController>(hero).controlled = true;
+        Until(() => Of<PlayerController>(hero).Controlled);
+        Run(1);
+        Assert.Equal((false, isInside), (Of<PlayerNavigator>(hero).Navigating, Of<CarDriver>(hero).SittingInVehicle));
     }
 
     /// <summary>Or its driver would wait for him for ever, and the street behind with him.</summary>
@@ -255,6 +289,18 @@ public sealed class WayToTheCarTests : HeroTest
         taken.handleTrigger!.Object.Active = false;
         Run(0.1f);
         Assert.Equal(taxi, Of<PlayerNavigator>(hero).MeantVehicle!.Object);
+    }
+
+    void PressWhenStruck(bool lies)
+    {
+        var officer = World.Place(new SceneObject("Officer") { Transform = { LocalPosition = new(0, 0, -1) } });
+        if (lies)
+            Of<RagdollHelper>(hero).Ragdolled = true;
+        else
+            Of<HitHandler>(hero).HandleHit(new(), officer.Transform);
+        Run(0.2f);
+        Assert.False(Of<PlayerController>(hero).Controlled);
+        Press(Key.E);
     }
 
     /// <summary>The driver's door is on its far side.</summary>

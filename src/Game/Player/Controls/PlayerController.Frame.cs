@@ -14,17 +14,25 @@ public sealed partial class PlayerController
     /// <summary>Seconds after a click on a screen in which another one was meant for it, too, and strikes nobody.</summary>
     const float DoubleClick = 0.5f;
 
-    readonly DurationTimer lastWordTimer = new(), lastClickTimer = new(TimeType.Unscaled);
+    /// <summary>Seconds for which he remembers that the key for vehicles was pressed while he could not obey.</summary>
+    const float KeyMemory = 4;
+
+    readonly DurationTimer lastWordTimer = new(), lastClickTimer = new(TimeType.Unscaled), vehicleKeyTimer = new();
+
+    /// <summary>He sat in a vehicle when that key was pressed.</summary>
+    bool wantsOut;
 
     protected override void OnFrame()
     {
         var isControlled = Controlled;
         Jump(isControlled);
         var mode = modes.GetRunningMode();
-        // Where one key presses several, the place at which he stands counts before a vehicle nearby.
-        if (isControlled && InputUtils.Vehicle.IsDown && !lastWordTimer.InProgress()
-            && !InputUtils.Interact.IsDown && !InputUtils.StartShopping.IsDown && !InputUtils.GarageDoors.IsDown)
+        ListenForVehicleKey();
+        if (isControlled && vehicleKeyTimer.InProgress())
+        {
+            vehicleKeyTimer.Stop();
             UseOrLeaveVehicle(mode);
+        }
         if (InputUtils.GetIsGamePaused() && Input.Pressed(Key.MouseLeft))
             lastClickTimer.Run(DoubleClick);
         var mayStrike = isControlled && !lastClickTimer.InProgress();
@@ -131,6 +139,20 @@ public sealed partial class PlayerController
     bool HoldsRay => HasBurningEyes || agent.OrNull()?.AbilityManager.OrNull()?.IsRayRunning == true;
 
     static bool IsRunning(ICharacterModeProvider? mode) => mode.Exists() && mode.Running();
+
+    /// <summary>Whoever has got in or out since by other means, or stands at a counter by now, would wonder at it.</summary>
+    void ListenForVehicleKey()
+    {
+        if (!HearsVehicleKey || wantsOut != UseVehicle)
+            vehicleKeyTimer.Stop();
+        // Where one key presses several, the place at which he stands counts before a vehicle nearby.
+        if (HearsVehicleKey && InputUtils.Vehicle.IsDown && !lastWordTimer.InProgress()
+            && !InputUtils.Interact.IsDown && !InputUtils.StartShopping.IsDown && !InputUtils.GarageDoors.IsDown)
+        {
+            vehicleKeyTimer.Run(KeyMemory);
+            wantsOut = UseVehicle;
+        }
+    }
 
     void UseOrLeaveVehicle(CharacterMode mode)
     {

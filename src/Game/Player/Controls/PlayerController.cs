@@ -2,7 +2,7 @@ namespace App.Player;
 
 /// <summary>Stands on the hero and turns what the player presses into what he does.</summary>
 [CreationOrder(WakeOrder.Hero)]
-public sealed partial class PlayerController : Component
+public sealed partial class PlayerController : Component, IResetable
 {
     /// <summary>Off in shops, at rest places and in menus.</summary>
     public bool controlled = true;
@@ -54,6 +54,9 @@ public sealed partial class PlayerController : Component
     public bool Controlled => CanMove && !(hitHandler.Exists() && hitHandler.Running)
         && agent.OrNull()?.AbilityManager.OrNull()?.IsMovementBlocked != true;
 
+    /// <summary>The key for vehicles counts, if only as soon as he can obey: under blows nobody waits for the right moment.</summary>
+    public bool HearsVehicleKey => controlled && !health.Dead();
+
     public bool IsLyingDown { get => animatorHandler.LieDown; set => animatorHandler.LieDown = value; }
 
     public bool IsSitting { get => animatorHandler.SitDown; set => animatorHandler.SitDown = value; }
@@ -78,6 +81,9 @@ public sealed partial class PlayerController : Component
     public void LeaveVehicle() => DriverOf(modes.GetRunningMode()).OrNull()?.Stop();
 
     public void Paralyze(float duration) => characterControl.Paralyze(duration);
+
+    /// <summary>Whoever comes out of hospital or from the police begins anew.</summary>
+    public void ResetStates() => vehicleKeyTimer.Stop();
 
     protected override void OnCreated()
     {

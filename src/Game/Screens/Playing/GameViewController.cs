@@ -136,8 +136,7 @@ public sealed class GameViewController : BaseController<GameView>
         if (updateVehicleButtonTimer > 0)
             return;
         updateVehicleButtonTimer = SecondsBetweenVehicleChecks;
-        // Whoever lies or staggers gets nowhere by the key.
-        var driver = player.PlayerController.OrNull()?.Controlled == false ? null : FindDriver();
+        var driver = player.PlayerController.OrNull()?.HearsVehicleKey == false ? null : FindDriver();
         view.closeToVehicle.Value = driver.Exists();
         if (driver.Exists())
             vars.vehicleType.Value = (int)driver.DriverType;
