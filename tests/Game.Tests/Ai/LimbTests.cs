@@ -78,6 +78,24 @@ public sealed class LimbTests : StreetLifeTest
         Assert.True(deepest < 0.05f, $"His head is {deepest:0.00} m deep in the wall.");
     }
 
+    [Fact]
+    public void Whoever_is_brought_back_after_his_head_has_burst_has_one_again_and_stays()
+    {
+        var victim = Citizen("Civilian", new(0, 0, 10), AITemperament.Brave).Find<Health>()!;
+        ServiceLocator.Get<SmartPooler>()!.Pop(Hero.FindBelow<Syringe>(includeInactive: true)!.headExplosionTemplate, Vector3.Zero,
+            Quaternion.Identity).Find<HeadExplosion>()!.SetTarget(victim.Object, Hero, explosionTime: 1, pumping: false);
+        RunUntil(victim.Dead);
+        var medic = Citizen("Rescuer", new(1, 0, 11)).FindBelow<RescuerAIModule>()!;
+        medic.DeathTarget = new(victim);
+        Run(0.1f);
+        medic.Find<NavmeshWalker>()!.FollowTransform(medic, victim.GetTargetBone(), NavmeshWalkerSpeed.Run);
+        RunUntil(() => !victim.Dead());
+        // What is left of a burst head goes after twenty seconds, and its owner with it.
+        Run(25);
+        Assert.Equal((true, Vector3.One),
+            (victim.Object.ActiveInHierarchy, victim.Find<Animator>()!.GetBone(HumanBone.Head)!.LocalScale));
+    }
+
     public enum Reason
     {
         Stars,

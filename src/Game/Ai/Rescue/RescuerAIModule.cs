@@ -55,6 +55,7 @@ public sealed class RescuerAIModule : CrewAIModule
         patient.ResetHealth(HealthBroughtBack);
         patient.Find<LimbController>().OrNull()?.ResetStates();
         patient.FindBelow<CharacterIce>().OrNull()?.ResetStates();
+        patient.FindBelow<HeadExplosion>().OrNull()?.Undo();
         // He may have breathed himself what his patient died of.
         AnimatorHandler.Choke = 0;
         if (patient.TryFind(out PlayerAnimatorHandler? body))

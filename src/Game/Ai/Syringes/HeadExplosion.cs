@@ -82,10 +82,17 @@ public sealed class HeadExplosion : Component
     public void Despawn()
     {
         var victim = target;
-        GiveHeadBack();
         // It leaves him before he leaves the world.
-        Leave();
+        Undo();
         victim.OrNull()?.Find<DestroyGameObject>().OrNull()?.Remove();
+    }
+
+    /// <summary>He lives on, as if nothing had happened to his head.</summary>
+    public void Undo()
+    {
+        CancelInvokes();
+        GiveHeadBack();
+        Leave();
     }
 
     public void Initialization()
