@@ -25,6 +25,24 @@ public sealed class FloatingBodyTests : StreetLifeTest
         Assert.True(person.Find<Health>()!.Dead() && ragdoll.Whereabouts.Z > 40);
     }
 
+    /// <summary>A death without a killer would be the hero's fault.</summary>
+    [Theory]
+    [InlineData("saloon")]
+    [InlineData("bus")]
+    [InlineData("motorbike")]
+    public void Who_sinks_with_his_vehicle_gets_out_and_drowns_by_its_fault(string kind)
+    {
+        var vehicle = Resources.Load<SceneObject>("Vehicles/" + kind)!.Instantiate(new Vector3(0, Surface, 60), Quaternion.Identity)
+            .Find<VehicleComponents>()!;
+        var person = Citizen("Civilian", new(0, 0, 36));
+        SceneObject? killer = null;
+        person.Find<Health>()!.OnDie += (by, _) => killer = by;
+        VehicleDrivers.Of(person, vehicle.type)!.RunDirectlySitting(vehicle);
+        Run(25);
+        Assert.False(vehicle.Driver.Exists());
+        Assert.Equal(vehicle.Object, killer);
+    }
+
     [Fact]
     public void The_dead_rise_to_the_surface_and_drift_there()
     {

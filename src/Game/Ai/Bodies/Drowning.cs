@@ -6,9 +6,13 @@ public sealed class Drowning : BaseUnderwaterTrigger
     /// <summary>Seconds.</summary>
     public float breath = 7;
 
+    /// <summary>Seconds: whoever has left a vehicle so lately fell into the water with it.</summary>
+    const float Fall = 5;
+
     Health health = null!;
     RagdollHelper? ragdoll;
-    float submerged;
+    VehicleComponents? vehicle;
+    float submerged, leftVehicleAt;
 
     protected override void OnInitialize()
     {
@@ -22,11 +26,13 @@ public sealed class Drowning : BaseUnderwaterTrigger
         base.OnUpdate();
         if (health.Dead())
             return;
+        if (Object.Parent.Exists())
+            (vehicle, leftVehicleAt) = (FindAbove<VehicleComponents>(), Time.Now);
         // A limp body drifts away from where he fell.
         var hasNoAir = ragdoll.OrNull() is { VeryRagdolled: true } limp ? limp.IsAdrift
             : IsUnderWater && Collider!.Bounds.Max.Y < ActiveWater!.WaterSurfaceYpos;
         submerged = hasNoAir ? submerged + Time.Delta : 0;
         if (submerged > breath)
-            health.Kill(DamageTypes.Internal, null);
+            health.Kill(DamageTypes.Internal, Time.Now - leftVehicleAt < Fall + breath ? vehicle.OrNull()?.Object : null);
     }
 }

@@ -17,6 +17,9 @@ public sealed class VehicleDrivers(EngineObject person)
 
     public bool IsAnyRunning => IsOneRunning(all);
 
+    /// <summary>Sits in a vehicle that the water has closed over.</summary>
+    public bool IsUnderWater => all.Exists(static driver => driver.SittingInVehicle && driver.Vehicle.OrNull()?.IsUnderWater == true);
+
     /// <summary>On a bicycle or a board.</summary>
     public bool IsRiding => IsOneRunning(OfStreetVehicles);
 

@@ -1,6 +1,6 @@
 namespace App.AI;
 
-/// <summary>Gets a person out of a vehicle that burns, has suffered too much or has toppled over.</summary>
+/// <summary>Gets a person out of a vehicle that burns, has suffered too much, has toppled over or sinks.</summary>
 sealed class VehicleTrouble(
     Transform person, VehicleDrivers drivers, TaxiRide taxiRide, Health health, AggressionTracker memory)
 {
@@ -10,23 +10,30 @@ sealed class VehicleTrouble(
     /// <summary>Metres.</summary>
     const float BlameDistance = 12;
 
-    /// <summary>Seconds for which one stays in a vehicle that lies on its side, and the share of upright below which it does.</summary>
-    const float Dazed = 3, Tilted = 0.4f;
+    /// <summary>Seconds for which one stays in a vehicle that lies on its side or under water.</summary>
+    const float Dazed = 3;
+
+    /// <summary>The share of upright below which somebody or something lies on its side.</summary>
+    const float Tilted = 0.4f;
 
     readonly PlayerModel player = ServiceLocator.GetPlayerModel();
-    float uprightAt;
+    float wellAt;
+
+    /// <summary>On its side or roof.</summary>
+    public static bool IsToppled(Transform one) => one.Up.Y <= Tilted;
 
     public bool IsInVehicle(bool isBurning)
     {
-        if (!drivers.IsAnyRunning || person.Up.Y > Tilted)
-            uprightAt = Time.Now;
+        if (!drivers.IsAnyRunning || !IsToppled(person) && !drivers.IsUnderWater)
+            wellAt = Time.Now;
         if (!drivers.IsAnyRunning)
             return false;
         if (isBurning)
             drivers.StopAll();
         else if (drivers.IsVehicleDamaged)
             GiveUp();
-        else if (Time.Now - uprightAt > Dazed && drivers.Car.OrNull()?.StayInCar != true)
+        // No errand keeps anybody on the bottom of the sea.
+        else if (Time.Now - wellAt > Dazed && (drivers.IsUnderWater || drivers.Car.OrNull()?.StayInCar != true))
             drivers.FallOut();
         return true;
     }

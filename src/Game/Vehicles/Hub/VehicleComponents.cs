@@ -77,6 +77,7 @@ public sealed class VehicleComponents : Component
     VehicleSettingsItem? settings;
     bool isSettingsLoaded;
     Body? body;
+    BaseUnderwaterTrigger? water;
 
     /// <summary>The person at the wheel, null when the vehicle is empty.</summary>
     public Transform? Driver { get; set; }
@@ -115,6 +116,8 @@ public sealed class VehicleComponents : Component
     /// <summary>Slow enough to get in or out.</summary>
     public bool OpenableVelocity => Speed < FastestToOpen;
 
+    public bool IsUnderWater => water.OrNull() is { IsUnderWater: true };
+
     /// <summary>A clown car brings its own music.</summary>
     public bool HasRadio => !playerClownCarControl.Exists();
 
@@ -124,6 +127,7 @@ public sealed class VehicleComponents : Component
     protected override void OnCreated()
     {
         body = Find<Body>();
+        water = Find<BaseUnderwaterTrigger>();
         FindAllBelow(repairables, includeInactive: true);
         AllRenderers = FindAllBelow<Renderer>(includeInactive: true);
         // Looked up now, and not when somebody gets in.
