@@ -23,6 +23,8 @@ public abstract class CrewAIModule : AbstractAIScript, IResetable
     /// <summary>He has a vehicle to return to, or somebody to look after.</summary>
     public virtual bool IsDue => MyVehicle.Exists() || DeathTarget.IsValid;
 
+    public bool IsAlive => ComponentsRoot.Find<Health>().OrNull()?.Dead() == false;
+
     protected NavmeshWalker Walker { get; private set; } = null!;
 
     protected PlayerAnimatorHandler AnimatorHandler { get; private set; } = null!;

@@ -50,6 +50,10 @@ public abstract class CrewVehicleAI : Component, IResetable
     /// <summary>Its crew is at work near it and will come back.</summary>
     public bool IsAwaitingCrew => crew.Exists() && crew.MyVehicle == Hub && !Hub.Driver.Exists();
 
+    /// <summary>One of the city's own people sits in it or is at work near it: no thief, and nobody who is dead.</summary>
+    public bool HasCrew =>
+        (IsAwaitingCrew ? crew : Hub.Driver.OrNull()?.FindBelow<CrewAIModule>(includeInactive: true)).OrNull()?.IsAlive == true;
+
     protected VehicleComponents Hub { get; private set; } = null!;
 
     protected DeathEnemiesMonitor? Monitor { get; private set; }

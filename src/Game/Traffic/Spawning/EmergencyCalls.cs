@@ -25,9 +25,9 @@ sealed class EmergencyCalls
     /// <summary>This one is out already, with its crew in it or beside it.</summary>
     public void Count(VehicleComponents vehicle)
     {
-        if (IsServing(vehicle, vehicle.ambulanceAI))
+        if (IsServing(vehicle.ambulanceAI))
             ambulances++;
-        if (IsServing(vehicle, vehicle.policeCarAI))
+        if (IsServing(vehicle.policeCarAI))
             policeCars++;
     }
 
@@ -58,6 +58,5 @@ sealed class EmergencyCalls
         return regroupTimer.Done();
     }
 
-    static bool IsServing(VehicleComponents vehicle, CrewVehicleAI? duty) =>
-        duty.Exists() && duty.Enabled && (vehicle.Driver.Exists() || duty.IsAwaitingCrew);
+    static bool IsServing(CrewVehicleAI? duty) => duty.OrNull() is { Enabled: true, HasCrew: true };
 }
