@@ -51,6 +51,8 @@ public abstract class CrewAIModule : AbstractAIScript, IResetable
 
     protected override void OnFrame()
     {
+        if (MyVehicle.Exists() && IsLost(MyVehicle))
+            MyVehicle = null;
         // Whoever was saved and falls again is a new case, to be walked to anew.
         if (!DeathTarget.IsValid)
             DeathTarget = default;
@@ -108,6 +110,11 @@ public abstract class CrewAIModule : AbstractAIScript, IResetable
         if (MyVehicle.Exists() && MyVehicle.HandleNear(ComponentsRoot.Position).OrNull() is { } handle)
             ReturnTo(MyVehicle, handle);
     }
+
+    /// <summary>Only a motorbike is picked up and ridden on.</summary>
+    static bool IsLost(VehicleComponents vehicle) => vehicle.IsUnderWater
+        || vehicle.type != VehicleType.Bike && VehicleTrouble.IsToppled(vehicle.Transform)
+        || vehicle.Find<VehicleExplosion>().OrNull() is { IsBlazing: true };
 
     void ReturnTo(VehicleComponents vehicle, Transform handle)
     {

@@ -50,6 +50,9 @@ public sealed class VehicleExplosion : Component, IResetable
         }
     }
 
+    /// <summary>In flames. Smoke alone keeps nobody from driving.</summary>
+    public bool IsBlazing => IsShown(engineFire2);
+
     bool IsUnderWater => underwater.Exists() && underwater.IsUnderWater;
 
     protected override void OnCreated()
