@@ -5,7 +5,7 @@ namespace Game.Tests.Journeys;
 /// <summary>Other seeds find other faults: BOT_SEED chooses one, BOT_SECONDS for how long.</summary>
 public sealed class BotTests : GameTest
 {
-    static readonly int seed = int.Parse(Environment.GetEnvironmentVariable("BOT_SEED") ?? "2");
+    static readonly int seed = int.Parse(Environment.GetEnvironmentVariable("BOT_SEED") ?? "1");
     static readonly float seconds = float.Parse(Environment.GetEnvironmentVariable("BOT_SECONDS") ?? "120");
 
     /// <summary>Seconds at the end, when most things have been seen, in which few frames may need new memory.</summary>
