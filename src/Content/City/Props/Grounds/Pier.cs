@@ -12,7 +12,8 @@ namespace Content.City.Props.Grounds;
 /// </summary>
 static class Pier
 {
-    const float Deck = 0.35f, Width = 12, Length = 96, HeadWidth = 44, HeadLength = 34;
+    /// <summary>Lengths are multiples of a railing's four metres: people fall through a gap.</summary>
+    const float Deck = 0.35f, Width = 12, Length = 96, HeadWidth = 44, HeadLength = 36;
 
     /// <summary>Metres of the stone foot: up to where somebody can stand under the boards.</summary>
     const float FootLength = 21, FootHeight = 2.2f;
