@@ -160,8 +160,7 @@ public sealed class StreetWatch
             Report(faults, "car turns on the spot", car, car.Transform.Position,
                 $"{Maths.DeltaAngle(last.Yaw, yaw):0}° over {last.Way:0.0} m");
         (last.Yaw, last.Way, last.LookedAt) = (yaw, 0, Time.Now);
-        var count = PhysicsQuery.OverlapBox(car.Transform.Position + Vector3.UnitY, new(0.5f, 0.2f, 1.4f), car.Transform.Rotation, touched,
-            vehicles, Triggers.Ignore);
+        var count = Hull.Overlap(car, touched, vehicles);
         for (var i = 0; i < count; i++)
             if (touched[i].TryFindAbove(out VehicleComponents? other) && other != hub && IsUpright(other.Object)
                 && !IsCarried(touched[i], other, car))
@@ -204,8 +203,10 @@ public sealed class StreetWatch
     /// <summary>He stands up where his body lies, which nobody sees.</summary>
     static bool IsRising(SceneObject thing) => thing.Find<RagdollHelper>().OrNull()?.Ragdolled == true;
 
+    /// <summary>Or from a corner of the city that brings its own.</summary>
     static bool IsFromPool(SceneObject person) => person.TryFind(out Resetor? resetor)
-        && ServiceLocator.Get<EnemyPooler>().OrNull()?.TryGetHumanType(resetor, out _) == true;
+        && ServiceLocator.Get<EnemyPooler>().OrNull()?.TryGetHumanType(resetor, out _) == true
+        || (person.FindBelow<AITransitions>().OrNull()?.Blackboard.GuardPosition).Exists();
 
     void Report(Findings findings, string fault, SceneObject thing, Vector3 place, string more = "")
     {

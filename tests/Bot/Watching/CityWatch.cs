@@ -9,6 +9,8 @@ public sealed class CityWatch
     readonly Findings findings = new();
     readonly List<SceneObject> people = new(128), vehicles = new(128);
     readonly CapWatch caps;
+    readonly DoorWatch doors;
+    readonly DrownWatch drowned;
     readonly FootingWatch footing;
     readonly IdleWatch idlers;
     readonly MindWatch minds;
@@ -21,6 +23,8 @@ public sealed class CityWatch
     public CityWatch()
     {
         caps = new(findings);
+        doors = new(findings);
+        drowned = new(findings);
         footing = new(findings);
         idlers = new(findings);
         minds = new(findings);
@@ -50,6 +54,8 @@ public sealed class CityWatch
         World.FindAllByTag(Tags.Vehicle, vehicles);
         if (SceneLoader.ActiveScene.Name == SceneNames.GameScene)
             caps.Look(people, vehicles);
+        doors.Look(vehicles);
+        drowned.Look(people, bot.Position);
         footing.Look(people, vehicles, bot);
         idlers.Look(people);
         minds.Look(people);
@@ -68,6 +74,8 @@ public sealed class CityWatch
     {
         wasAway = false;
         caps.Forget();
+        doors.Forget();
+        drowned.Forget();
         footing.Forget();
         idlers.Forget();
         minds.Forget();

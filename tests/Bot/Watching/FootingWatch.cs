@@ -79,31 +79,23 @@ sealed class FootingWatch(Findings findings)
 
     void CheckVehicle(SceneObject vehicle)
     {
-        if (vehicle.Find<VehicleComponents>().OrNull()?.type != VehicleType.Car)
+        if (!Hull.Has(vehicle))
             return;
-        var (up, rotation) = (vehicle.Transform.Up, vehicle.Transform.Rotation);
-        // Whatever lies on its roof touches the street with its bonnet, which is lower than the roof.
-        var middle = vehicle.Transform.Position + up * (up.Y > 0 ? 0.9f : 0.5f);
-        Note(vehicle, "car in a wall",
-            IsIn(walls, PhysicsQuery.OverlapBox(middle, new(0.5f, 0.2f, 1.4f), rotation, touched, walls, Triggers.Ignore)));
-        Note(vehicle, "car in a car",
-            IsIn(vehicleMask,
-                PhysicsQuery.OverlapBox(middle, new(0.5f, 0.2f, 1.4f), rotation, touched, vehicleMask, Triggers.Ignore), vehicle));
+        Note(vehicle, "car in a wall", IsIn(walls, Hull.Overlap(vehicle, touched, walls)));
+        Note(vehicle, "car in a car", IsIn(vehicleMask, Hull.Overlap(vehicle, touched, vehicleMask), vehicle));
     }
 
     /// <summary>What moves along with somebody is his own, and a lamp that has fallen onto a bonnet is no wall.</summary>
     bool IsIn(int mask, int count, SceneObject? self = null)
     {
         for (var i = 0; i < count; i++)
-            if (touched[i].Object.Root is var other && other != self && (mask == vehicleMask ? IsCar(other) : !IsLoose(touched[i])))
+            if (touched[i].Object.Root is var other && other != self && (mask == vehicleMask ? Hull.Has(other) : !IsLoose(touched[i])))
             {
                 touched[0] = touched[i];
                 return true;
             }
         return false;
     }
-
-    static bool IsCar(SceneObject thing) => thing.Tag == Tags.Vehicle && thing.Find<VehicleComponents>().OrNull()?.type == VehicleType.Car;
 
     static bool IsLoose(Collider thing) => thing.Body.OrNull() is { isKinematic: false };
 
