@@ -17,8 +17,12 @@ public sealed class EnergyScript : Component
     public float fastSwimCost = 0.14f;
     public float underwaterFlyCost = 0.35f;
 
+    /// <summary>Less than the length of a step, for rounding errors.</summary>
+    const float WholeStep = Time.PhysicsStep * 0.9f;
+
     float currentEnergy;
     bool isConsumation;
+    double lastConsumation;
     bool initialized;
     Agent? agent;
 
@@ -82,7 +86,10 @@ public sealed class EnergyScript : Component
 
     protected override void OnFrame()
     {
-        if (!isConsumation)
+        if (isConsumation)
+            lastConsumation = Time.ExactNow;
+        // On fast screens there are frames without a step, in which nobody could have drawn on it.
+        else if (Time.ExactNow - lastConsumation > WholeStep)
             currentEnergy = Math.Min(currentEnergy + MaxEnergy * GetRecoverySpeed() * Time.Delta, MaxEnergy);
         isConsumation = false;
     }
