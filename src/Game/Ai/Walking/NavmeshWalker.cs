@@ -45,7 +45,7 @@ public sealed class NavmeshWalker : AbstractAIScript, IResetable
         randomPositionFinder = ServiceLocator.Get<RandomPositionFinder>();
         isPlayer = ComponentsRoot.Object.Tag == Tags.Player;
         guide = new(ComponentsRoot, agent, characterControl, isPlayer);
-        attention = new(Transform, ServiceLocator.GetGameObject(Tags.Player).OrNull()?.Transform);
+        attention = new(Transform);
         (wayOut, sideStep) = (new(this), new(this));
         if (agent.Exists())
             agent.updatePosition = false;
