@@ -53,13 +53,17 @@ public sealed class Cannon : MountedWeapon
         trigger.Exit -= OnExit;
     }
 
-    protected override void OnFrame()
+    protected override void OnPhysicsStep()
     {
         for (var i = colliders.Count - 1; i >= 0; i--)
             if (colliders[i].Exists() && colliders[i].Object.ActiveInHierarchy)
                 victims.Hit(colliders[i], checkedCollisionTransforms);
             else
                 colliders.RemoveAt(i);
+    }
+
+    protected override void OnFrame()
+    {
         if (fireCheckTimer < 0)
             return;
         fireCheckTimer = MathF.Max(0, fireCheckTimer - Time.Delta);
