@@ -50,6 +50,11 @@ internal static class SmoothMotion
             return;
         // Whoever was put elsewhere since the last step begins there.
         PhysicsWorld.Sync();
+        // Without a step between, only the game has moved whoever stood still.
+        if (isShowing)
+            foreach (var pose in all)
+                if (!pose.IsShown)
+                    pose.Start();
         HideAll();
         IsWriting = isShowing = true;
         foreach (var pose in all)
