@@ -17,6 +17,12 @@ public abstract class GameTest : IDisposable
     /// <summary>Seconds in which one screen goes and the next one comes.</summary>
     protected const float ScreenChange = 0.7f;
 
+    /// <summary>With so many pictures a second each has exactly one physics step.</summary>
+    protected const int StepsASecond = 50;
+
+    static readonly int usualPictures =
+        int.TryParse(Environment.GetEnvironmentVariable("PICTURES_A_SECOND"), out var wanted) ? wanted : StepsASecond;
+
     static GameTest()
     {
         AudioClip.AreOnDemand = true;
@@ -35,10 +41,17 @@ public abstract class GameTest : IDisposable
     /// <summary>Those of the player, on the keys and on the mouse.</summary>
     protected ScriptedInput Hands { get; } = new();
 
+    /// <summary>Players' screens differ. A test that counts frames or steps sets <see cref="StepsASecond"/>.</summary>
+    protected static int PicturesASecond { get; set; }
+
+    /// <summary>Seconds from one picture to the next.</summary>
+    protected static float Picture => 1f / PicturesASecond;
+
     /// <summary>As if this were the first test of all.</summary>
     protected void StartAgain()
     {
         GameRun.Begin();
+        PicturesASecond = usualPictures;
         Time.IsScripted = true;
         Chance.Seed(1);
         Clock.Source = new SetClock();
@@ -77,7 +90,7 @@ public abstract class GameTest : IDisposable
 
     protected static void Run(float seconds)
     {
-        for (var frame = 0; frame < seconds / Time.PhysicsStep; frame++)
+        for (var frame = 0; frame < seconds / Picture; frame++)
             PlayFrame();
     }
 
@@ -102,7 +115,7 @@ public abstract class GameTest : IDisposable
 
     static void PlayFrame()
     {
-        Loop.Frame(Time.PhysicsStep);
+        Loop.Frame(Picture);
         QuickLane.GiveUpWithoutCity();
     }
 

@@ -35,8 +35,8 @@ public sealed class FrameRateTests : GameTest
         (monitor.MinFPSThreshold, monitor.Done) = (60, done => average = ((FPSMonitor)done).AverageFPS);
         monitor.Start(2);
         Run(3.5f);
-        Assert.Equal(1 / Time.PhysicsStep, average, 0.5f);
-        Assert.Equal(1 / Time.PhysicsStep, PerformanceMonitor.GetCurrentFPS(), 0.5f);
+        Assert.Equal(PicturesASecond, average, 0.5f);
+        Assert.Equal(PicturesASecond, PerformanceMonitor.GetCurrentFPS(), 0.5f);
 
         monitor.Release();
         Assert.Same(monitor, PerformanceMonitor.GetMonitor<MinFPSMonitor>());

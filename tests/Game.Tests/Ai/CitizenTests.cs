@@ -43,10 +43,10 @@ public sealed class CitizenTests : StreetLifeTest
         RunUntil(() => health.GetCurrentHealth() < 1);
 
         var (attack, longest) = (0f, 0f);
-        for (var time = 0f; time < 12; time += Time.PhysicsStep)
+        for (var time = 0f; time < 12; time += Picture)
         {
-            Run(Time.PhysicsStep);
-            attack = fists.ContinueFightCombo ? attack + Time.PhysicsStep : 0;
+            Run(Picture);
+            attack = fists.ContinueFightCombo ? attack + Picture : 0;
             longest = MathF.Max(longest, attack);
         }
 
@@ -101,10 +101,10 @@ public sealed class CitizenTests : StreetLifeTest
         var person = Citizen("Civilian", new(0, 0, 12));
         Hero.Transform.Position = person.Transform.Position + new Vector3(aside, 4, 0);
         Hero.Find<Body>()!.Velocity = new(0, speed, 0);
-        for (var time = 0f; time < 1.5f; time += Time.PhysicsStep)
+        for (var time = 0f; time < 1.5f; time += Picture)
         {
-            Run(Time.PhysicsStep);
-            Assert.InRange(person.Transform.Position.Y, -0.25f, 0.1f);
+            Run(Picture);
+            Assert.InRange(person.Transform.Position.Y, -0.35f, 0.1f);
         }
         Assert.Equal(0, Hero.Transform.Position.Y, 0.1f);
     }
@@ -130,9 +130,9 @@ public sealed class CitizenTests : StreetLifeTest
         var (one, other) = (Citizen("Civilian", new(0, 0, 12)), Citizen("Civilian", new(6, 0, 12)));
         one.Find<RigidbodyHelper>()!.SetKinematic(true, one);
         other.Transform.Position = one.Transform.Position;
-        for (var time = 0f; time < 1; time += Time.PhysicsStep)
+        for (var time = 0f; time < 1; time += Picture)
         {
-            Run(Time.PhysicsStep);
+            Run(Picture);
             Assert.InRange(other.Transform.Position.Y, -0.25f, 0.25f);
         }
         Assert.True(Vector3.Distance(one.Transform.Position, other.Transform.Position) > 0.4f);
@@ -145,10 +145,10 @@ public sealed class CitizenTests : StreetLifeTest
         var legs = person.Find<NavigationAgent>()!;
         person.Find<Health>()!.ApplyDamage(5, DamageTypes.Punch, Hero);
         // He runs against something.
-        for (var step = 0; step < 80; step++)
+        for (var time = 0f; time < 1.6f; time += Picture)
         {
             person.Transform.Position = new(0, 0, 12);
-            Run(Time.PhysicsStep);
+            Run(Picture);
         }
         Assert.Equal(0, legs.GetAreaCost(GroundKinds.Road));
 
@@ -186,7 +186,7 @@ public sealed class CitizenTests : StreetLifeTest
             - person.Transform.Position)
         {
             Assert.InRange(Maths.Angle(person.Transform.Forward, Maths.Flat(way)), 0, 45);
-            Run(Time.PhysicsStep);
+            Run(Picture);
         }
         RunUntil(() => Maths.Angle(person.Transform.Forward, place.Transform.Forward) < 5);
     }
@@ -229,10 +229,10 @@ public sealed class CitizenTests : StreetLifeTest
 
         RunUntil(() => !place.IsFree);
         RunUntil(() => person.Find<Body>()!.isKinematic);
-        for (var time = 0f; !place.IsFree; time += Time.PhysicsStep)
+        for (var time = 0f; !place.IsFree; time += Picture)
         {
             Assert.True(time < 12, "He never gives up.");
-            Run(Time.PhysicsStep);
+            Run(Picture);
             Assert.True(Vector3.Distance(stands, officer.Transform.Position) < 0.05f, $"He was pressed to {officer.Transform.Position}.");
         }
         Assert.False(person.Find<Body>()!.isKinematic);

@@ -75,10 +75,10 @@ public sealed class CrossingTheRoadTests : StreetLifeTest
 
     static void AssertCrosses(SceneObject person, float seconds)
     {
-        for (var time = 0f; person.Transform.Position.X < Lane + 3; time += Time.PhysicsStep)
+        for (var time = 0f; person.Transform.Position.X < Lane + 3; time += Picture)
         {
             Assert.True(time < seconds, $"He is still at {person.Transform.Position:0.0}.");
-            Run(Time.PhysicsStep);
+            Run(Picture);
             Assert.False(person.Find<RagdollHelper>()!.Ragdolled, "He is run over.");
         }
     }

@@ -84,10 +84,10 @@ public sealed class DetourTests : StreetLifeTest
         var (legs, animator, goal) = (person.FindBelow<NavmeshWalker>()!, person.Find<Animator>()!, new Vector3(-0.6f, 0, 22));
         legs.GoToPosition(legs, goal, NavmeshWalkerSpeed.Walk);
         var (treads, longest) = (0f, 0f);
-        for (var time = 0f; time < 20; time += Time.PhysicsStep)
+        for (var time = 0f; time < 20; time += Picture)
         {
-            Run(Time.PhysicsStep);
-            treads = animator.GetFloat("Forward") > 0.3f && legs.GetLastVelocity().Length() < 0.1f ? treads + Time.PhysicsStep : 0;
+            Run(Picture);
+            treads = animator.GetFloat("Forward") > 0.3f && legs.GetLastVelocity().Length() < 0.1f ? treads + Picture : 0;
             longest = MathF.Max(longest, treads);
         }
         Assert.InRange(longest, 0, 0.5f);

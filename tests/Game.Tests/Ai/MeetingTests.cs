@@ -76,7 +76,7 @@ public sealed class MeetingTests : StreetLifeTest
         Assert.True(thief.FindBelow<Held>().Exists() && !victim.FindBelow<Held>().Exists());
 
         eye.SetPose(thief.Transform.Position + new Vector3(0, 3, -10), Quaternion.Identity);
-        Run(Time.PhysicsStep);
+        Run(Picture);
         thief.Find<RagdollHelper>()!.Ragdolled = true;
         Run(0.1f);
         Assert.False(thief.FindBelow<Held>().Exists());

@@ -87,10 +87,10 @@ public sealed class RiderTests : StreetLifeTest
         ride.Find<NavigationAgent>()!.Warp(new(-10, 0, 30));
         ride.Find<NavigationAgent>()!.SetDestination(new(12, 0, 30));
 
-        for (var time = 0f; time < 9 && ride.Transform.Position.X < 5; time += Time.PhysicsStep)
+        for (var time = 0f; time < 9 && ride.Transform.Position.X < 5; time += Picture)
         {
             car.Find<Body>()!.Velocity = Vector3.UnitZ * 12;
-            Run(Time.PhysicsStep);
+            Run(Picture);
             Assert.True(ride.Driver == rider.Transform,
                 $"He fell at {ride.Transform.Position:0.0}, the car is at {car.Transform.Position:0.0}.");
         }
@@ -116,10 +116,10 @@ public sealed class RiderTests : StreetLifeTest
         agent.Warp(new(0, 0, 30 - way));
         agent.SetDestination(new(0, 0, 45));
 
-        for (var time = 0f; ride.Transform.Position.Z < 40; time += Time.PhysicsStep)
+        for (var time = 0f; ride.Transform.Position.Z < 40; time += Picture)
         {
             Assert.True(time < 15, $"He is still at {ride.Transform.Position:0.0}.");
-            Run(Time.PhysicsStep);
+            Run(Picture);
             Assert.True(ride.Driver == rider.Transform, $"He fell at {ride.Transform.Position:0.0}.");
         }
     }
@@ -136,10 +136,10 @@ public sealed class RiderTests : StreetLifeTest
         agent.Warp(new(0, 0, 22));
         agent.SetDestination(new(0, 0, 45));
 
-        for (var time = 0f; ride.Transform.Position.Z < 40; time += Time.PhysicsStep)
+        for (var time = 0f; ride.Transform.Position.Z < 40; time += Picture)
         {
             Assert.True(time < 12, $"He is still at {ride.Transform.Position:0.0}.");
-            Run(Time.PhysicsStep);
+            Run(Picture);
             Assert.Equal((rider.Transform, 45f), (ride.Driver, agent.Destination.Z));
         }
     }
@@ -175,7 +175,7 @@ public sealed class RiderTests : StreetLifeTest
         for (var way = 0f; MathF.Abs(Maths.DeltaAngle(0, yaw)) < 170; (place, yaw) =
             (ride.Transform.Position, ride.Transform.EulerAngles.Y))
         {
-            Run(Time.PhysicsStep);
+            Run(Picture);
             way += Vector3.Distance(place, ride.Transform.Position);
             Assert.InRange(MathF.Abs(Maths.DeltaAngle(0, ride.Transform.EulerAngles.Y)), 0, way * degreesPerMetre);
         }
@@ -211,11 +211,11 @@ public sealed class RiderTests : StreetLifeTest
         var car = TestCar.On(bend.routes[0], way);
         car.FindBelow<AICarBoxSensor>()!.Enabled = false;
 
-        for (var time = 0f; car.Transform.Position.X < passed || agent.Velocity.Length() < 1; time += Time.PhysicsStep)
+        for (var time = 0f; car.Transform.Position.X < passed || agent.Velocity.Length() < 1; time += Picture)
         {
             Assert.True(time < 15, $"He still waits at {ride.Transform.Position:0.0}, the car is at {car.Transform.Position:0.0}.");
             car.Speed = speed;
-            Run(Time.PhysicsStep);
+            Run(Picture);
             Assert.True(ride.Driver == rider.Transform,
                 $"He fell at {ride.Transform.Position:0.0}, the car is at {car.Transform.Position:0.0}.");
         }
@@ -245,10 +245,10 @@ public sealed class RiderTests : StreetLifeTest
             Quaternion.Identity)
             .Find<VehicleComponents>()!;
         new VehicleDrivers(isHero ? Hero : stranger).For(ride.type)!.RunDirectlySitting(ride);
-        for (var time = 0f; time < 2 && victim.Find<Health>()!.GetCurrentHealth() == 1; time += Time.PhysicsStep)
+        for (var time = 0f; time < 2 && victim.Find<Health>()!.GetCurrentHealth() == 1; time += Picture)
         {
             ride.Find<Body>()!.Velocity = Vector3.UnitZ * 12;
-            Run(Time.PhysicsStep);
+            Run(Picture);
         }
         Assert.True(victim.Find<Health>()!.GetCurrentHealth() < 1, "He wasn't run down.");
         Assert.Equal(isHero, victim.FindBelow<AggressionTracker>()!.HitByVehicleRecently(30));

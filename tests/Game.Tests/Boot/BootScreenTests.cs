@@ -60,9 +60,9 @@ public sealed class BootScreenTests : GameTest
         settings.Save();
         SceneLoader.Load(GameContent.FirstScene);
         var heard = new float[Mixer.Rate / 25];
-        for (var frame = 0; frame < 500 && SceneLoader.ActiveScene.Name == GameContent.FirstScene; frame++)
+        for (var time = 0f; time < 10 && SceneLoader.ActiveScene.Name == GameContent.FirstScene; time += Picture)
         {
-            Run(Time.PhysicsStep);
+            Run(Picture);
             SoundWorld.Mixer.Render(heard);
             Assert.Equal(0, heard.Max(MathF.Abs));
         }

@@ -56,9 +56,9 @@ public sealed class HoleTests : BossTest
         Dig();
         Run(0.2f);
         var place = Hero.Transform.Position;
-        for (var time = 0f; time < 2; time += Time.PhysicsStep)
+        for (var time = 0f; time < 2; time += Picture)
         {
-            Run(Time.PhysicsStep);
+            Run(Picture);
             (Hero.Transform.Position, Hero.Find<Body>()!.Velocity) = (place, Vector3.Zero);
         }
 

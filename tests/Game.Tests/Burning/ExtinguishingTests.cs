@@ -26,10 +26,10 @@ public sealed class ExtinguishingTests : GameTest
         bool Spray(float seconds)
         {
             var isOut = false;
-            for (var step = 0; step < seconds / Time.PhysicsStep && !isOut; step++)
+            for (var step = 0; step < seconds / Picture && !isOut; step++)
             {
-                isOut = wreck.CoolDown(Time.PhysicsStep);
-                Run(Time.PhysicsStep);
+                isOut = wreck.CoolDown(Picture);
+                Run(Picture);
             }
             return isOut;
         }

@@ -17,10 +17,10 @@ public sealed class FireTests : GameTest
     [Fact]
     public void A_flame_sets_people_on_fire_and_burns_them_for_a_while()
     {
-        for (var step = 0; step < 45; step++)
+        for (var time = 0f; time < 0.9f; time += Picture)
         {
-            fire.Heat(1.4f * Time.PhysicsStep, null);
-            Run(Time.PhysicsStep);
+            fire.Heat(1.4f * Picture, null);
+            Run(Picture);
         }
         Assert.True(fire.IsBurning);
         Assert.NotEqual(1, fire.Find<MeshRenderer>()!.materials.Length);
@@ -63,10 +63,10 @@ public sealed class FireTests : GameTest
     [Fact]
     public void A_storm_hurts_for_as_long_as_one_stands_in_it()
     {
-        for (var step = 0; step < 250; step++)
+        for (var time = 0f; time < 5; time += Picture)
         {
-            fire.StartElectricity(null, 1);
-            Run(Time.PhysicsStep);
+            fire.StartElectricity(null, 50 * Picture);
+            Run(Picture);
         }
         Assert.Equal(750, health.GetCurrentHealthNumeric(), 1f);
         Assert.True(fire.IsElectrified);

@@ -38,7 +38,7 @@ public sealed class BladeTests : CombatTest
         var agent = Of<PlayerAgent>(hero);
         agent.Saves.skillPoints = 3;
         while (agent.SkillsManager.TryUpgrade("heavyHands", out _))
-            Run(Time.PhysicsStep);
+            Run(Picture);
         Draw(hero, type);
 
         Press(Key.MouseLeft);
@@ -145,15 +145,15 @@ public sealed class BladeTests : CombatTest
             Of<Health>(victim).ResetHealth(0.3f);
             victim.Transform.Position = hero.Transform.TransformPoint(new(0, 0, 1));
             Press(Key.MouseLeft);
-            for (var step = 0; step < 100 && !IsCrawling(); step++)
-                Run(Time.PhysicsStep);
+            for (var wait = 0f; wait < 2 && !IsCrawling(); wait += Picture)
+                Run(Picture);
         }
         Assert.True(IsCrawling());
 
         var (time, hasScreamed) = (0f, false);
-        for (; time < 11 && !Of<Health>(victim).Dead(); time += Time.PhysicsStep)
+        for (; time < 11 && !Of<Health>(victim).Dead(); time += Picture)
         {
-            Run(Time.PhysicsStep);
+            Run(Picture);
             hasScreamed |= victim.FindBelow<ThrowOutVictimSounds>()!.IsScreaming();
         }
         Assert.InRange(time, 6.9f, 10.1f);

@@ -31,9 +31,9 @@ public sealed class BrawlFromAboveTests : CombatTest
                     Hands.Hold(key);
                 else
                     Hands.Release(key);
-            for (var frame = 0; frame < 60; frame++)
+            for (var time = 0f; time < 1.2f; time += Picture)
             {
-                Run(Time.PhysicsStep);
+                Run(Picture);
                 foreach (var body in bodies)
                     Assert.True(body.Velocity.Length() < Fastest && body.Transform.Position.Y > -1,
                         $"{body.Object.Name} moved by {body.Velocity:0} at {body.Transform.Position:0.0} after drop {drop}.");

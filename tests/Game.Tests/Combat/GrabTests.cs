@@ -36,8 +36,8 @@ public sealed class GrabTests : CombatTest
         {
             Of<Health>(victim).ResetHealth(1);
             Press(Key.MouseLeft);
-            for (var step = 0; step < 40 && !Of<HitHandler>(victim).RunningKinematic; step++)
-                Run(Time.PhysicsStep);
+            for (var time = 0f; time < 0.8f && !Of<HitHandler>(victim).RunningKinematic; time += Picture)
+                Run(Picture);
         }
 
         Assert.True(Of<HitHandler>(victim).RunningKinematic);

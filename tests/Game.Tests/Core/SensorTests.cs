@@ -29,10 +29,10 @@ public sealed class SensorTests : GameTest
         });
 
         var wasInside = false;
-        for (var step = 0; step < 100; step++)
+        for (var time = 0f; time < 2; time += Picture)
         {
             monitor.FixedUpdate();
-            Run(Time.PhysicsStep);
+            Run(Picture);
             wasInside |= monitor.IsTriggered();
         }
 

@@ -30,7 +30,7 @@ public abstract class DanceFloor : GameTest
     protected static bool IsOpen(string dialog) => World.FindByName("Dialogs")!.Children.Any(child => child.Name == dialog && child.Active);
 
     /// <summary>For what comes from the song folder, at a speed of its own.</summary>
-    protected static void Await(Func<bool> condition) => Patience.Until(condition, static () => Run(Time.PhysicsStep));
+    protected static void Await(Func<bool> condition) => Patience.Until(condition, static () => Run(Picture));
 
     /// <summary>Begins a song as its button does.</summary>
     protected static void Begin(int number)

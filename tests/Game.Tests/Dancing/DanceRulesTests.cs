@@ -44,7 +44,7 @@ public sealed class DanceRulesTests : DanceFloor
     {
         for (var i = 0; i < hits; i++)
             Game.Success();
-        Run(Time.PhysicsStep);
+        Run(Picture);
         Game.Failure();
         Run(1);
         var view = Game.dancingView;

@@ -49,14 +49,14 @@ public sealed class SongTests : DanceFloor
         Key? last = null;
         for (var frame = 0; !IsOpen("Success") && !IsOpen("Failed"); frame++)
         {
-            Assert.True(frame < 200 / Time.PhysicsStep, "The song never ends.");
+            Assert.True(frame < 200 / Picture, "The song never ends.");
             var key = SymbolReader.Due();
             if (key is not null && last is null)
                 due(key.Value);
             last = key;
             if (frame % 17 == 0)
                 now?.Invoke();
-            Run(Time.PhysicsStep);
+            Run(Picture);
         }
         ServiceLocator.SendMessage(MessageID.DancingMiniGame.ExitDancingPressed, null);
         Run(1);

@@ -56,9 +56,9 @@ public sealed class DogTests : GameTest
         Hands.Hold(Key.W);
         Run(0.4f);
         Dog.Transform.Position = hero.Transform.Position + hero.Transform.Forward * 1.2f;
-        for (var frame = 0; frame < 25; frame++)
+        for (var time = 0f; time < 0.5f; time += Picture)
         {
-            Run(Time.PhysicsStep);
+            Run(Picture);
             Assert.InRange(hero.Transform.Position.Y, -0.1f, 0.1f);
         }
     }
@@ -162,10 +162,10 @@ public sealed class DogTests : GameTest
     [Fact]
     public void Whenever_it_dies_it_stays_dead()
     {
-        for (var frame = 0; frame < 1 / Time.PhysicsStep; frame++)
+        for (var frame = 0; frame < 1 / Picture; frame++)
         {
             Dog.Health!.ApplyDamage(5000, DamageTypes.Shot, null);
-            Run(Time.PhysicsStep * 3);
+            Run(Picture * 3);
             Assert.False(Dog.IsAlive);
             Dog.Respawn();
         }

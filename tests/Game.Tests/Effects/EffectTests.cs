@@ -17,7 +17,7 @@ public sealed class EffectTests : GameTest
             for (var frame = 0; frame < 10; frame++)
             {
                 effect.Transform.Position += Vector3.UnitX * 0.1f;
-                Run(Time.PhysicsStep);
+                Run(Picture);
             }
 
             var systems = effect.FindAllBelow<ParticleSystem>();

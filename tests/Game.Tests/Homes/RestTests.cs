@@ -29,7 +29,7 @@ public sealed class RestTests : GameTest
         for (var step = 1; step <= 20; step++)
         {
             Hands.MoveMouse(new(400 + step * 8, 300));
-            Run(Time.PhysicsStep);
+            Run(Picture);
         }
         Assert.True(Maths.Angle(ahead, eye.Forward) > 5);
     }

@@ -123,7 +123,7 @@ public sealed class WarMachineTests : EmergencyTest
             Transform = { LocalPosition = Vector3.Lerp(tank.raycastPosition!.Position, Hero.Transform.Position + Vector3.UnitY, 0.04f) },
             Components = { new BoxCollider { size = new(0.1f, 0.1f, 0.1f) } },
         });
-        Run(Time.PhysicsStep);
+        Run(Picture);
         Assert.Same(Hero, tank.GetVisibleTargetInRange());
     }
 

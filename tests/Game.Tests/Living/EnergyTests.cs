@@ -6,10 +6,10 @@ public sealed class EnergyTests : GameTest
     public void Energy_comes_back_as_soon_as_nobody_draws_on_it()
     {
         var energy = Place(new EnergyScript());
-        for (var frame = 0; frame < 100; frame++)
+        for (var time = 0f; time < 2; time += Picture)
         {
-            energy.ConsumeFastRunEnergy(Time.PhysicsStep);
-            Run(Time.PhysicsStep);
+            energy.ConsumeFastRunEnergy(Picture);
+            Run(Picture);
         }
         Assert.Equal(54, energy.CurrentEnergy, 0.1f);
 

@@ -13,10 +13,10 @@ public sealed class RidingTests : HeroTest
         Run(0.5f);
         Assert.Equal([Of<Health>(hero)], floor.attachedHealths);
 
-        for (var step = 0; step < 100; step++)
+        for (var time = 0f; time < 2; time += Picture)
         {
-            wagon.Transform.Position += Vector3.UnitX * 0.1f;
-            Run(Time.PhysicsStep);
+            wagon.Transform.Position += Vector3.UnitX * (5 * Picture);
+            Run(Picture);
         }
         Assert.InRange(hero.Transform.Position.X, 9, 11);
 
@@ -53,10 +53,10 @@ public sealed class RidingTests : HeroTest
         {
             Transform = { LocalPosition = new(-5, 2.5f, 50) }, Components = { new Body { isKinematic = true } }, Children = { pilot },
         });
-        for (var step = 0; step < 100; step++)
+        for (var time = 0f; time < 2; time += Picture)
         {
-            helicopter.Transform.Position += Vector3.UnitX * 0.1f;
-            Run(Time.PhysicsStep);
+            helicopter.Transform.Position += Vector3.UnitX * (5 * Picture);
+            Run(Picture);
         }
         Assert.Same(helicopter, pilot.Parent);
     }

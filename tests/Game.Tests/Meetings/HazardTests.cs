@@ -85,10 +85,10 @@ public sealed class HazardTests : GameTest
     {
         var heavy = Resources.Load<SceneObject>($"Vehicles/{vehicle}")!.Instantiate(
             victim.Transform.Position + new Vector3(0, 0.4f, 9), Maths.Euler(0, 180));
-        for (var time = 0f; time < 1; time += Time.PhysicsStep)
+        for (var time = 0f; time < 1; time += Picture)
         {
             heavy.Find<Body>()!.Velocity = new(0, 0, -14);
-            Run(Time.PhysicsStep);
+            Run(Picture);
         }
     }
 

@@ -35,9 +35,9 @@ public sealed class AdCardTests : AdScene
 
         var pressedBelow = false;
         Hands.Hold(Key.Escape);
-        for (var frame = 0; frame < 20; frame++)
+        for (var time = 0f; time < 0.4f; time += Picture)
         {
-            Run(Time.PhysicsStep);
+            Run(Picture);
             pressedBelow |= Input.Pressed("Back");
         }
         Hands.Release(Key.Escape);

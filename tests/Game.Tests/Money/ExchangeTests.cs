@@ -85,9 +85,9 @@ public sealed class ExchangeTests : GameTest
         counter.Show();
         foreach (var expected in new[] { PanelType.CurrencyExchange, PanelType.Game })
         {
-            for (var frame = 0; frame < 60; frame++)
+            for (var time = 0f; time < 1.2f; time += Picture)
             {
-                Run(Time.PhysicsStep);
+                Run(Picture);
                 counter.Refresh();
             }
             Assert.Equal(expected, views.GetActiveView()!.GetViewType());

@@ -11,9 +11,9 @@ public sealed class FightTests : PeopleTest
         animator.SetBool("ContinueFightCombo", held);
         animator.CrossFadeSeconds("Base Layer.AdvancedFightMachine.Jab", 0.1f);
         var states = new List<string>();
-        for (var frame = 0; frame < 150; frame++)
+        for (var time = 0f; time < 3; time += Picture)
         {
-            Run(Time.PhysicsStep);
+            Run(Picture);
             var state = State(animator).Replace("AdvancedFightMachine.", "");
             if (states.Count == 0 || states[^1] != state)
                 states.Add(state);
@@ -34,13 +34,13 @@ public sealed class FightTests : PeopleTest
         animator.SetFloat("MeleeWeaponID", (float)weapon);
         animator.SetFloat("MeleeAnimationID", thrust);
         animator.Play($"Base Layer.{state}");
-        Run(Time.PhysicsStep);
+        Run(Picture);
 
         while (!animator.IsInTransition() && animator.GetState().NormalizedTime < 0.95f)
         {
             foreach (var toes in (HumanBone[])[HumanBone.LeftToes, HumanBone.RightToes])
                 Assert.True(animator.GetBone(toes)!.TransformPoint(new(0, 0, tipOfShoe)).Y > halfAsThick);
-            Run(Time.PhysicsStep);
+            Run(Picture);
         }
     }
 

@@ -36,7 +36,7 @@ public sealed class MovementTests : PeopleTest
         Patience.Play(() => animator.GetState().NormalizedTime >= start + 2, () =>
         {
             var before = Array.ConvertAll(feet, foot => foot.Position);
-            Run(Time.PhysicsStep);
+            Run(Picture);
             for (var side = 0; side < feet.Length; side++)
                 if (feet[side].Position.Y < soleOnGround)
                     slid += Maths.Flat(feet[side].Position - before[side]).Length();
@@ -57,7 +57,7 @@ public sealed class MovementTests : PeopleTest
     {
         var animator = Meet("Man01");
         animator.Play(blow, time: at);
-        Run(Time.PhysicsStep);
+        Run(Picture);
         var striking = new[] { HumanBone.LeftHand, HumanBone.RightHand, HumanBone.LeftFoot, HumanBone.RightFoot }
             .Select(limb => animator.GetBone(limb)!.Position - animator.Transform.Position)
             .MaxBy(place => Vector3.Dot(place, animator.Transform.Forward));

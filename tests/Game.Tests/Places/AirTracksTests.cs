@@ -39,7 +39,7 @@ public sealed class AirTracksTests : GameTest
         Patience.Play(() => !Game.CurrentTrack.IsRunning, () =>
         {
             driver.Play();
-            Run(Time.PhysicsStep);
+            Run(Picture);
         });
 
         Assert.InRange(falls, 0, mostFalls);
@@ -60,7 +60,7 @@ public sealed class AirTracksTests : GameTest
             Patience.Play(() => !gate.IsOpen, () =>
             {
                 driver.Play();
-                Run(Time.PhysicsStep);
+                Run(Picture);
             });
         }
         Assert.Equal(0, falls);
@@ -96,9 +96,9 @@ public sealed class AirTracksTests : GameTest
         car.Find<Body>()!.Velocity = ahead * 12;
         Hands.Hold(Key.W);
         var place = 0f;
-        for (var second = 0f; second < 25 && place < 70; second += Time.PhysicsStep)
+        for (var second = 0f; second < 25 && place < 70; second += Picture)
         {
-            Run(Time.PhysicsStep);
+            Run(Picture);
             place = Vector3.Dot(car.Transform.Position - near, ahead);
             if (!brakes)
                 continue;
@@ -251,9 +251,9 @@ public sealed class AirTracksTests : GameTest
         car.Find<Body>()!.Velocity = Vector3.UnitZ * (car.Find<CarController>()!.m_Topspeed / Maths.KilometresPerHour * share);
         Hands.Hold(Key.W);
         var (eye, wasUpsideDown) = (World.FindByTag(Tags.MainCamera)!.Transform, false);
-        for (var frame = 0; frame < Seconds / Time.PhysicsStep; frame++)
+        for (var frame = 0; frame < Seconds / Picture; frame++)
         {
-            Run(Time.PhysicsStep);
+            Run(Picture);
             if (car.Transform.Up.Y > -0.8f)
                 continue;
             wasUpsideDown = true;

@@ -54,6 +54,15 @@ public sealed class FightClubTests : GameTest
     }
 
     [Fact]
+    public void His_opponent_comes_to_him_also_where_only_ten_pictures_a_second_are_to_be_had()
+    {
+        PicturesASecond = 10;
+        Fights.QuickFightEasy();
+        Fights.StartFightEntrance();
+        RunUntil(() => Fights.PlayerFighter.Health.GetCurrentHealth() < 1);
+    }
+
+    [Fact]
     public void The_two_who_box_behind_the_menu_go_on_striking_each_other()
     {
         Run(4);

@@ -27,6 +27,20 @@ public sealed class AirTests : HeroTest
         Assert.True(Of<Body>(hero).useGravity);
     }
 
+    [Theory]
+    [InlineData(60)]
+    [InlineData(144)]
+    public void He_tires_as_soon_on_every_screen(int pictures)
+    {
+        PicturesASecond = pictures;
+        var hero = Meet();
+        Run(0.5f);
+        Press(Key.F);
+        var begin = Time.Now;
+        Until(() => !Of<FlyController>(hero).Running(), 60);
+        Assert.Equal(25, Time.Now - begin, 1.5f);
+    }
+
     /// <summary>Or he stands there with a flyer's keys on the screen, and the one for down does nothing.</summary>
     [Theory]
     [InlineData(Key.C, true)]
@@ -60,9 +74,9 @@ public sealed class AirTests : HeroTest
         Hands.Hold(Key.W);
         var head = Of<Animator>(hero).GetBone(HumanBone.Head)!;
         var furthest = 0f;
-        for (var step = 0; step < 200; step++)
+        for (var time = 0f; time < 4; time += Picture)
         {
-            Run(Time.PhysicsStep);
+            Run(Picture);
             furthest = MathF.Max(furthest, head.Position.Z);
         }
         Assert.InRange(furthest, wall - 1, wall);

@@ -45,9 +45,9 @@ public sealed class BodyTests : HeroTest
 
         void Play(float seconds)
         {
-            for (var step = 0; step < seconds / Time.PhysicsStep; step++)
+            for (var step = 0; step < seconds / Picture; step++)
             {
-                Run(Time.PhysicsStep);
+                Run(Picture);
                 Assert.True(LowestSole > deepest, $"When he {does}, a foot is {-LowestSole:0.000} m deep in the ground.");
                 var now = TurnsOf(bones);
                 for (var bone = 0; bone < legs; bone++)
@@ -87,9 +87,9 @@ public sealed class BodyTests : HeroTest
         var drops = Of<Foot_Splash>(hero).LeftFootSplashParticles!;
         Hands.Hold(Key.W);
         var seen = false;
-        for (var step = 0; step < 60; step++)
+        for (var time = 0f; time < 1.2f; time += Picture)
         {
-            Run(Time.PhysicsStep);
+            Run(Picture);
             seen |= drops.Count > 0;
         }
         Assert.Equal(splashes, seen);

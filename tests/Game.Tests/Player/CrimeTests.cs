@@ -15,7 +15,7 @@ public sealed class CrimeTests : GameTest
         manager.SetCrime(before);
         manager.MarkCrime(crime);
         Assert.Equal(after, manager.CriminalityValue);
-        Run(Time.PhysicsStep);
+        Run(Picture);
         Assert.Equal(stars, manager.StarCount);
     }
 

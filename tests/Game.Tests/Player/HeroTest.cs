@@ -52,8 +52,8 @@ public abstract class HeroTest : GameTest
     /// <summary>Lets the game run until something is so; fails when it never is.</summary>
     protected static void Until(Func<bool> done, float seconds = 10)
     {
-        for (var step = 0; step < seconds / Time.PhysicsStep && !done(); step++)
-            Run(Time.PhysicsStep);
+        for (var time = 0f; time < seconds && !done(); time += Picture)
+            Run(Picture);
         Assert.True(done(), "It never came to that.");
     }
 }

@@ -53,9 +53,9 @@ public sealed class LimpBodyTests : HeroTest
         helper.Ragdolled = true;
         helper.SetRagdollVelocity(new(0, up, ahead));
         var lay = Vector3.Zero;
-        for (var step = 0; step < 250; step++)
+        for (var time = 0f; time < 5; time += Picture)
         {
-            Run(Time.PhysicsStep);
+            Run(Picture);
             var place = helper.HipsTransform.Position;
             if (helper.VeryRagdolled)
                 lay = place;

@@ -18,7 +18,7 @@ public sealed class PlaceOfTheHeroTests : HeroTest
         };
         for (var frame = 0; frame < 5; frame++)
         {
-            Run(Time.PhysicsStep);
+            Run(Picture);
             Assert.True(Vector3.Distance(away, hero.Transform.Position) < 3, $"He is at {hero.Transform.Position}.");
         }
     }

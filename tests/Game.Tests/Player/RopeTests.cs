@@ -133,9 +133,9 @@ public sealed class RopeTests : HeroTest
         var (fastest, last) = (0f, bike.Transform.Up);
         void Watch(float seconds)
         {
-            for (var time = 0f; time < seconds; time += Time.PhysicsStep)
+            for (var time = 0f; time < seconds; time += Picture)
             {
-                Run(Time.PhysicsStep);
+                Run(Picture);
                 fastest = MathF.Max(fastest, Maths.Angle(last, last = bike.Transform.Up));
             }
         }

@@ -20,7 +20,7 @@ public sealed class ScarfTests : GameTest
         knot.Transform.Position += Vector3.UnitY * height;
         for (var frame = 0; frame < 40; frame++)
         {
-            Run(Time.PhysicsStep);
+            Run(Picture);
             Assert.True(End().Y < -0.1f, $"{End()} after {frame} frames");
         }
 
@@ -37,9 +37,9 @@ public sealed class ScarfTests : GameTest
         var scarf = World.Place(Resources.Load<SceneObject>("Player/Hero")!.Copy()).FindBelow<ScarfTail>()!;
         scarf.Object.SetParent(null);
         scarf.Transform.SetPose(new(0, 1.1f, 0), Maths.Euler(pitch, 0));
-        for (var frame = 0; frame < 60; frame++)
+        for (var time = 0f; time < 1.2f; time += Picture)
         {
-            Run(Time.PhysicsStep);
+            Run(Picture);
             Assert.All(scarf.links[1..], static link => Assert.InRange(link.Transform.Position.Y, 1, 1.8f));
         }
     }
@@ -51,11 +51,11 @@ public sealed class ScarfTests : GameTest
         foreach (var knot in knots)
             knot.Object.SetParent(null);
         var (bend, apart) = (0f, 0f);
-        for (var step = 0; step < 60; step++)
+        for (var time = 0f; time < 1.2f; time += Picture)
         {
             foreach (var knot in knots)
-                knot.Transform.Position -= Vector3.UnitY * (9 * Time.PhysicsStep);
-            Run(Time.PhysicsStep);
+                knot.Transform.Position -= Vector3.UnitY * (9 * Picture);
+            Run(Picture);
             bend = MathF.Max(bend, Maths.Angle(knots[0].links[0].Transform.Up, knots[0].links[^1].Transform.Up));
             apart = MathF.Max(apart, Maths.Angle(knots[0].links[^1].Transform.Up, knots[1].links[^1].Transform.Up));
         }

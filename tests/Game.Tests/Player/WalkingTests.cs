@@ -8,7 +8,7 @@ public sealed class WalkingTests : HeroTest
         var hero = Meet();
         Run(0.5f);
         Hands.Hold(Key.W);
-        Run(2 * Time.PhysicsStep);
+        Run(2 * Picture);
         Assert.True(Of<Animator>(hero).GetFloat("Forward") > 0);
         Run(2);
         Assert.InRange(hero.Transform.Position.Z, 6, 10);
@@ -133,9 +133,9 @@ public sealed class WalkingTests : HeroTest
         {
             Press(Key.Space);
             var highest = 0f;
-            for (var step = 0; step < 100; step++)
+            for (var time = 0f; time < 2; time += Picture)
             {
-                Run(Time.PhysicsStep);
+                Run(Picture);
                 highest = MathF.Max(highest, hero.Transform.Position.Y);
             }
             return highest;

@@ -282,9 +282,7 @@ public sealed class WayToTheCarTests : HeroTest
     [Fact]
     public void Nobody_is_sent_to_a_car_whose_door_an_errand_has_locked()
     {
-        var (taken, taxi) = (Park("saloon").Find<VehicleComponents>()!, Park("taxi"));
-        taxi.Transform.Position = new(0, 0.05f, -5);
-        Run(0.3f);
+        var (taken, taxi) = (Park("saloon").Find<VehicleComponents>()!, Park("taxi", ahead: -5));
         Assert.Equal(taken, Of<PlayerNavigator>(hero).MeantVehicle);
         taken.handleTrigger!.Object.Active = false;
         Run(0.1f);
@@ -304,9 +302,9 @@ public sealed class WayToTheCarTests : HeroTest
     }
 
     /// <summary>The driver's door is on its far side.</summary>
-    static SceneObject Park(string id)
+    static SceneObject Park(string id, float ahead = 6)
     {
-        var car = Resources.Load<SceneObject>($"Vehicles/{id}")!.Instantiate(new(0, 0.05f, 6), Maths.Euler(0, 90));
+        var car = Resources.Load<SceneObject>($"Vehicles/{id}")!.Instantiate(new(0, 0.05f, ahead), Maths.Euler(0, 90));
         Run(0.5f);
         return car;
     }

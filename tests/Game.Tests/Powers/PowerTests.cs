@@ -100,8 +100,10 @@ public sealed class PowerTests : PowerTest
         Run(0.5f);
         Press(Key.Digit1);
         Run(2.5f);
-        Press(pause: 0, Key.Digit1);
+        Hands.Hold(Key.Digit1);
+        RunUntil(() => !PowersOf(hero).Primary!.IsRunning);
         Press(Key.Digit2);
+        Hands.Release(Key.Digit1);
         Assert.True(PowersOf(hero).Secondary!.IsRunning);
         // By now the first has let go of it.
         Run(3);

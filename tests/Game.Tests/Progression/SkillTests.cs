@@ -15,7 +15,7 @@ public sealed class SkillTests : GameTest
         foreach (var maximum in (float[])[550, 600, 675])
         {
             Assert.True(hero.SkillsManager.TryUpgrade(Skill, out var skill));
-            Run(Time.PhysicsStep);
+            Run(Picture);
             Assert.Equal((maximum, 1), (health.MaxHealth, health.GetCurrentHealth()));
             Assert.Equal(maximum < 675, skill.CanUpgrade);
         }
@@ -23,7 +23,7 @@ public sealed class SkillTests : GameTest
         Assert.Equal(1, hero.Saves.skillPoints);
 
         hero.SkillsManager.ResetSkills();
-        Run(Time.PhysicsStep);
+        Run(Picture);
         Assert.Equal((500, 1, 4), (health.MaxHealth, health.GetCurrentHealth(), hero.Saves.skillPoints));
         Assert.Null(hero.SkillsManager.GetSkill(Skill));
     }
@@ -50,7 +50,7 @@ public sealed class SkillTests : GameTest
         ChangeScene();
 
         var hero = Heroes.Place();
-        Run(Time.PhysicsStep);
+        Run(Picture);
         Assert.Equal((0, 1, 0), (hero.ExperienceManager.Experience, hero.ExperienceManager.Level, hero.Saves.skillPoints));
         Assert.Equal(675, hero.Health!.MaxHealth, 0.01f);
         Assert.Equal(3, Log.Entries.Count(entry => entry.Level == LogLevel.Warning));
@@ -67,7 +67,7 @@ public sealed class SkillTests : GameTest
         Run(0.5f);
         var hero = player.Agent!;
         for (hero.Saves.skillPoints = 10; hero.SkillsManager.TryUpgrade("wrestling", out _);)
-            Run(Time.PhysicsStep);
+            Run(Picture);
         var grabs = Resources.Load<FightMovementDefinitions>("Settings/FightMovements")!.grabDefinitions;
         Assert.Equal(grabs.Max(static grab => grab.unlockedAtSkillLevel), hero.GetAttributeValue(AttributeType.CombatMovesLevel));
     }
@@ -83,7 +83,7 @@ public sealed class SkillTests : GameTest
         var bonus = new Bonus(new() { Attribute = AttributeType.JobReward, Value = change, IsPercentual = isPercentual });
         attributes.Register(bonus);
         attributes.Register(bonus);
-        Run(Time.PhysicsStep);
+        Run(Picture);
         Assert.Equal(result, SkillBonusProvider.GetResultWithSkillBonus(total, AttributeType.JobReward, isPercentual));
     }
 

@@ -22,7 +22,7 @@ public sealed class FeedbackTests : GameTest
         for (var i = 1; i <= 11; i++)
         {
             rows.AddRow($"{i}");
-            Run(Time.PhysicsStep);
+            Run(Picture);
         }
         Run(0.3f);
         var shown = rows.FindAllBelow<Label>().OrderBy(label => label.Rect.anchoredPosition.Y).ToArray();
@@ -76,9 +76,9 @@ public sealed class FeedbackTests : GameTest
         score.Initialize(vars);
         score.LateUpdateCall();
         vars.player.score.Value += 10;
-        for (var i = 0; i < 60; i++)
+        for (var time = 0f; time < 1.2f; time += Picture)
         {
-            Run(Time.PhysicsStep);
+            Run(Picture);
             score.LateUpdateCall();
         }
         Assert.Equal("20,000,010", score.text.text);

@@ -38,14 +38,14 @@ public sealed class MiniMapTests : GameTest
     public void The_rim_points_to_a_target_that_lies_outside_or_under_the_heros_own_sign(float x, float z, bool isShown, float turn)
     {
         map.ActivateTargetCursor(new(x, 5, z), TargetCursorType.Taxi);
-        Run(Time.PhysicsStep);
+        Run(Picture);
         Assert.True(taxi.Active);
         Assert.Equal(new(x, -50, z), taxi.Transform.Position);
         Assert.Equal(isShown, cursor.Object.Active);
         if (isShown)
             Assert.Equal(turn, cursor.Transform.LocalEulerAngles.Z, 0.1f);
         map.DeactivateTargetCursor(isObjective: false);
-        Run(Time.PhysicsStep);
+        Run(Picture);
         Assert.False(taxi.Active || cursor.Object.Active);
     }
 
@@ -55,15 +55,15 @@ public sealed class MiniMapTests : GameTest
         var (near, late) = (tanks.points[0], tanks.points[2]);
         foreach (var point in tanks.points)
             point.Activate(new());
-        Run(Time.PhysicsStep);
+        Run(Picture);
         Assert.True(first.Active && second.Active);
         hero.Transform.Position = new(-2, 0, 0);
-        Run(Time.PhysicsStep);
+        Run(Picture);
         Assert.False(second.Active);
 
         near.SetActive(false);
         late.Activate(new());
-        Run(Time.PhysicsStep);
+        Run(Picture);
         Assert.Equal(20, first.Transform.Position.X);
         Assert.True(first.Active);
     }

@@ -68,9 +68,9 @@ public sealed class MouseIntoMenusTests : GameTest
 
         // He looks around meanwhile.
         Hands.Tap(Key.Escape);
-        Run(Time.PhysicsStep);
+        Run(Picture);
         Hands.MoveMouse(Input.MousePosition + Vector2.One);
-        Run(Time.PhysicsStep);
+        Run(Picture);
         Hands.MoveMouse(Screen.Size / 2);
         Run(0.1f);
         Press(Key.Enter);

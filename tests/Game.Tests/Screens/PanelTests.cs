@@ -59,10 +59,10 @@ public sealed class PanelTests : ScreenTest
         (first.Active, second.Active) = (false, false);
         var popups = new PopupManager();
         World.Place(new SceneObject("Popups") { Components = { popups }, Children = { first, second } });
-        Run(Time.PhysicsStep);
+        Run(Picture);
         popups.ShowPopup(first.Find<UiPanelAnimation>()!);
         popups.ShowPopup(second.Find<UiPanelAnimation>()!);
-        Run(Time.PhysicsStep);
+        Run(Picture);
         Assert.True(first.Active && !second.Active);
         Assert.True(menu.Animator!.IsPaused);
         popups.CloseCurrentDialog();

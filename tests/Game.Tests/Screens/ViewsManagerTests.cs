@@ -66,7 +66,7 @@ public sealed class ViewsManagerTests : ScreenTest
         Assert.Null(mapLogic.Told);
 
         mapLogic.WhenRefreshed = () => Views.ShowLastGameplayView();
-        Run(Time.PhysicsStep);
+        Run(Picture);
         Assert.True(Views.CompareActiveViewType(PanelType.Game));
     }
 
@@ -77,7 +77,7 @@ public sealed class ViewsManagerTests : ScreenTest
         Assert.Equal(1, game.Drawn);
         game.Lamp.Value = true;
         game.Breaks = true;
-        Run(Time.PhysicsStep);
+        Run(Picture);
         Assert.Contains(Log.Errors, error => error.Contains("A faulty screen"));
         game.Breaks = false;
         Run(0.1f);

@@ -24,10 +24,10 @@ public sealed class WidgetTests : GameTest
 
         void Refresh(float seconds)
         {
-            for (var step = 0; step < seconds / Time.PhysicsStep; step++)
+            for (var step = 0; step < seconds / Picture; step++)
             {
                 speech.Refresh();
-                Run(Time.PhysicsStep);
+                Run(Picture);
             }
             speech.Refresh();
         }
@@ -42,7 +42,7 @@ public sealed class WidgetTests : GameTest
             Children = { Press("Plus", plus), Press("Minus", minus) } });
         picker.Initialize(0, 1500, 10);
         Assert.Equal("1,500", label.text);
-        Run(Time.PhysicsStep);
+        Run(Picture);
         minus.OnPointerDown(new PointerEvent());
         Assert.Equal(1490, picker.Quantity);
         Run(0.9f);
@@ -66,7 +66,7 @@ public sealed class WidgetTests : GameTest
         Run(0.2f);
         Assert.True(pulse.Transform.LocalScale.X > 1.05f);
         pulse.Deactivate();
-        Run(Time.PhysicsStep);
+        Run(Picture);
         Assert.Equal(Vector3.One, pulse.Transform.LocalScale);
     }
 
@@ -82,7 +82,7 @@ public sealed class WidgetTests : GameTest
         table.OnShow();
         list.Add(new("Star"));
         table.Reload();
-        Run(Time.PhysicsStep);
+        Run(Picture);
         Assert.Equal(["Sun", "Moon", "Star"], rows.FindAllBelow<ShareRow>().Select(row => row.HolderItem!.Name));
     }
 

@@ -59,11 +59,4 @@ public sealed class SquareTests : GameTest
         Assert.True(controls.IsActiveAndEnabled);
         Assert.Equal(1, Time.Scale);
     }
-
-    static void RunUntil(Func<bool> done)
-    {
-        for (var frame = 0; frame < 30 / Time.PhysicsStep && !done(); frame++)
-            Run(Time.PhysicsStep);
-        Assert.True(done());
-    }
 }

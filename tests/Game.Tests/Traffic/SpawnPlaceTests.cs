@@ -20,7 +20,7 @@ public sealed class SpawnPlaceTests : EmergencyTest
             for (var step = 0; manager.LookingForSpawnPosition(); step++)
             {
                 Assert.True(step < 200, "It searches for ever.");
-                Run(Time.PhysicsStep);
+                Run(Picture);
             }
             if (found is not { Segment: { } segment, Route: { } lane } place)
                 continue;

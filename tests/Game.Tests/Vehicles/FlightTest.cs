@@ -49,11 +49,11 @@ public abstract class FlightTest : DrivingTest
     /// <param name="way">Pixels to the right and up.</param>
     protected void MoveMouse(Vector2 way, float seconds = 0.4f)
     {
-        var frames = (int)(seconds / Time.PhysicsStep);
+        var frames = (int)(seconds / Picture);
         for (var frame = 0; frame < frames; frame++)
         {
             Hands.MoveMouse(mouse += way / frames);
-            Run(Time.PhysicsStep / 2);
+            Run(Picture);
         }
     }
 }

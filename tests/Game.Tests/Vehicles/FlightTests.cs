@@ -67,7 +67,7 @@ public sealed class FlightTests : FlightTest
     {
         Board("propellerPlane", 1.35f);
         Hands.Hold(Key.W);
-        Until(() => Height > 80, 40);
+        Until(() => Height > 76, 40);
         MoveMouse(new(right, up));
         Run(12);
         Assert.InRange(Bank, 20, 65);

@@ -5,11 +5,13 @@ namespace Game.Tests.Vehicles;
 public sealed class JetTests : YardTest
 {
     [Theory]
-    [InlineData(11)]
-    [InlineData(16)]
-    [InlineData(20)]
-    public void Water_falls_on_the_burning_car_under_the_crosshair(float away)
+    [InlineData(11, StepsASecond)]
+    [InlineData(16, StepsASecond)]
+    [InlineData(16, 15)]
+    [InlineData(20, StepsASecond)]
+    public void Water_falls_on_the_burning_car_under_the_crosshair(float away, int pictures)
     {
+        PicturesASecond = pictures;
         Take(Put("fireTruck"));
         var car = Put("saloon", new(0, 0, away), 90);
         Run(2);

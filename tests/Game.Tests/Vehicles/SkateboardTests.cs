@@ -12,9 +12,9 @@ public sealed class SkateboardTests : YardTest
         foreach (var speed in (float[])[4, 7, 10])
         {
             var (board, highest) = (Roll(id, new(61, 0.2f, 1), speed), 0f);
-            for (var time = 0f; time < 12; time += Time.PhysicsStep)
+            for (var time = 0f; time < 12; time += Picture)
             {
-                Run(Time.PhysicsStep);
+                Run(Picture);
                 highest = MathF.Max(highest, board.Transform.Position.Y);
                 Assert.True(board.Driver.Exists(), $"Begun with {speed} m/s, he falls after {time:0} s.");
             }
@@ -29,9 +29,9 @@ public sealed class SkateboardTests : YardTest
         Take(Put("skateboard"));
         Run(1);
         Hands.Hold(Key.W);
-        for (var step = 0; step < 150; step++)
+        for (var time = 0f; time < 3; time += Picture)
         {
-            Run(Time.PhysicsStep);
+            Run(Picture);
             Assert.False(Hero.Find<AudioSource>()!.IsPlaying);
         }
     }
@@ -47,9 +47,9 @@ public sealed class SkateboardTests : YardTest
         {
             var board = Roll("skateboard", new(300, 0, -4 - speed / 2f), speed);
             var highest = 0f;
-            for (var time = 0f; time < 3; time += Time.PhysicsStep)
+            for (var time = 0f; time < 3; time += Picture)
             {
-                Run(Time.PhysicsStep);
+                Run(Picture);
                 highest = MathF.Max(highest, board.Transform.Position.Y);
             }
             Assert.True(highest < 0.7f, $"With {speed} m/s it flies {highest:0.0} m high.");

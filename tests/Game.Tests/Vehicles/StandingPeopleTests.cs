@@ -30,7 +30,7 @@ public sealed class StandingPeopleTests : GameTest
         Hands.Release(Key.W);
         Hands.Hold(Key.S);
         var lowest = 1f;
-        for (var end = Time.Now + 5; Time.Now < end; Run(Time.PhysicsStep))
+        for (var end = Time.Now + 5; Time.Now < end; Run(Picture))
             lowest = MathF.Min(lowest, car.Transform.Up.Y);
         Assert.True(lowest > 0.99f && !person.Find<RagdollHelper>()!.Ragdolled);
         Assert.InRange(car.Transform.Position.Z, -100, -3);

@@ -54,10 +54,10 @@ public sealed class StreetFurnitureTests : GameTest
         var car = Resources.Load<SceneObject>("Vehicles/saloon")!.Instantiate(new Vector3(0, 0.05f, 1.6f), Quaternion.Identity);
         car.Find<Body>()!.Velocity = new(0, 0, 8);
         lamp.Find<BreakableItem>()!.DynamicState(Vector3.UnitZ, 1000);
-        for (var step = 0; step < 200; step++)
+        for (var time = 0f; time < 4; time += Picture)
         {
             car.Find<CarController>()!.Move(0, 1, 0, 0);
-            Run(Time.PhysicsStep);
+            Run(Picture);
         }
         Assert.InRange(car.Transform.Position.Z, 8, 60);
     }

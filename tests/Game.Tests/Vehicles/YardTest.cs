@@ -31,13 +31,13 @@ public abstract class YardTest : GameTest
     protected void Aim(Func<Vector3> at, float seconds, Func<bool>? isDone = null)
     {
         var sight = World.FindByTag(Tags.CrossHair)!.Transform;
-        for (var time = 0f; time < seconds && isDone?.Invoke() != true; time += Time.PhysicsStep)
+        for (var time = 0f; time < seconds && isDone?.Invoke() != true; time += Picture)
         {
             var look = Camera.Main!.SightRay(new(sight.Position.X, sight.Position.Y));
             var (now, wanted) = (Maths.EulerOf(Maths.LookRotation(look.Direction)), Maths.EulerOf(Maths.LookRotation(at() - look.Origin)));
             mouse += new Vector2(Maths.DeltaAngle(now.Y, wanted.Y), -Maths.DeltaAngle(now.X, wanted.X)) * Steadiness;
             Hands.MoveMouse(mouse);
-            Run(Time.PhysicsStep);
+            Run(Picture);
         }
     }
 }

@@ -26,7 +26,7 @@ public sealed class ShotTests : CombatTest
         for (var step = 0; step < 10; step++)
         {
             Assert.InRange(Away(), 0, 0.5f);
-            Run(Time.PhysicsStep);
+            Run(Picture);
         }
 
         float Away() => Vector3.Distance(view.Position, seat.Position);

@@ -54,7 +54,7 @@ public sealed class TightPlacesTests : GameTest
     void Look(string when, SceneObject hero, CameraRigController rig)
     {
         steps.Begin();
-        Run(Time.PhysicsStep);
+        Run(Picture);
         var (camera, animator) = (Camera.Main!, hero.Find<Animator>()!);
         if (steps.Find() is { } jump)
             complaints.Add($"{when}: {jump}");
