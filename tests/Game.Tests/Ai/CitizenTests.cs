@@ -141,6 +141,8 @@ public sealed class CitizenTests : StreetLifeTest
     [Fact]
     public void Panic_leads_across_the_road_and_after_a_fall_people_keep_to_the_pavement_again()
     {
+        // He gets nowhere in any step.
+        PicturesASecond = StepsASecond;
         var person = Citizen("Civilian", new(0, 0, 12), AITemperament.Fearful);
         var legs = person.Find<NavigationAgent>()!;
         person.Find<Health>()!.ApplyDamage(5, DamageTypes.Punch, Hero);

@@ -63,7 +63,7 @@ public sealed class FireTests : GameTest
     [Fact]
     public void A_storm_hurts_for_as_long_as_one_stands_in_it()
     {
-        for (var time = 0f; time < 5; time += Picture)
+        for (var frame = 0; frame < 5 / Picture; frame++)
         {
             fire.StartElectricity(null, 50 * Picture);
             Run(Picture);

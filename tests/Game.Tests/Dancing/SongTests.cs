@@ -24,8 +24,8 @@ public sealed class SongTests : DanceFloor
         });
         Assert.True(Library.songs[number].Stars == 3, $"{late.Count} symbols, {Game.Score} points.");
         Assert.True(late.Count >= 60, $"Only {late.Count} symbols came.");
-        Assert.True(late.Count(static seconds => seconds <= 0.08f) >= late.Count * 0.95f,
-            $"Off the beat: {string.Join(", ", late.Where(static seconds => seconds > 0.08f))}");
+        Assert.True(late.Count(static seconds => seconds <= 0.06f + Picture) >= late.Count * 0.95f,
+            $"Off the beat: {string.Join(", ", late.Where(static seconds => seconds > 0.06f + Picture))}");
 
         Library.songs[number].Stars = 0;
         var symbol = 0;

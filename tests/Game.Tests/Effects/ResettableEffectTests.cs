@@ -68,6 +68,8 @@ public sealed class ResettableEffectTests : GameTest
     [Fact]
     public void Parts_grow_sink_and_return_to_where_they_were()
     {
+        // Longer ones would show it grown.
+        PicturesASecond = StepsASecond;
         var (growing, returning) = (new Q_FX_ScaleUp(), new Q_FX_OnEnableResetTransform());
         var part = World.Place(new SceneObject("Part") { Transform = { LocalScale = new(2) }, Components = { growing, returning } });
         growing.ResetObject();

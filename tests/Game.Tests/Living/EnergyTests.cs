@@ -6,7 +6,7 @@ public sealed class EnergyTests : GameTest
     public void Energy_comes_back_as_soon_as_nobody_draws_on_it()
     {
         var energy = Place(new EnergyScript());
-        for (var time = 0f; time < 2; time += Picture)
+        for (var frame = 0; frame < 2 / Picture; frame++)
         {
             energy.ConsumeFastRunEnergy(Picture);
             Run(Picture);

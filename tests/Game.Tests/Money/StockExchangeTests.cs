@@ -123,16 +123,14 @@ public sealed class StockExchangeTests : MoneyTest
         var quantity = World.Find<StockExchangeBuyScreenView>()!.quantityValue;
         quantity.text = "123";
         Selection.Select(quantity.Object);
-        Hands.Tap(Key.Right);
-        Run(0.05f);
+        Press(Key.Right);
         // So fast that both fall into one frame.
         for (var press = 0; press < 2; press++)
             Hands.Tap(Key.Backspace);
         Hands.Type("\b\b");
         Run(0.1f);
         Assert.Equal((PanelType.StockExchangeBuyTransaction, "1"), (Shown, quantity.text));
-        Hands.Tap(Key.Escape);
-        Run(0.05f);
+        Press(Key.Escape);
         Assert.Equal(PanelType.StockExchangeMarket, Shown);
     }
 

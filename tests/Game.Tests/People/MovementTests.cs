@@ -55,6 +55,8 @@ public sealed class MovementTests : PeopleTest
     [InlineData("RoundKick", 0.47f, 0.9f, 1.25f)]
     public void A_blow_lands_at_the_height_that_it_is_meant_for(string blow, float at, float lowest, float highest)
     {
+        // After a longer one the blow is over.
+        PicturesASecond = StepsASecond;
         var animator = Meet("Man01");
         animator.Play(blow, time: at);
         Run(Picture);

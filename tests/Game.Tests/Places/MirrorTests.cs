@@ -18,7 +18,7 @@ public sealed class MirrorTests : GameTest
         var mirrors = Mirrors.Build((400, 200), new(1, 0.5f), sight: 10, pane).At(4, 2, 7, yaw);
         World.Place(mirrors);
         Place(new Camera(), Tags.MainCamera).Transform.SetPose(mirrors.Transform.TransformPoint(viewer), Maths.Euler(0, yaw));
-        Run(0.1f);
+        Run(0.2f);
 
         var image = thing with { Z = -thing.Z };
         var spot = Vector3.Lerp(viewer, image, viewer.Z / (viewer.Z - image.Z));

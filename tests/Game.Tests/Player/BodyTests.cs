@@ -31,6 +31,8 @@ public sealed class BodyTests : HeroTest
     public void No_foot_sinks_in_and_no_limb_jumps_when_he(string does, params Key[] keys)
     {
         const float deepest = -0.012f, mostDegrees = 48;
+        // In longer ones a limb gets farther.
+        PicturesASecond = StepsASecond;
         var (legs, before, speeds) = (bones.Length, TurnsOf(bones), new float[bones.Length]);
         foreach (var key in keys)
         {

@@ -60,6 +60,7 @@ public sealed class ResponseTests : HeroTest
     /// <summary>Compares a hero with another one who does the same but for the key.</summary>
     void AssertObeys(Key key, Vector3 at, Action begin)
     {
+        PicturesASecond = StepsASecond;
         var still = BonesAfter(at, begin);
         var moved = BonesAfter(at, () =>
         {

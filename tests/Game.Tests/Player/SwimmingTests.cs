@@ -92,6 +92,8 @@ public sealed class SwimmingTests : HeroTest
     [Fact]
     public void Whoever_topples_over_with_his_motorbike_in_a_pond_stands_in_it_afterwards()
     {
+        // It is held down in every step.
+        PicturesASecond = StepsASecond;
         World.Place(new SceneObject("Pond")
         {
             Tag = Tags.Water, Layer = Layers.Water, Transform = { LocalPosition = new(100, 0, 0) },

@@ -8,6 +8,8 @@ public sealed class WidgetTests : GameTest
     [Fact]
     public void Words_are_typed_letter_by_letter_page_by_page_and_get_their_colour_at_the_end()
     {
+        // Each letter has its own moment.
+        PicturesASecond = StepsASecond;
         var label = new Label();
         var speech = new MonologTextControl { textContent = label, isHideAfterTyping = false, symbolsPerSecond = 10 };
         World.Place(new SceneObject("Speech") { Components = { new UiRect(), label, speech } });
