@@ -131,6 +131,40 @@ public sealed class BossFightTests : BossTest
         RunUntil(() => boss.Health!.GetCurrentHealth() < 1);
     }
 
+    /// <summary>His body lies beside the street for a quarter of a minute. A car without its driver would hold up all others.</summary>
+    [Fact]
+    public void Whoever_comes_by_when_he_is_dead_leaves_the_hero_alone_and_stays_in_his_car()
+    {
+        var boss = Call("karcinomorph");
+        boss.Health!.ApplyDamage(1e6f, DamageTypes.Shot, Hero);
+        Run(0.5f);
+        var near = boss.Transform.Position;
+        Hero.Transform.Position = near - new Vector3(0, 0, 16);
+        var car = Resources.Load<SceneObject>("Vehicles/saloon")!.Instantiate(near + new Vector3(12, 0.05f, 0), Quaternion.Identity)
+            .Find<VehicleComponents>()!;
+        var (driver, officer) = (Citizen("Civilian", near + new Vector3(16, 0, 0)),
+            Citizen("Officer", near - new Vector3(5, 0, 16), AITemperament.Policeman));
+        driver.Find<CarDriver>()!.RunDirectlySitting(car);
+
+        for (var second = 0; second < 6; second++)
+        {
+            Run(1);
+            Assert.Null(officer.FindBelow<AITransitions>()!.LastAttacker);
+            Assert.Equal(driver.Transform, car.Driver);
+        }
+    }
+
+    [Fact]
+    public void Trees_fall_where_he_runs_into_them()
+    {
+        var tree = Resources.Load<SceneObject>("Plants/Linden")!.Instantiate(new Vector3(0, 0, 4), Quaternion.Identity);
+        Hero.Transform.Position = new(0, 0.02f, -20);
+
+        Call("karcinomorph");
+
+        RunUntil(() => tree.Transform.Up.Y < 0.3f);
+    }
+
     [Fact]
     public void Nobody_blames_the_hero_for_those_who_die_near_him()
     {

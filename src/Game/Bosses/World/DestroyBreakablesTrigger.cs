@@ -16,8 +16,8 @@ public sealed class DestroyBreakablesTrigger : Component
 
     protected override void OnTriggerEnter(Contact contact)
     {
-        if (WhoIs.Compare(contact.Other, WhoIs.Entities.Breakable))
-            contact.Other.Find<IBreakableProp>().OrNull()?.DestroyByForce(Transform.Forward * hitForce, MassModifier);
+        if (contact.Other.Find<IBreakableProp>().OrNull() is { } prop)
+            prop.DestroyByForce(Transform.Forward * hitForce, MassModifier);
         else if (WhoIs.Compare(contact.Other, WhoIs.Entities.DestroyableVegetation))
             Plants.At(contact.Other)
                 .OrNull()?.Explode(hitForce * MathF.Max(1, rigidBody.OrNull()?.Velocity.Length() ?? 0), Transform.Position,

@@ -28,7 +28,8 @@ public sealed class FearZone : Component
 
     protected override void OnTriggerEnter(Contact contact)
     {
-        if (!contact.Other.Body.Exists())
+        // His body lies there for a while.
+        if (!owner.IsAlive || !contact.Other.Body.Exists())
             return;
         if (ScareNPCs)
             Scare(WhoIs.Resolve(contact.Other, allHumansDef).GameObject);

@@ -139,7 +139,6 @@ public class BreakableItem : Component, IBreakableProp
     public void DynamicState(Vector3 direction, float momentum)
     {
         TellBroken();
-        OnDynamicState();
         ground = FindBelow<Trigger>().OrNull() ?? FeelGround();
         if (ground.Exists())
             ground.Enter = Land;
@@ -213,6 +212,7 @@ public class BreakableItem : Component, IBreakableProp
 
     Body Release()
     {
+        OnDynamicState();
         yieldsAt = Time.Now + FallingTime;
         Object.Loosen();
         var body = Object.AddUniqueComponent<Body>();
