@@ -35,14 +35,56 @@ public sealed class StreetFurnitureTests : GameTest
     [InlineData("bus", "Plants/Linden")]
     public void Whoever_stands_before_it_and_keeps_his_foot_down_gets_through(string id, string prop)
     {
-        var car = Resources.Load<SceneObject>($"Vehicles/{id}")!.Instantiate(new Vector3(0, 0.05f, 0), Quaternion.Identity);
+        var car = Car(id);
         Resources.Load<SceneObject>(prop)!.Instantiate(new(0.2f, 0, car.Find<BoxCollider>()!.Bounds.Max.Z + 0.35f), Quaternion.Identity);
-        car.Find<VehicleComponents>()!.Driver = car.Transform;
-        Run(0.2f);
-        car.Find<VehicleModesHandler>()!.SetMode(VehicleMode.Player);
-        Hands.Hold(Key.W);
-        Run(5);
+        KeepFootDown(car, 5);
         Assert.InRange(car.Transform.Position.Z, 8, 100);
+    }
+
+    /// <summary>He touches the first with a corner of his car; behind a second one it has nowhere to go but with that.</summary>
+    [Theory]
+    [InlineData("saloon", "Vehicles/sportsCar", 1)]
+    [InlineData("saloon", "Vehicles/sportsCar", 2)]
+    [InlineData("hatchback", "Vehicles/pickup", 1)]
+    public void What_is_parked_at_the_kerb_slides_aside_for_whoever_keeps_his_foot_down(string id, string obstacle, int count)
+    {
+        World.Place(new SceneObject("Hero") { Tag = Tags.Player });
+        for (var i = 0; i < count; i++)
+            Resources.Load<SceneObject>(obstacle)!.Instantiate(new(-1.2f, 0.05f, 5.5f + i * 5), Quaternion.Identity);
+        var car = Car(id);
+        // The parked ones come to rest.
+        Run(1);
+        KeepFootDown(car, 4);
+        Assert.InRange(car.Transform.Position.Z, 5, 60);
+    }
+
+    [Fact]
+    public void A_parked_car_holds_its_place_against_everybody_but_the_player()
+    {
+        var parked = Car("saloon", z: 5.5f).Transform;
+        var car = Car("saloon");
+        car.Find<VehicleComponents>()!.Driver = car.Transform;
+        Run(1);
+        for (var step = 0; step < 200; step++)
+        {
+            car.Find<CarController>()!.Move(0, 1, 0, 0);
+            Run(Time.PhysicsStep);
+        }
+        Assert.InRange(parked.Position.Z, 5, 7);
+    }
+
+    /// <summary>Its nose touches the house, and one of its rear corners the trunk.</summary>
+    [Fact]
+    public void A_car_between_a_tree_and_a_house_gets_out_at_full_throttle()
+    {
+        World.Place(new SceneObject("House")
+        {
+            Layer = Layers.Climbable, Components = { new BoxCollider { center = new(-11.46f, 5, 0), size = new(20, 10, 100) } },
+        });
+        Resources.Load<SceneObject>("Plants/Linden")!.Instantiate(new(1.71f, 0, -2), Quaternion.Identity);
+        var car = Car("saloon", yaw: -15);
+        KeepFootDown(car, 2);
+        Assert.InRange(car.Transform.Position.Length(), 2, 40);
     }
 
     [Fact]
@@ -85,6 +127,19 @@ public sealed class StreetFurnitureTests : GameTest
         Run(0.1f);
         bush.Find<DestroyableVegetation>()!.Explode(1200, new(2, 0.4f, 10), 8, 0, isBurning: false);
         Assert.InRange(FarthestPiece(new(0, 0, 10), bush), 0, 15);
+    }
+
+    static SceneObject Car(string id, float z = 0, float yaw = 0) =>
+        Resources.Load<SceneObject>($"Vehicles/{id}")!.Instantiate(new Vector3(0, 0.05f, z), Maths.Euler(0, yaw));
+
+    /// <summary>The player, at its wheel.</summary>
+    void KeepFootDown(SceneObject car, float seconds)
+    {
+        car.Find<VehicleComponents>()!.Driver = car.Transform;
+        Run(0.2f);
+        car.Find<VehicleModesHandler>()!.SetMode(VehicleMode.Player);
+        Hands.Hold(Key.W);
+        Run(seconds);
     }
 
     /// <summary>In metres, within the first seconds.</summary>

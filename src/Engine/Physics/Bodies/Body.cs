@@ -50,6 +50,9 @@ public sealed partial class Body : Component
         set { field = OddNumbers.Refuse(this, value, field, "a drag"); Configure(); }
     } = 0.05f;
 
+    /// <summary>What those of its colliders are made of that have no material of their own.</summary>
+    [Authored] public PhysicsMaterial? material { get; set; }
+
     /// <summary>Radians a second.</summary>
     [Authored] public float maxAngularSpeed { get; set; } = 7;
 

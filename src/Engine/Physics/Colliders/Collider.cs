@@ -51,6 +51,8 @@ public abstract class Collider : Component
     /// <summary>Changes whenever the collider leaves or joins the simulation: touches from before are void.</summary>
     internal int Attachment { get; private set; }
 
+    internal PhysicsMaterial? Surface => material ?? Owner.OrNull()?.material;
+
     internal RigidBody? Holder => holder;
 
     /// <summary>The simulation's body for a collider that stands, or moves as a hollow part of a kinematic body.</summary>

@@ -57,7 +57,7 @@ internal sealed class Touch
 
     public void ApplyMaterials()
     {
-        (var friction, bounciness) = PhysicsMaterial.Between(Pair.One.material, Pair.Other.material);
+        (var friction, bounciness) = PhysicsMaterial.Between(Pair.One.Surface, Pair.Other.Surface);
         friction = Pair.One.Owner.OrNull()?.GripFrom(friction) ?? friction;
         friction = Pair.Other.Owner.OrNull()?.GripFrom(friction) ?? friction;
         foreach (var arbiter in Arbiters)

@@ -93,6 +93,8 @@ public sealed class CarController : Component, IVehicleController, IVehicleAnima
     /// <summary>From 0.</summary>
     public int Gear => gearbox.Gear;
 
+    internal bool IsUpright => Transform.Up.Y > LeastUpright;
+
     protected override void OnCreated()
     {
         body = this.GetComponentSafe<Body>()!;
@@ -151,7 +153,7 @@ public sealed class CarController : Component, IVehicleController, IVehicleAnima
                 break;
         var rotation = Transform.EulerAngles.Y;
         var turn = rotation - oldRotation;
-        if (turn != 0 && MathF.Abs(turn) < SharpestTurn && Transform.Up.Y > LeastUpright)
+        if (turn != 0 && MathF.Abs(turn) < SharpestTurn && IsUpright)
             body.Velocity = Vector3.Transform(body.Velocity, Maths.Euler(0, turn * m_SteerHelper));
         oldRotation = rotation;
     }
@@ -195,6 +197,13 @@ public sealed class CarController : Component, IVehicleController, IVehicleAnima
     public void SetNewSpeed(float speed) => m_Topspeed = speed;
 
     public void ResetStates() => paralyzeTimer.Stop();
+
+    /// <summary>How much its tyres hold, as a share of what they are made for.</summary>
+    internal void SetGrip(float share)
+    {
+        foreach (var wheel in m_WheelColliders)
+            wheel.forwardFriction.stiffness = wheel.sidewaysFriction.stiffness = share;
+    }
 
     bool IsCreeping() => MathF.Abs(Vector3.Dot(body.Velocity, Transform.Forward)) < SlowestRolling;
 

@@ -11,11 +11,17 @@ public sealed class CarStopper : Component
     /// <summary>Radians a second, for each degree at the end of the way, and degrees of a motorbike that is up again.</summary>
     const float GetUpSpeed = 2, Gentleness = 0.1f, Upright = 3;
 
+    /// <summary>The share of grip that locked wheels keep while the player's car pushes, and for how many seconds longer.</summary>
+    const float PushedGrip = 0.2f, PushedSeconds = 0.2f;
+
     readonly DurationTimer paralyzedTimer = new();
     VehicleComponents components = null!;
     Body body = null!;
     IVehicleController? controller;
     bool stoped;
+
+    /// <summary>0 while nobody pushes it.</summary>
+    float slidesUntil;
 
     /// <summary>The vehicle has no driver, and this is at work.</summary>
     public bool Stopping { get; private set; }
@@ -27,8 +33,12 @@ public sealed class CarStopper : Component
         controller = Find<IVehicleController>();
     }
 
+    protected override void OnDisabled() => HoldAgain();
+
     protected override void OnFrame()
     {
+        if (Time.Now >= slidesUntil)
+            HoldAgain();
         if (paralyzedTimer.InProgress() || paralyzedTimer.Running() && !components.Driver.Exists() && IsGettingUp())
             return;
         paralyzedTimer.Stop();
@@ -43,11 +53,31 @@ public sealed class CarStopper : Component
             KeepUpright(motorbike);
     }
 
+    /// <summary>The player's car gets through, also when it pushes one car against another.</summary>
+    protected override void OnCollisionStay(Collision collision)
+    {
+        if (!Stopping || controller is not CarController car)
+            return;
+        var until = PlayerCarControl.Drives(collision.OtherBody) ? Time.Now + PushedSeconds
+            : collision.OtherBody.OrNull()?.Find<CarStopper>().OrNull()?.slidesUntil ?? 0;
+        if (until <= Time.Now)
+            return;
+        slidesUntil = until;
+        car.SetGrip(PushedGrip);
+    }
+
     /// <summary>Leaves the vehicle alone for a while, so that a rope can pull it.</summary>
     public void Paralyze()
     {
         paralyzedTimer.Run(ParalyzedSeconds);
         (controller as MotorbikeControl).OrNull()?.LetGo();
+    }
+
+    void HoldAgain()
+    {
+        if (slidesUntil > 0)
+            (controller as CarController).OrNull()?.SetGrip(1);
+        slidesUntil = 0;
     }
 
     /// <summary>A motorbike that was pulled over; whatever stands there holds it down.</summary>

@@ -9,6 +9,9 @@ public sealed class PlayerCarControl : Component, IPlayerVehicleController
     /// <summary>Metres a second that a car loses each second while no pedal is pressed.</summary>
     const float RollingResistance = 1.2f;
 
+    /// <summary>Scrapes along walls and parked cars, which would hold him else.</summary>
+    static readonly PhysicsMaterial sheetMetal = new() { Name = "Sheet metal", friction = 0.1f, frictionCombine = MaterialCombine.Lower };
+
     /// <summary>The share of the full lock that keys reach at the given speed in metres a second; they have no half-way.</summary>
     public float fastSteering = 0.3f;
     public float fastSpeed = 32;
@@ -29,10 +32,16 @@ public sealed class PlayerCarControl : Component, IPlayerVehicleController
         SetClimbing(true);
     }
 
-    protected override void OnDisabled() => SetClimbing(false);
+    protected override void OnDisabled()
+    {
+        SetClimbing(false);
+        body.material = null;
+    }
 
     protected override void OnPhysicsStep()
     {
+        // On its roof it comes to rest like any other.
+        body.material = car.IsUpright ? sheetMetal : null;
         horizontalInput = VehicleInputsHelper.GetHorizontalInput(horizontalInput);
         var speed = Vector3.Dot(body.Velocity, Transform.Forward);
         var pedals = VehicleInputsHelper.GetVerticalInput();
@@ -41,6 +50,9 @@ public sealed class PlayerCarControl : Component, IPlayerVehicleController
         if (pedals == 0)
             RollOut(body, speed, car.m_WheelColliders[0]);
     }
+
+    /// <summary>Whether the player sits at the wheel of this car. More gives way to him than to drivers of the city.</summary>
+    internal static bool Drives(Body? vehicle) => vehicle.OrNull()?.Find<PlayerCarControl>().OrNull()?.Enabled == true;
 
     /// <summary>Nobody pedals: it rolls on for a while, and not to the next corner.</summary>
     /// <param name="wheel">In the air nothing slows it down.</param>

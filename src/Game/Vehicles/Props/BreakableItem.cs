@@ -23,6 +23,9 @@ public class BreakableItem : Component, IBreakableProp
     /// <summary>So much of a vehicle's momentum pushes a prop with one newton second.</summary>
     internal const float MomentumPerImpulse = 50;
 
+    /// <summary>By how much a car counts more while it leans on a prop: nobody keeps his foot down for long.</summary>
+    const float LeaningCar = 3;
+
     /// <summary>On its pieces, as of a small car.</summary>
     const float BurstForce = 800;
 
@@ -82,7 +85,7 @@ public class BreakableItem : Component, IBreakableProp
         if (vehicle.Find<VehicleModesHandler>().OrNull() is not { Mode: VehicleMode.Player }
             || vehicle.Find<IDrivenVehicle>().OrNull() is null or { AccelInput: 0 })
             return;
-        pressed += collision.Impulse * (tankObject ? TankShare : 1);
+        pressed += collision.Impulse * (PlayerCarControl.Drives(vehicle) ? LeaningCar : 1) * (tankObject ? TankShare : 1);
         TryBreak(collision, pressed);
     }
 
