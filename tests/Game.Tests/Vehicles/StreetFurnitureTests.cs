@@ -46,6 +46,8 @@ public sealed class StreetFurnitureTests : GameTest
     [InlineData("saloon", "Vehicles/sportsCar", 1)]
     [InlineData("saloon", "Vehicles/sportsCar", 2)]
     [InlineData("hatchback", "Vehicles/pickup", 1)]
+    [InlineData("saloon", "Things/Dumpster", 1)]
+    [InlineData("hatchback", "Things/Dumpster", 1)]
     public void What_is_parked_at_the_kerb_slides_aside_for_whoever_keeps_his_foot_down(string id, string obstacle, int count)
     {
         World.Place(new SceneObject("Hero") { Tag = Tags.Player });

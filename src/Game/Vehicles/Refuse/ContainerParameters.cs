@@ -75,6 +75,11 @@ public sealed class ContainerParameters : Component
             Rest();
     }
 
+    protected override void OnCollisionEnter(Collision collision) => GiveWay(collision);
+
+    /// <summary>The player may have got into a car that stands there.</summary>
+    protected override void OnCollisionStay(Collision collision) => GiveWay(collision);
+
     /// <summary>On its castors, one step towards the middle of a truck's fork and square to it.</summary>
     public void RollInto(Transform truck)
     {
@@ -177,13 +182,10 @@ public sealed class ContainerParameters : Component
         if (PhysicActivated)
             return;
         toDrainTimer.Stop();
-        PhysicActivated = true;
-        var body = new Body { mass = LiftingDumpsterMass };
-        Object.Components.Add(body);
+        var body = ComeLoose();
         // Turned once more by how it stands: each flies off to another side of its truck.
         var away = Vector3.Transform(Transform.Forward, Transform.Rotation);
         body.AddForce((away + new Vector3(0, 0.5f, 0)) * LiftingExplosionForce);
-        ResetParent();
         DeactivateColliders();
         audioSource.OrNull()?.Stop();
         Rest();
@@ -239,6 +241,24 @@ public sealed class ContainerParameters : Component
     internal bool IsAway => !inLift && Vector3.DistanceSquared(Transform.Position, myDefaultPosition) > 1;
 
     internal void ReturnHome() => Transform.SetPose(myDefaultPosition, myDefaultRotation);
+
+    /// <summary>The player's car pushes it off its place, unless that is a garbage truck, which comes to lift it.</summary>
+    void GiveWay(in Collision collision)
+    {
+        if (PhysicActivated || !PlayerCarControl.Drives(collision.OtherBody) || collision.OtherBody!.Find<GarbageTruckManager>().Exists())
+            return;
+        ComeLoose();
+        BreakableItem.GiveWay(collision, LiftingDumpsterMass);
+    }
+
+    Body ComeLoose()
+    {
+        PhysicActivated = true;
+        ResetParent();
+        var body = new Body { mass = LiftingDumpsterMass };
+        Object.Components.Add(body);
+        return body;
+    }
 
     /// <summary>Onto the pavement at its back.</summary>
     void RollAside(Vector3 place)
