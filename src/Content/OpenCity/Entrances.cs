@@ -1,6 +1,7 @@
 using Content.City.Ground;
 using Content.City.Plan;
 using Content.Doors;
+using Content.Shops;
 
 namespace Content.OpenCity;
 
@@ -29,6 +30,7 @@ static class Entrances
         var doorway = Doorways.Into(entrance.Scene);
         doorway.Transform.SetLocalPose(
             place.Position with { Y = BlockSlab.Height } - Vector3.Transform(Vector3.UnitZ, facing) * entrance.Ahead, facing);
+        doorway.Children.Add(Premises.Threshold());
         return doorway;
     }
 }

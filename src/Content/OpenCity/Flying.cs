@@ -1,6 +1,7 @@
 using App.Spawn;
 using Content.City.Ground;
 using Content.City.Plan;
+using Content.Shops;
 using Content.Vehicles.Aircraft;
 using static Content.Things.Placing;
 
@@ -65,6 +66,7 @@ static class Flying
                 effectPrefab = Resources.Load<SceneObject>("Effects/WayIn")!.Find<GameplayEffect>(),
             },
         },
+        Children = { Premises.Threshold() },
     }.At(place.Position with { Y = BlockSlab.Height } - Vector3.Transform(Vector3.UnitZ * back, Maths.Euler(0, place.Yaw)));
 
     /// <summary>Looks at the runway, half in its direction.</summary>

@@ -27,6 +27,17 @@ static class Premises
     public static SceneObject Counter(string name, Vector3 size, ShoppingZone zone) =>
         Volume(name, size, zone, new PlayerActionZone { m_Bounds = new(new(-Quiet), new(Quiet)) });
 
+    /// <summary>
+    /// About the spot before a door, as far as the building's front. Whoever runs on when he is there would climb the wall beside it.
+    /// </summary>
+    /// <param name="width">Of the door, and as much beside it as one misses it by.</param>
+    public static SceneObject Threshold(float width = 7, float depth = 10)
+    {
+        var threshold = Volume("Threshold", new(width, 2.5f, depth));
+        threshold.Tag = Tags.NotClimb;
+        return threshold;
+    }
+
     /// <summary>A volume that feels who stands in it, from the floor up.</summary>
     public static SceneObject Volume(string name, Vector3 size, params Component[] components)
     {

@@ -30,7 +30,7 @@ static class SkateStand
         {
             Children =
             {
-                wall, Solid("Rail", rail, new(3.4f, 0.9f, 0.1f)).At(0, 0, -RailAway),
+                wall, Premises.Threshold(9, 4), Solid("Rail", rail, new(3.4f, 0.9f, 0.1f)).At(0, 0, -RailAway),
                 Premises.Counter("Before the boards", new(4, 2.2f, 3),
                     new SkateShoppingZone { sliderControl = wall.Find<SkateSliderControl>() })
                     .Holding(Spot(-2.6f, 2.2f), Spot(2.6f, 2.2f), Spot(-2.6f, 1), Spot(2.6f, 1), Spot(-3.6f, 1.6f), Spot(3.6f, 1.6f))

@@ -33,7 +33,7 @@ static class WeaponShop
             Children =
             {
                 wall, GunRoom.Build().At(0, 0, back),
-                Cast.Gunsmith.At(5.9f, 0, back - 1, 180),
+                Premises.Threshold(14, 3).At(0, 0, lot.Forecourt - 1.5f), Cast.Gunsmith.At(5.9f, 0, back - 1, 180),
                 Premises.Counter("Before the counter", new(8, 2.5f, 3.4f),
                     new ShoppingZone { sliderControl = wall.Find<GunSliderControl>() })
                     .At(0, 0, back - GunRoom.CounterAway - 2.1f),

@@ -156,6 +156,24 @@ public sealed class ClimbingTests : HeroTest
     }
 
     [Fact]
+    public void Whoever_flies_against_a_wall_that_nobody_climbs_stays_in_the_air()
+    {
+        World.Place(new SceneObject("Threshold")
+        {
+            Tag = Tags.NotClimb, Layer = Layers.IgnoreRaycast,
+            Components = { new BoxCollider { size = new(20, 20, 20), isTrigger = true } },
+        });
+        Block(new(0, 0, 4), new(20, 30, 4), Layers.Climbable);
+        var hero = Meet();
+        Run(0.2f);
+        Press(Key.F);
+        Hands.Hold(Key.W);
+        Until(Of<ClimbController>(hero).HittingWall);
+        Run(0.3f);
+        Assert.True(Of<FlyController>(hero).Running());
+    }
+
+    [Fact]
     public void Whoever_tumbles_out_of_a_place_without_climbing_climbs_again()
     {
         World.Place(new SceneObject("Threshold")

@@ -180,7 +180,7 @@ public sealed partial class PlayerController
     /// <summary>On foot, out of flight and out of the water.</summary>
     void TryClimb(CharacterMode mode, Vector3 way)
     {
-        if (!climb.Exists() || Vector3.Dot(way, Transform.Forward) <= ClimbPush || !climb.HittingWall())
+        if (!climb.Exists() || !climb.Runnable() || Vector3.Dot(way, Transform.Forward) <= ClimbPush || !climb.HittingWall())
         {
             hasTakenOffFromWall = false;
             return;
