@@ -127,4 +127,27 @@ public sealed class OfficersTests : EmergencyTest
         Await(() => officer.FindBelow<FightAIModule>(includeInactive: true)!.Enabled
             || officer.FindBelow<ShotAIModule>(includeInactive: true)!.Enabled, 10, "an officer who does his duty");
     }
+
+    /// <summary>He obeys no key there, so that he could neither get up nor run.</summary>
+    [Fact]
+    public void Nobody_is_arrested_while_he_chooses_at_a_counter()
+    {
+        var hands = new ScriptedInput();
+        Input.Source = hands;
+        World.Find<FirstErrand>()!.CancelInvokes();
+        var counter = World.FindAll<ShoppingZone>().Find(static zone => zone.GetPanelType() == PanelType.GunShop)!.Transform;
+        Hero.Transform.SetPose(counter.Position + new Vector3(0, 0.3f, 0), counter.Rotation);
+        Run(1);
+        hands.Tap(Key.E);
+        RunUntil(static () => World.Find<ViewsManager>()!.CompareActiveViewType(PanelType.GunShop));
+
+        var crime = Want(stars: 2);
+        Officer(Hero.Transform.Position - counter.Forward * 5, isArmed: false);
+        Officer(Hero.Transform.Position - counter.Forward * 6, isArmed: false);
+        for (var second = 1; second <= 40; second++)
+        {
+            Run(1);
+            Assert.False(crime.Busted, $"He is arrested after {second} seconds.");
+        }
+    }
 }

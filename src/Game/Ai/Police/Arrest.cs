@@ -20,7 +20,8 @@ sealed class Arrest(CrimeManager? crimeManager, Manhunt? manhunt, Action shout)
 
     public void Update(PlayerModel hero, float distance)
     {
-        if (distance > Reach || hero.Health.OrNull() is not { } health || health.Dead() || Resists(hero, health))
+        if (distance > Reach || hero.Health.OrNull() is not { } health || health.Dead() || health.IsSafe
+            || Resists(hero, health))
             timer.Stop();
         else if (timer.Done())
             crimeManager.OrNull()?.SetBusted(true);
