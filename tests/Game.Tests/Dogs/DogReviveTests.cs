@@ -42,6 +42,20 @@ public sealed class DogReviveTests : GameTest
         Assert.Empty(Log.Errors);
     }
 
+    /// <summary>There is no room for dogs where he is now.</summary>
+    [Theory]
+    [InlineData(SceneNames.AirTracksMinigameScene)]
+    [InlineData(SceneNames.DancingMinigameScene)]
+    public void A_dog_whose_time_comes_while_the_hero_plays_waits_in_the_city(string scene)
+    {
+        SceneLoader.Load(scene);
+        Run(1);
+        Assert.False(Husky.IsAlive || Husky.Object.Active);
+        ((SetClock)Clock.Source).Now += TimeSpan.FromMinutes(6);
+        Run(2);
+        Assert.Equal((true, false), (Husky.IsAlive, Husky.Object.Active));
+    }
+
     [Fact]
     public void A_key_brings_a_dog_back_while_the_hero_plays_on()
     {

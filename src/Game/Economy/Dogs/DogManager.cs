@@ -155,7 +155,7 @@ public sealed partial class DogManager : Component, IDogReviveContext
 
     void Revive(Dog dog)
     {
-        if (IsOwnerDriving)
+        if (disableDogSpawn || IsOwnerDriving)
         {
             dog.Revive();
             return;
