@@ -48,7 +48,7 @@ static class Flying
             Components = { new AirplaneSpawner() },
             Children =
             {
-                plane, Stand(-13, height), Stand(13, height),
+                plane, Stand(16, height, -1), Stand(-13, height, 5),
                 parked.Select(other => Resources.Load<SceneObject>($"Vehicles/{other.Template}")!.Copy()
                     .At(field + new Vector3(other.East, height, other.North), other.Heading)),
             },
@@ -69,8 +69,9 @@ static class Flying
         Children = { Premises.Threshold() },
     }.At(place.Position with { Y = BlockSlab.Height } - Vector3.Transform(Vector3.UnitZ * back, Maths.Euler(0, place.Yaw)));
 
-    /// <summary>Looks at the runway, half in its direction.</summary>
-    static SceneObject Stand(float x, float height) => new SceneObject("Stand") { Components = { new SpawnPoint() } }.At(x, height, 1, 50);
+    /// <summary>Full throttle alone leads past whatever waits here, onto the runway, and off it before the fence.</summary>
+    static SceneObject Stand(float x, float height, float z) =>
+        new SceneObject("Stand") { Components = { new SpawnPoint() } }.At(x, height, z, 78);
 
     static SceneObject Helipads()
     {

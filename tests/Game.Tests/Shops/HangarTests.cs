@@ -32,4 +32,35 @@ public sealed class HangarTests : GameTest
         view.Respawn(Id);
         Assert.Equal(fee, save.score);
     }
+
+    /// <summary>As with all others that stand about on the airfield, also past the one that was called before.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void Full_throttle_alone_takes_an_aeroplane_that_was_called_off_the_ground(int called)
+    {
+        var hands = new ScriptedInput();
+        Input.Source = hands;
+        LoadQuietCity();
+        World.Find<FirstErrand>()!.CancelInvokes();
+        var (dock, hero) = (World.Find<AirplaneSpawner>()!, ServiceLocator.GetPlayerModel().Transform!);
+        hero.Position = dock.Transform.Position + new Vector3(0, 0.3f, -2);
+        Run(0.5f);
+        List<AirplaneController> others = [];
+        for (var i = 0; i < called; i++)
+        {
+            others = World.FindAll<AirplaneController>();
+            Assert.True(dock.Spawn(Id));
+            Run(1);
+        }
+        var plane = World.FindAll<AirplaneController>().Except(others).Single().Find<VehicleComponents>()!;
+        hero.Position = plane.handleTrigger!.Position + Vector3.UnitY * 0.1f;
+        Run(1);
+        hands.Tap(Key.E);
+        RunUntil(() => plane.Driver == hero);
+
+        hands.Hold(Key.W);
+        RunUntil(() => plane.Transform.Position.Y > 10);
+        Assert.Equal(1, plane.health!.GetCurrentHealth());
+    }
 }
