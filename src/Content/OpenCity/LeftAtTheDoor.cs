@@ -17,7 +17,7 @@ sealed class LeftAtTheDoor : Component
     const float Settling = 0.2f;
 
     /// <summary>Metres.</summary>
-    const float HighestFlight = 500, Clearance = 0.3f;
+    const float HighestFlight = 500, Clearance = 0.3f, Wingspan = 9.6f;
 
     sealed record Ride(VehicleSettingsItem Kind, Vector3 Position, Quaternion Rotation, VehicleWear Wear, bool WasDriven);
 
@@ -58,7 +58,7 @@ sealed class LeftAtTheDoor : Component
     {
         var place = vehicle.Transform.Position;
         var isDriven = IsDriven(vehicle);
-        return (vehicle.type is VehicleType.Car or VehicleType.Bike or VehicleType.Bicycle or VehicleType.Gyroboard
+        return (vehicle.type is VehicleType.Car or VehicleType.Bike || vehicle.IsStreetVehicle
                 || isDriven && vehicle.type is VehicleType.Tank or VehicleType.Mech or VehicleType.Helicopter or VehicleType.Airplane)
             && IsNear(ServiceLocator.GetPlayerModel().Transform!.Position)
             && (isDriven || !vehicle.Driver.Exists()) && vehicle.health.OrNull()?.Dead() != true
@@ -73,6 +73,8 @@ sealed class LeftAtTheDoor : Component
 
     void SetDown(Ride ride)
     {
+        if (ride.Kind.type == VehicleType.Airplane)
+            ClearStand(ride.Position);
         var (place, rotation) = PoseOf(ride);
         var template = ServiceLocator.Get<PrefabsManager>(showError: true)!.GetVehicle(ride.Kind);
         if (ServiceLocator.Get<VehicleSpawner>(showError: true)!.SpawnVehicle(place, template).OrNull() is not { } vehicle)
@@ -83,6 +85,14 @@ sealed class LeftAtTheDoor : Component
         var way = ride.WasDriven && last.handleTrigger.Exists() ? last.handleTrigger : ServiceLocator.GetPlayerModel().Transform!;
         PlayerSpawnPointManager.Instance.SetPlayerPosition(RoomNear(way.Position, last.Transform.Position));
         Invoke(() => ride.Wear.PutOn(last), Settling);
+    }
+
+    /// <summary>The dock's own aeroplane is back where he has left it, and two would stand in each other.</summary>
+    static void ClearStand(Vector3 place)
+    {
+        foreach (var plane in World.FindAll<AirplaneController>())
+            if (Maths.Flat(plane.Transform.Position - place).Length() < Wingspan)
+                plane.Object.DestroyNow();
     }
 
     /// <summary>The place itself when nothing stands there, else the nearest one, rather away from the vehicle than past it.</summary>

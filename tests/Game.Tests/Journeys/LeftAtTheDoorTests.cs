@@ -42,6 +42,49 @@ public sealed class LeftAtTheDoorTests : GameTest
         Assert.Empty(Log.Errors);
     }
 
+    [Fact]
+    public void Whoever_comes_out_of_a_door_finds_the_skateboard_that_he_came_on()
+    {
+        LoadQuietCity();
+        var (hero, door) = (World.FindByTag(Tags.Player)!, WayTo(SceneType.HairDressingMiniGame));
+        var place = door.Transform.Position + door.Transform.Forward * 5 + Vector3.UnitY * 0.3f;
+        var board = World.Find<VehicleSpawner>()!.SpawnVehicle(place, World.Find<PrefabsManager>()!.GetVehicle("trickboard"))!
+            .Find<VehicleComponents>()!;
+        var rider = VehicleDrivers.Of(hero.Transform, VehicleType.Skateboard)!;
+        rider.RunDirectlySitting(board);
+        Run(0.5f);
+        rider.Stop();
+        RunUntil(() => !board.Driver.Exists());
+
+        Take(door, SceneNames.HairdressingSaloonScene);
+        Take(WayTo(SceneType.Game), SceneNames.GameScene);
+        Run(0.5f);
+
+        Assert.Contains(World.FindAll<VehicleComponents>(),
+            found => found.Settings?.ID == "trickboard" && Vector3.Distance(found.Transform.Position, place) < 5);
+    }
+
+    /// <summary>One would stand in the other, and neither would fly straight.</summary>
+    [Fact]
+    public void Whoever_looks_at_his_treasures_from_the_seat_of_an_aeroplane_of_the_dock_finds_one_of_it_afterwards()
+    {
+        LoadQuietCity();
+        var hero = World.FindByTag(Tags.Player)!;
+        hero.Transform.Position = World.Find<AirplaneSpawner>()!.Transform.Position + new Vector3(0, 0.3f, -2);
+        Run(0.5f);
+        var plane = World.FindAll<AirplaneController>().MinBy(one => Vector3.Distance(one.Transform.Position, hero.Transform.Position))!;
+        var stand = plane.Transform.Position;
+        VehicleDrivers.Of(hero.Transform, VehicleType.Airplane)!.RunDirectlySitting(plane.Find<VehicleComponents>()!);
+        Run(1);
+
+        Take(WayTo(SceneType.LootScene), SceneNames.LootScene);
+        Take(World.Find<MiniGameTriggerZoneManager>()!.GetPingPongExitZone()!, SceneNames.GameScene);
+        Run(1);
+
+        var left = Assert.Single(World.FindAll<AirplaneController>(), one => Vector3.Distance(one.Transform.Position, stand) < 6);
+        Assert.Equal(stand.Y, left.Transform.Position.Y, 0.3f);
+    }
+
     static MiniGameTriggerZoneBase WayTo(SceneType goal) =>
         World.FindAll<MiniGameTriggerZoneBase>().Find(way => way.TeleportData.to.sceneType == goal)!;
 
