@@ -40,6 +40,26 @@ public sealed class PoliceTests : JobTest
         Assert.Equal(((INavigationItem)calls.CurrentObjective!).Position, Missions.Target?.Position);
     }
 
+    [Fact]
+    public void Whoever_wrecks_a_car_because_the_police_have_sent_him_is_not_wanted_for_it()
+    {
+        Drive("policeCar");
+        var (calls, crime) = (World.Find<CrimeObjectives>()!, World.Find<CrimeManager>()!);
+        Await(() => calls.CurrentObjective.Exists(), 6, "the first call");
+        while (calls.CurrentObjective is not ObjectiveDestroyVehicle)
+        {
+            calls.CurrentObjective!.Finish();
+            Await(() => calls.CurrentObjective.Exists(), 6, "the next call");
+        }
+        var stolen = Victim(calls.CurrentObjective, ((INavigationItem)calls.CurrentObjective).Position);
+
+        stolen.ApplyDamage(1e6f, DamageTypes.Explosion, Hero);
+        Await(() => !stolen.Exists(), 3, "the explosion");
+        Run(0.1f);
+
+        Assert.Equal(0, crime.CriminalityValue);
+    }
+
     static Health Victim(GameplayObjective task, Vector3 place) => task is ObjectiveKillTarget
         ? World.FindAll<AITransitions>().Single(mind => mind.Blackboard.AssignedObjective == task).FindAbove<Health>()!
         : World.FindAll<VehicleComponents>().MinBy(car => Vector3.Distance(car.Transform.Position, place))!.health!;

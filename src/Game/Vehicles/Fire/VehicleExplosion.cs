@@ -39,6 +39,9 @@ public sealed class VehicleExplosion : Component, IResetable
     /// <summary>Who dealt the last blow.</summary>
     public SceneObject? Killer { get; set; }
 
+    /// <summary>The hero was sent to wreck it, which is no crime.</summary>
+    public bool IsOrdered { get; set; }
+
     public bool IsInFire
     {
         get
@@ -94,7 +97,7 @@ public sealed class VehicleExplosion : Component, IResetable
             BecomeWreck();
         else
             Object.Destroy();
-        if (IsKillerThePlayer())
+        if (!IsOrdered && IsKillerThePlayer())
             ServiceLocator.Get<CrimeManager>().OrNull()?.MarkCrime(CrimeType.DestroyVehicle);
     }
 

@@ -29,6 +29,7 @@ public sealed class ObjectiveDestroyVehicle : VehicleGameplayObjective
     {
         base.OnVehicleDestroyed(killer, damageType);
         vehicle.OrNull()?.Object.BelongsToTraffic = true;
+        vehicle.OrNull()?.Find<VehicleExplosion>().OrNull()?.IsOrdered = true;
         Finish();
     }
 
