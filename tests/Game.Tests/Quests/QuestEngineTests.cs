@@ -95,6 +95,27 @@ public sealed class QuestEngineTests : QuestTest
     }
 
     [Fact]
+    public void An_enemy_who_is_brought_back_to_life_attacks_nobody_any_more()
+    {
+        var quest = Begin(QuestType.Unrepeatable, Step(new ObjectiveGoTo(), 0, 80,
+            new SceneObject("Post") { Transform = { LocalPosition = new(0, 0, -30) },
+                Components = { new EnemySpawnPoint { isAgressive = true } } }));
+        var enemy = quest.ObjectiveData.Enemies[0].Health!;
+        enemy.Kill(DamageTypes.Shot, Hero);
+        Run(1);
+        enemy.ResetHealth(0.5f);
+        // By then he has forgotten who shot at him.
+        Run(32);
+
+        Hero.Transform.Position = enemy.Transform.Position + new Vector3(9, 0.1f, 0);
+        for (var second = 0; second < 8; second++)
+        {
+            Run(1);
+            Assert.False(enemy.FindBelow<AggressionTracker>()!.AttackedRecently(30));
+        }
+    }
+
+    [Fact]
     public void A_giver_offers_a_few_quests_in_turn_and_all_of_them_again_when_they_are_done()
     {
         var quest = Begin(QuestType.Unrepeatable, Step(new ObjectiveGoTo(), z: 100));

@@ -187,8 +187,8 @@ public sealed class ObjectiveData
         enemies.RemoveAt(index);
         if (enemy.Health.Exists())
             enemy.Health.OnDie -= OnEnemyDied;
-        if (enemy.AITransitions.Exists())
-            (enemy.AITransitions.Blackboard.AssignedObjective, enemy.AITransitions.Blackboard.IgnoreDistanceDespawn) = (null, false);
+        // Whoever is brought back to life later has no orders any more.
+        enemy.AITransitions.OrNull()?.Blackboard.Reset();
         Release(enemy.Mark);
         (enemy.Health, enemy.Transform, enemy.Mark, enemy.AITransitions) = (null, null, null, null);
         enemyDataCache.Value.Add(enemy);
