@@ -22,9 +22,9 @@ static class Occasions
             Guest(new(Physique.Man, Palette.Skins[4], 1, Faces.Man(Palette.Skins[4], Palette.Ink), Hair.Cropped(Palette.Ink),
                 Tops.Jacket(Palette.Ink, Palette.Chalk), Bottoms.Trousers(Palette.Ink), Shoes.Flats(Palette.Ink)), Meeting.Listen)
                 .At(0.4f, 0, 0.3f, -75),
-            Bystander.Person("Woman02").Busy(Solo.Of(Leisure.Applaud)).At(-1.9f, 0, 3.6f, 170),
-            Bystander.Person("Man05").Busy(Solo.Of(Leisure.Applaud)).At(-1, 0, 4, 180),
-            Bystander.Person("Man03").Busy(Solo.Of(Labour.Strum))
+            Bystander.Person("Woman02").With(new ComesRound()).Busy(Solo.Of(Leisure.Applaud)).At(-1.9f, 0, 3.6f, 170),
+            Bystander.Person("Man05").With(new ComesRound()).Busy(Solo.Of(Leisure.Applaud)).At(-1, 0, 4, 180),
+            Bystander.Person("Man03").With(new ComesRound()).Busy(Solo.Of(Labour.Strum))
                 .Holding(Resources.Load<SceneObject>("Belongings/PlayedGuitar")!.Copy(), HumanBone.Chest).At(2.6f, 0, 2.2f, 215),
         },
     };

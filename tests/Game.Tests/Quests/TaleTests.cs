@@ -116,6 +116,23 @@ public sealed class TaleTests : GameTest
         Assert.All(friends, static friend => Assert.False(friend.OrNull()?.ActiveInHierarchy == true));
     }
 
+    [Fact]
+    public void Wedding_guests_who_were_run_over_at_the_first_try_are_well_at_the_second()
+    {
+        manager.StartQuest("lostProperty");
+        Run(0.2f);
+        var guests = World.FindByName("Wedding")!.FindAllBelow<Health>();
+        foreach (var guest in guests)
+            guest.Kill(DamageTypes.HitByVehicle, null);
+        Run(1);
+        manager.AbandonActiveQuest();
+
+        manager.StartQuest("lostProperty");
+        Run(0.2f);
+        views.ShowLastGameplayView();
+        RunUntil(() => guests.TrueForAll(static guest => !guest.Dead()));
+    }
+
     static VehicleComponents? FindTank(Vector3 yard) => World.FindAll<VehicleComponents>().Find(tank => tank.type == VehicleType.Tank
         && !tank.health!.Dead() && !tank.Find<AIController>().Exists() && Vector3.Distance(tank.Transform.Position, yard) < 60);
 
