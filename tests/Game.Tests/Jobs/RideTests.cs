@@ -74,7 +74,7 @@ public sealed class RideTests : JobTest
     }
 
     [Fact]
-    public void Somebody_else_in_the_taxi_is_not_taken_for_the_customer()
+    public void Somebody_else_in_the_taxi_is_not_taken_for_the_customer_who_finds_no_seat_then()
     {
         var taxi = Drive("taxi");
         var spots = World.Find<TaxiSpots>()!;
@@ -87,6 +87,11 @@ public sealed class RideTests : JobTest
         Await(() => taxi.Passenger == friend.Transform, 10, "a friend beside him");
         Run(3);
         Assert.False(spots.TargetIsDestination);
+
+        var customer = spots.TargetSpot!.WaitingCustomer!;
+        Stop(taxi, spots.TargetSpot);
+        Run(15);
+        Assert.Equal((true, false), (friend.Object.IsBelow(taxi.Object), customer.Object.IsBelow(taxi.Object)));
     }
 
     [Fact]
@@ -105,6 +110,28 @@ public sealed class RideTests : JobTest
         Await(() => Missions.Target is null, 2, "the end of the ride");
         Assert.Equal(LocalizationManager.GetLocalizedText(320906), World.Find<MissionLabel>()!.Label);
         Assert.Empty(Log.Errors);
+    }
+
+    [Fact]
+    public void A_passenger_whose_time_is_up_stays_in_his_seat_until_the_taxi_stands()
+    {
+        var taxi = Drive("taxi");
+        var spots = World.Find<TaxiSpots>()!;
+        Await(() => (spots.TargetSpot.OrNull()?.WaitingCustomer).Exists(), 6, "somebody who waits");
+        Stop(taxi, spots.TargetSpot!);
+        Await(() => spots.TargetIsDestination, 30, "the customer in the taxi");
+        var (customer, body) = (taxi.Passenger!, taxi.Find<Body>()!);
+        var ((place, _), (next, _)) = (Lane.GetPosition(5), Lane.GetPosition(6));
+        taxi.Transform.SetPose(place + Vector3.UnitY * 0.1f, Maths.LookRotation(next - place));
+
+        Missions.StartMission("", null);
+        for (var end = Time.Now + 4; Time.Now < end; Loop.Frame(Time.PhysicsStep))
+        {
+            body.Velocity = taxi.Transform.Forward * 20;
+            Assert.True(customer.Object.IsBelow(taxi.Object), $"He got out at {taxi.Speed * 3.6f:0} km/h.");
+        }
+        body.Velocity = default;
+        Await(() => !customer.Object.IsBelow(taxi.Object), 8, "the customer on the pavement");
     }
 
     /// <summary>At the kerb, with the door towards him.</summary>

@@ -97,7 +97,7 @@ public sealed class TaxiStopperAIModule : AbstractAIScript, IResetable
     void GetOut()
     {
         if (carDriver.Exists() && carDriver.Running())
-            carDriver.Stop();
+            carDriver.GetOutAtStop();
     }
 
     void ForgetTaxi() => (TargetHandle, CarRigidbody) = (null, null);

@@ -151,7 +151,7 @@ public abstract partial class AbstractVehicleDriver : Component, ICharacterModeV
         if (!vehicle.Exists() || vehicle.type != DriverType)
             return;
         var door = isPassenger ? vehicle.passengerDoorReservator : vehicle.doorReservator;
-        if (door.Exists() && door.Reserved)
+        if (door.Exists() && door.Reserved || isPassenger && vehicle.Passenger.Exists())
             return;
 
         Prepare();

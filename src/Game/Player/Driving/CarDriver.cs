@@ -18,7 +18,7 @@ public sealed class CarDriver : AbstractVehicleDriver
     readonly AnimatorEventBugFix doorEvents = new(3);
     ShotController? shotController;
     RadioPlayer? radio;
-    bool hasDoorToShut;
+    bool hasDoorToShut, isLeaving;
 
     /// <summary>As a passenger he bears the car being damaged.</summary>
     public bool StayInCar { get; private set; }
@@ -64,6 +64,9 @@ public sealed class CarDriver : AbstractVehicleDriver
         StayInCar = false;
     }
 
+    /// <summary>For a passenger who needn't jump: he stays in his seat until the vehicle stands.</summary>
+    public void GetOutAtStop() => isLeaving = true;
+
     /// <summary>Called by the clips at the door.</summary>
     public void OnOpenDoor()
     {
@@ -84,6 +87,8 @@ public sealed class CarDriver : AbstractVehicleDriver
 
     protected override void Step(VehicleComponents vehicle)
     {
+        if (isLeaving && (vehicle.OpenableVelocity || !SittingIn()))
+            Stop();
         var handle = IsPassenger ? vehicle.passengerHandleTrigger : vehicle.handleTrigger;
         if (Approach(handle))
             return;
@@ -118,6 +123,7 @@ public sealed class CarDriver : AbstractVehicleDriver
     {
         base.ClearBeforeRun();
         doorEvents.Clear();
+        isLeaving = false;
     }
 
     protected override void OnResetStates()

@@ -48,7 +48,7 @@ public sealed class ObjectiveDropOffPassenger : GameplayObjective
             return;
         // Whoever is too late goes on without him.
         if (passenger.Running())
-            passenger.Stop();
+            passenger.GetOutAtStop();
         QuestPerson.LetGo(passenger.Object, walks: true);
         if (despawnPassenger)
             ServiceLocator.Get<HumanSpawner>().OrNull()?.Despawn(passenger.Object, despawnRelatedVehicle: false);
