@@ -1,7 +1,7 @@
 namespace Bots;
 
 /// <summary>
-/// Finds people who stand about for no reason, such as a bench, for two minutes, and those who stand or sit there like a statue.
+/// Finds people who stand about for no reason, such as a bench or a post, for two minutes, and those who stand or sit there like a statue.
 /// </summary>
 sealed class IdleWatch(Findings findings)
 {
@@ -29,7 +29,8 @@ sealed class IdleWatch(Findings findings)
             if (lasting.IsTooLong(person, "statue", IsStatue(person), Held))
                 findings.Add("stands or sits like a statue", $"{Account.Of(person)} on {person.Root.Name}, {Account.Doing(person)}");
             if (person.Parent.Exists() || person.Find<Health>().OrNull()?.Dead() != false
-                || person.FindBelow<PastimeAIModule>().OrNull() is not { IsSettled: false })
+                || person.FindBelow<PastimeAIModule>().OrNull() is not { IsSettled: false }
+                || person.FindBelow<PostAIModule>().OrNull() is { IsActiveAndEnabled: true })
                 continue;
             present.Add(person);
             var place = person.Transform.Position;

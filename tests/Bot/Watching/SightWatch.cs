@@ -10,8 +10,11 @@ sealed class SightWatch(Findings findings)
     /// middle of a post that opens before him.</summary>
     const float Clear = 0.6f, Post = 0.36f;
 
-    /// <summary>Of the hero himself, what can hardly be seen.</summary>
-    const float Faint = 0.2f;
+    /// <summary>
+    /// Of the hero himself, what can hardly be seen; and degrees by which somebody looks down on him who finds no room for that
+    /// under a low ceiling.
+    /// </summary>
+    const float Faint = 0.2f, Steep = 45;
 
     static readonly HumanBone[] parts = [HumanBone.Head, HumanBone.Chest, HumanBone.Hips, HumanBone.LeftLowerLeg];
 
@@ -37,7 +40,8 @@ sealed class SightWatch(Findings findings)
     /// <summary>What hides him, if nothing of him is in the picture.</summary>
     string? Cover(SceneObject hero)
     {
-        if (hero.FindBelow<SkinnedMeshRenderer>()!.Overrides?.color.A < Faint)
+        if (hero.FindBelow<SkinnedMeshRenderer>()!.Overrides?.color.A < Faint
+            && Maths.DeltaAngle(0, ServiceLocator.GetCamera()!.Transform.EulerAngles.X) < Steep)
             return "his own transparency";
         // A tall machine is seen over what hides its driver.
         if (hero.Root != hero && (World.Find<CameraRigController>().OrNull()?.Anchor).OrNull() is { } anchor
@@ -68,6 +72,8 @@ sealed class SightWatch(Findings findings)
         return null;
     }
 
+    /// <summary>Each limb of somebody who has fallen is a body of its own.</summary>
     static bool IsOpen(Collider thing) => thing is CapsuleCollider { radius: < Post } && !thing.Body.Exists()
-        || thing.Body.Exists() && thing.Body.FindAllBelow<Renderer>().Any(static part => part.Overrides?.color.A < Clear);
+        || thing.Body.Exists() && (thing.TryFindAbove(out Health? whole) ? whole.Object : thing.Body.Object)
+            .FindAllBelow<Renderer>().Any(static part => part.Overrides?.color.A < Clear);
 }
