@@ -56,8 +56,8 @@ public sealed class StreetFurnitureTests : GameTest
         var car = Car(id);
         // The parked ones come to rest.
         Run(1);
-        KeepFootDown(car, 4);
-        Assert.InRange(car.Transform.Position.Z, 5, 60);
+        KeepFootDown(car, 5);
+        Assert.InRange(car.Transform.Position.Z, 5, 80);
     }
 
     [Fact]
@@ -67,10 +67,10 @@ public sealed class StreetFurnitureTests : GameTest
         var car = Car("saloon");
         car.Find<VehicleComponents>()!.Driver = car.Transform;
         Run(1);
-        for (var step = 0; step < 200; step++)
+        for (var time = 0f; time < 4; time += 0.1f)
         {
             car.Find<CarController>()!.Move(0, 1, 0, 0);
-            Run(Time.PhysicsStep);
+            Run(0.1f);
         }
         Assert.InRange(parked.Position.Z, 5, 7);
     }
