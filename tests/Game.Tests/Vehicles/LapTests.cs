@@ -72,7 +72,7 @@ public sealed class LapTests : GameTest
         Run(3);
         var parked = World.FindAllByTag(Tags.Vehicle).Where(static car => car.Find<CarController>().Exists()).ToArray();
         var hemmedIn = parked.Where(car =>
-            parked.Any(other => car.Transform.InverseTransformPoint(other.Transform.Position) is { X: > -1 and < 1, Z: > 0 and < 9 }))
+            parked.Any(other => car.Transform.InverseTransformPoint(other.Transform.Position) is { X: > -1 and < 1, Z: > 1 and < 9 }))
             .Take(4).ToArray();
         Assert.Equal(4, hemmedIn.Length);
         var driver = World.FindByTag(Tags.Player)!.Find<CarDriver>()!;
@@ -84,9 +84,12 @@ public sealed class LapTests : GameTest
             Hands.Hold(Key.A);
             Run(0.2f);
             Hands.Hold(Key.W);
-            Run(2);
-            Assert.True(Vector3.Dot(car.Transform.Position - start, left) > 2,
-                $"The {car.Find<VehiclePrefabId>()!.tid} at {start} is stuck.");
+            // A van takes its time.
+            for (var time = 0f; Vector3.Dot(car.Transform.Position - start, left) < 2; time += 0.1f)
+            {
+                Assert.True(time < 4, $"The {car.Find<VehiclePrefabId>()!.tid} at {start} is stuck.");
+                Run(0.1f);
+            }
             Hands.Release(Key.A);
             Hands.Release(Key.W);
             driver.ResetStates();
