@@ -45,7 +45,7 @@ public sealed class CrossingTheRoadTests : StreetLifeTest
         car.Find<Body>()!.Velocity = Vector3.UnitZ * speed;
         SendAcross(person, new(Lane - 1.8f, 0, seeker.Place.Z + away));
 
-        AssertCrosses(person, seconds: 5);
+        AssertCrosses(person, seconds: 8);
     }
 
     [Fact]

@@ -31,6 +31,8 @@ public sealed class FightTests : PeopleTest
     {
         const float thrust = 1, tipOfShoe = 0.07f, halfAsThick = 0.004f;
         var animator = Meet("Hero");
+        // The ground carries him from his first step on.
+        Run(0.1f);
         animator.SetFloat("MeleeWeaponID", (float)weapon);
         animator.SetFloat("MeleeAnimationID", thrust);
         animator.Play($"Base Layer.{state}");

@@ -19,6 +19,7 @@ public sealed class CarStopper : Component
     Body body = null!;
     IVehicleController? controller;
     bool stoped;
+    double lookedAt;
 
     /// <summary>0 while nobody pushes it.</summary>
     float slidesUntil;
@@ -33,10 +34,16 @@ public sealed class CarStopper : Component
         controller = Find<IVehicleController>();
     }
 
+    protected override void OnEnabled() => lookedAt = Time.ExactPhysicsNow;
+
     protected override void OnDisabled() => HoldAgain();
 
     protected override void OnFrame()
     {
+        // Before its first step even what hangs in the air seems to be at rest.
+        if (lookedAt == Time.ExactPhysicsNow)
+            return;
+        lookedAt = Time.ExactPhysicsNow;
         if (Time.Now >= slidesUntil)
             HoldAgain();
         if (paralyzedTimer.InProgress() || paralyzedTimer.Running() && !components.Driver.Exists() && IsGettingUp())
