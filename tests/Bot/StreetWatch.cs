@@ -107,8 +107,10 @@ public sealed class StreetWatch
         {
             var step = Vector3.Distance(place, last.Place);
             var speed = thing.Find<Body>().OrNull()?.Velocity.Length() ?? 0;
-            if (step > (isCar ? Jump : Hop) + speed * Time.Delta * 2 && (isSeen || last.IsSeen) && !IsRising(thing))
+            // Whatever has just come down from the sky lies still already.
+            if (step > (isCar ? Jump : Hop) + MathF.Max(speed, last.Speed) * Time.Delta * 2 && (isSeen || last.IsSeen) && !IsRising(thing))
                 Report(faults, isCar ? "car jumps" : "person jumps", thing, place, $"by {step:0.0} m, {Doing(thing)}");
+            last.Speed = speed;
             if (isCar)
                 WatchDriving(thing, last, step);
         }
@@ -226,7 +228,7 @@ public sealed class StreetWatch
         public bool IsCar, IsSeen;
         public Func<bool> HasExploded = static () => false;
         public Vector3 Place, Velocity;
-        public float Yaw, Way, MovedAt, LookedAt, HitAt;
+        public float Speed, Yaw, Way, MovedAt, LookedAt, HitAt;
         public int Frame;
     }
 }

@@ -25,7 +25,9 @@ sealed class MindWatch(Findings findings)
                 && module is FreeWalkAIModule or FleeAIModule or BurningAIModule or FightAIModule or ShotAIModule
                     or CrewAIModule or PostAIModule
                     or StreetVehicleAIModule or TaxiStopperAIModule);
-            Note(person, "does nothing at all", isUp && count == 0);
+            // A taxi's customer goes where he is called.
+            var isCalled = person.FindBelow<NavmeshWalker>().OrNull()?.State == NavmeshWalkerState.FollowTarget;
+            Note(person, "does nothing at all", isUp && count == 0 && !isCalled);
             Note(person, "does two things at once", isUp && count > 1);
         }
     }
