@@ -46,7 +46,7 @@ public sealed class NavmeshWalker : AbstractAIScript, IResetable
         isPlayer = ComponentsRoot.Object.Tag == Tags.Player;
         guide = new(ComponentsRoot, agent, characterControl, isPlayer);
         attention = new(Transform);
-        (wayOut, sideStep) = (new(this), new(this));
+        (wayOut, sideStep) = (new(this), new(this, characterControl));
         if (agent.Exists())
             agent.updatePosition = false;
         lastPosition = ComponentsRoot.Position;
@@ -199,7 +199,7 @@ public sealed class NavmeshWalker : AbstractAIScript, IResetable
         // Legs only go ahead.
         if (aside != Vector3.Zero && !guide.IsRotationBlocked)
             ComponentsRoot.Rotation = Maths.RotateTowards(ComponentsRoot.Rotation, Maths.LookRotation(aside), TurnSpeed * attention.Span);
-        Step(aside);
+        Step(sideStep.HasGround(attention.Span) ? aside : Vector3.Zero);
         return true;
     }
 

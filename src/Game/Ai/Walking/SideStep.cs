@@ -3,7 +3,7 @@ namespace App.AI;
 /// <summary>
 /// Takes somebody around what no path knows of when he pushes against it in vain.
 /// </summary>
-sealed class SideStep(AbstractAIScript person)
+sealed class SideStep(AbstractAIScript person, CharacterControl? body)
 {
     /// <summary>Seconds of pushing after which he tries another way, and metres by which he
     /// gets on meanwhile if nothing is wrong.</summary>
@@ -18,8 +18,8 @@ sealed class SideStep(AbstractAIScript person)
     /// <summary>Metres to a vehicle that holds him up, and seconds in which he turns and steps back from it, or along it.</summary>
     const float Touching = 1, BackDuration = 1.6f, AlongDuration = 2.6f;
 
-    /// <summary>The share of full speed at which he does all this: a walk.</summary>
-    const float Pace = 0.5f;
+    /// <summary>The share of full speed at which he does all this: a walk, and its metres a second.</summary>
+    const float Pace = 0.5f, Speed = 1.5f;
 
     static readonly int obstacles = Layers.Mask(Layers.Default, Layers.Climbable, Layers.Impact, Layers.Enemy);
 
@@ -69,6 +69,10 @@ sealed class SideStep(AbstractAIScript person)
 
     public void End() => sideTimer.Stop();
 
+    /// <summary>Nobody steps off a quay or a roof. It is where he looks that his legs take him, also while he still turns.</summary>
+    /// <param name="span">Seconds until he asks again.</param>
+    public bool HasGround(float span) => HasGround(person.ComponentsRoot.Forward * (FreeWay + Speed * span));
+
     /// <summary>Paths lead around vehicles, as he sees from one step behind. Of war machines they know nothing.</summary>
     bool StepsAwayFromVehicle(Vector3 ahead)
     {
@@ -92,11 +96,14 @@ sealed class SideStep(AbstractAIScript person)
 
     static Vector3 Turned(Vector3 course, float degrees) => Vector3.Transform(course, Maths.Euler(0, degrees));
 
+    bool HasGround(Vector3 way) => !body.Exists() || body.TestWay(way);
+
     /// <summary>For both of his shoulders.</summary>
     bool IsFree(Vector3 course)
     {
         var right = Turned(course, 90) * Shoulder;
-        return !Meets(right, Shoulder, course, FreeWay, out _) && !Meets(-right, Shoulder, course, FreeWay, out _);
+        return !Meets(right, Shoulder, course, FreeWay, out _) && !Meets(-right, Shoulder, course, FreeWay, out _)
+            && HasGround(course * FreeWay);
     }
 
     /// <summary>Whatever he touches already doesn't count, so it begins within his own body.</summary>

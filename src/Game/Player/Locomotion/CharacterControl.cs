@@ -157,6 +157,9 @@ public sealed partial class CharacterControl : Component, IParalyzable, IResetab
     /// <summary>The same for his feet, which may stand on an edge beside which his middle hangs in the air.</summary>
     public bool TestFeet() => footing.IsOver(0.2f, groundRaycastMask);
 
+    /// <summary>Whoever goes this way from where he stands needs neither jump nor fall.</summary>
+    public bool TestWay(Vector3 way) => footing.Leads(way, groundRaycastMask);
+
     /// <summary>Off the ground, which does not hold him again before he comes down.</summary>
     public void Leap(Vector3 velocity)
     {

@@ -57,6 +57,21 @@ sealed class Footing(Transform body)
     /// <param name="reach">Metres below the feet.</param>
     public bool IsOver(float reach, int mask) => FindGround(reach, mask, out _);
 
+    /// <summary>There is ground all the way, and nowhere does it drop by more than a step.</summary>
+    public bool Leads(Vector3 way, int mask)
+    {
+        const float above = StepHeight + Clearance;
+        var (place, steps) = (body.Position, MathF.Ceiling(way.Length() / Stride));
+        for (var step = 0; step < steps; step++)
+        {
+            if (!PhysicsQuery.Ray(place + way / steps + Vector3.UnitY * above, -Vector3.UnitY, out var ground, above + StepHeight, mask,
+                Triggers.Ignore))
+                return false;
+            place = ground.Point;
+        }
+        return true;
+    }
+
     bool FindGround(float reach, int mask, out RayHit hit) => PhysicsQuery.SphereCast(
         body.Position + Vector3.UnitY * Knee, FootRadius, -Vector3.UnitY, out hit, Knee - FootRadius + reach, mask, Triggers.Ignore);
 
