@@ -98,8 +98,9 @@ public sealed class AITransitions : AbstractAIScript, IResetable, ITargetManager
 
     protected override void OnFrame()
     {
-        if (LastAttacker.Exists() && DistanceTo(LastAttacker.Transform) > ForgetDistance)
-            SetAttacker(null);
+        // Whoever has left the city, like a dog that was sent home, is only hidden.
+        if (LastAttacker.Exists() && (!LastAttacker.Object.ActiveInHierarchy || DistanceTo(LastAttacker.Transform) > ForgetDistance))
+            LoseAttacker();
         attackZone.SetActiveSafe(modules.Fight.Enabled);
         taxiRide.Watch();
         BlendIdle();
@@ -280,7 +281,13 @@ public sealed class AITransitions : AbstractAIScript, IResetable, ITargetManager
 
     float DistanceTo(Transform other) => Vector3.Distance(ComponentsRoot.Position, other.Position);
 
-    void OnAttackerDied(SceneObject? killer, int damageType) => SetAttacker(null);
+    void OnAttackerDied(SceneObject? killer, int damageType) => LoseAttacker();
+
+    void LoseAttacker()
+    {
+        SetAttacker(null);
+        AggressionTracker.ForgiveOthers();
+    }
 
     void OnDie(SceneObject? killer, int damageType)
     {

@@ -20,6 +20,9 @@ public sealed class AggressionTracker : AbstractAIScript, IResetable, IRobbedDri
     float lastAgressionTime = Never, lastShotTime = Never, lastPunchTime = Never;
     float lastVehicleHitTime = Never, lastKickedOutOffVehicleTime = Never;
 
+    /// <summary>When the hero or his dog last made him angry, or an errand set him on the hero.</summary>
+    float lastHeroTime = Never;
+
     /// <summary>Until the next reset.</summary>
     public bool IgnoreCrimeReporting { get; set; }
 
@@ -63,12 +66,19 @@ public sealed class AggressionTracker : AbstractAIScript, IResetable, IRobbedDri
     /// <summary>Any aggression, however long ago.</summary>
     public bool GetAggresion() => lastAgressionTime != Never;
 
-    public void SetAggresion() => lastAgressionTime = Time.Now;
+    public void SetAggresion() => Anger(isHero: true);
 
-    public void ClearAggresion() => lastAgressionTime = Never;
+    public void ClearAggresion() => lastAgressionTime = lastHeroTime = Never;
+
+    /// <summary>Whoever else attacked him is gone, and the hero who only stands by doesn't pay for it.</summary>
+    public void ForgiveOthers() => lastAgressionTime = lastHeroTime;
 
     /// <summary>Behaves as if shot at.</summary>
-    public void AttackByObjective() => lastAgressionTime = lastShotTime = Time.Now;
+    public void AttackByObjective()
+    {
+        SetAggresion();
+        lastShotTime = Time.Now;
+    }
 
     public void BlamePlayer(AbstractVehicleDriver driver)
     {
@@ -84,7 +94,8 @@ public sealed class AggressionTracker : AbstractAIScript, IResetable, IRobbedDri
 
     public void ResetStates()
     {
-        lastAgressionTime = lastShotTime = lastPunchTime = lastVehicleHitTime = lastKickedOutOffVehicleTime = Never;
+        ClearAggresion();
+        lastShotTime = lastPunchTime = lastVehicleHitTime = lastKickedOutOffVehicleTime = Never;
         IgnoreCrimeReporting = false;
     }
 
@@ -96,26 +107,36 @@ public sealed class AggressionTracker : AbstractAIScript, IResetable, IRobbedDri
         switch (damageType)
         {
             case DamageTypes.Punch:
-                lastAgressionTime = lastPunchTime = Time.Now;
+                Anger(isPlayer);
+                lastPunchTime = Time.Now;
                 if (isPlayer)
                     ReportCrime(CrimeType.PunchPerson);
                 break;
             case DamageTypes.Shot or DamageTypes.Laser or DamageTypes.Explosion:
-                lastAgressionTime = lastShotTime = Time.Now;
+                Anger(isPlayer);
+                lastShotTime = Time.Now;
                 if (isPlayer)
                     ReportCrime(CrimeType.ShotPerson);
                 break;
             case DamageTypes.HitByVehicle when DriverOf(agressor).CompareTagSafe(Tags.Player):
-                lastAgressionTime = lastVehicleHitTime = Time.Now;
+                Anger(isHero: true);
+                lastVehicleHitTime = Time.Now;
                 if (isPlayer)
                     ReportCrime(CrimeType.HitPersonByVehicle);
                 break;
             case DamageTypes.Burn or DamageTypes.Acid when isPlayer:
             case DamageTypes.GlideCrash:
             case DamageTypes.Bite when agressor.CompareTagSafe(Tags.Dog):
-                lastAgressionTime = Time.Now;
+                Anger(isHero: true);
                 break;
         }
+    }
+
+    void Anger(bool isHero)
+    {
+        lastAgressionTime = Time.Now;
+        if (isHero)
+            lastHeroTime = Time.Now;
     }
 
     /// <summary>Only what others run over is no crime of the player's.</summary>
@@ -136,7 +157,8 @@ public sealed class AggressionTracker : AbstractAIScript, IResetable, IRobbedDri
 
     void RememberTheft()
     {
-        lastAgressionTime = lastKickedOutOffVehicleTime = Time.Now;
+        Anger(isHero: true);
+        lastKickedOutOffVehicleTime = Time.Now;
         ReportCrime(CrimeType.StealVehicle);
     }
 
