@@ -171,7 +171,7 @@ static class CarBuilder
     {
         var renderer = new MeshRenderer { mesh = Cabin.SteeringWheel(), material = Paintwork.Trim };
         var wheel = new SceneObject(SteeringWheelName) { Components = { renderer, new SteeringWheel { car = controller } } };
-        wheel.Transform.SetLocalPose(new(-shape.SeatAside, shape.SeatHeight + 0.36f, shape.Seats + 0.56f), Maths.Euler(24, 0));
+        wheel.Transform.SetLocalPose(new(-shape.SeatAside, shape.SeatHeight + 0.36f, shape.SeatAhead + 0.56f), Maths.Euler(24, 0));
         return (wheel, renderer);
     }
 }

@@ -34,7 +34,7 @@ sealed class CarSeats
 
     static SceneObject Seat(string name, CarShape shape, int side) => new(name)
     {
-        Transform = { LocalPosition = new(side * shape.SeatAside, shape.SeatHeight - SoleBelowSeat, shape.Seats + 0.16f) },
+        Transform = { LocalPosition = new(side * shape.SeatAside, shape.SeatHeight - SoleBelowSeat, shape.SeatAhead + 0.16f) },
     };
 
     static SceneObject Handle(string name, CarShape shape, int side)

@@ -18,17 +18,18 @@ static class Cabin
         var board = shape.Cowl - 0.2f;
         var parts = new List<Mesh>
         {
-            Seat(color).Moved(-shape.SeatAside, shape.SeatHeight, shape.Seats),
-            Seat(color).Moved(shape.SeatAside, shape.SeatHeight, shape.Seats),
+            Seat(color).Moved(-shape.SeatAside, shape.SeatHeight, shape.SeatAhead),
+            Seat(color).Moved(shape.SeatAside, shape.SeatHeight, shape.SeatAhead),
             Shapes.Block(width, 0.2f, 0.4f, 0.06f).Moved(0, shape.Belt.At(board) - 0.09f, board).Tinted(dash),
             Shapes.Block(0.42f, 0.16f, 0.14f, 0.03f).Moved(-shape.SeatAside, shape.Belt.At(board) + 0.03f, board - 0.1f).Tinted(dash),
-            Shapes.Block(0.2f, 0.14f, 0.7f, 0.04f).Moved(0, shape.SeatHeight - 0.05f, shape.Seats + 0.4f).Tinted(dash),
-            Shapes.Cylinder(0.014f, 0.14f, 6).Moved(0, shape.SeatHeight + 0.08f, shape.Seats + 0.5f).Tinted(Palette.Ink),
+            Shapes.Block(0.2f, 0.14f, 0.7f, 0.04f).Moved(0, shape.SeatHeight - 0.05f, shape.SeatAhead + 0.4f).Tinted(dash),
+            Shapes.Cylinder(0.014f, 0.14f, 6).Moved(0, shape.SeatHeight + 0.08f, shape.SeatAhead + 0.5f).Tinted(Palette.Ink),
         };
         if (hasRearSeats)
             parts.Add(Shapes.Combine(Shapes.Block(width - 0.16f, 0.16f, 0.5f, 0.05f)
-                .Moved(0, shape.SeatHeight - 0.08f, shape.Seats - 0.62f),
-                Shapes.Block(width - 0.16f, 0.56f, 0.14f, 0.05f).Turned(pitch: -16).Moved(0, shape.SeatHeight + 0.24f, shape.Seats - 0.92f))
+                .Moved(0, shape.SeatHeight - 0.08f, shape.SeatAhead - 0.62f),
+                Shapes.Block(width - 0.16f, 0.56f, 0.14f, 0.05f).Turned(pitch: -16)
+                    .Moved(0, shape.SeatHeight + 0.24f, shape.SeatAhead - 0.92f))
                 .Tinted(color));
         return Shapes.Combine([.. parts]);
     }

@@ -51,7 +51,7 @@ sealed record CarShape
     public float DoorRear { get; init; } = -0.2f;
 
     /// <summary>Of the front seats' backs.</summary>
-    public float Seats { get; init; } = -0.18f;
+    public float SeatAhead { get; init; } = -0.18f;
     public float SeatHeight { get; init; } = 0.42f;
 
     /// <summary>How far the driver sits from the middle.</summary>

@@ -15,7 +15,7 @@ static class Bus
         Side = new() { { -4.1f, 1.16f }, { -3.8f, 1.2f }, { 3.8f, 1.2f }, { 4.1f, 1.12f } },
         Cowl = 4.04f, RoofFront = 3.86f, RoofRear = -3.96f, RearBase = -4.04f, Roof = 2.86f, RoofSide = 1.12f, FrontPillar = 0.12f,
         RearPillar = 0.05f,
-        DoorFront = 3.92f, DoorRear = 3.02f, Seats = 2.9f, SeatHeight = 1, SeatAside = 0.62f,
+        DoorFront = 3.92f, DoorRear = 3.02f, SeatAhead = 2.9f, SeatHeight = 1, SeatAside = 0.62f,
     };
 
     [Template("Vehicles/bus"), PlainVehicle("bus")]

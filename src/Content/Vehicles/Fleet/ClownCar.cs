@@ -13,7 +13,7 @@ static class ClownCar
         Belt = new() { { -1.5f, 0.98f }, { -1, 1.05f }, { 0.7f, 1.04f }, { 1.1f, 1 }, { 1.56f, 0.86f } },
         Side = new() { { -1.5f, 0.7f }, { -1.2f, 0.83f }, { -0.5f, 0.87f }, { 0.6f, 0.87f }, { 1.15f, 0.83f }, { 1.56f, 0.68f } },
         Cowl = 0.86f, RoofFront = 0.34f, RoofRear = -1.04f, RearBase = -1.44f, Roof = 1.74f, RoofSide = 0.62f, RearPillar = 0.16f,
-        DoorFront = 0.74f, DoorRear = -0.4f, Seats = -0.22f, SeatHeight = 0.54f, SeatAside = 0.35f,
+        DoorFront = 0.74f, DoorRear = -0.4f, SeatAhead = -0.22f, SeatHeight = 0.54f, SeatAside = 0.35f,
     };
 
     [Template("Vehicles/clownCar"), PlainVehicle("clownCar")]

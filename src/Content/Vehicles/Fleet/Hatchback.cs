@@ -12,7 +12,7 @@ static class Hatchback
         Belt = new() { { -1.78f, 0.95f }, { -1.1f, 0.97f }, { 0.8f, 0.95f }, { 1.35f, 0.87f }, { 1.82f, 0.7f } },
         Side = new() { { -1.78f, 0.72f }, { -1.45f, 0.81f }, { -0.6f, 0.84f }, { 0.7f, 0.84f }, { 1.4f, 0.79f }, { 1.82f, 0.62f } },
         Cowl = 0.92f, RoofFront = 0.28f, RoofRear = -1.28f, RearBase = -1.72f, Roof = 1.5f, RoofSide = 0.6f, RearPillar = 0.2f,
-        DoorFront = 0.8f, DoorRear = -0.36f, Seats = -0.2f, SeatHeight = 0.46f, SeatAside = 0.33f,
+        DoorFront = 0.8f, DoorRear = -0.36f, SeatAhead = -0.2f, SeatHeight = 0.46f, SeatAside = 0.33f,
     };
 
     [Template("Vehicles/hatchback"), PlainVehicle("hatchback")]

@@ -16,7 +16,7 @@ static class Lorry
         Belt = new() { { -3.8f, Deck }, { 3.6f, Deck } }, Side = new() { { -3.8f, 1.2f }, { 3.2f, 1.2f }, { 3.6f, 1.12f } },
         Cowl = 3.52f, RoofFront = 3.3f, RoofRear = 1.72f, RearBase = 1.66f, Roof = 2.7f, RoofSide = 1.06f, FrontPillar = 0.14f,
         RearPillar = 0.04f,
-        DoorFront = 3.28f, DoorRear = 2.2f, Seats = 2.02f, SeatHeight = 1.2f, SeatAside = 0.62f,
+        DoorFront = 3.28f, DoorRear = 2.2f, SeatAhead = 2.02f, SeatHeight = 1.2f, SeatAside = 0.62f,
     };
 
     static readonly Handling handling = new()

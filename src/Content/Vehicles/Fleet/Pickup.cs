@@ -14,7 +14,7 @@ static class Pickup
         Belt = new() { { -2.55f, 1.13f }, { 1.0f, 1.13f }, { 2.1f, 1.08f }, { 2.5f, 0.98f } },
         Side = new() { { -2.55f, 0.92f }, { -2, 0.95f }, { 2, 0.95f }, { 2.5f, 0.86f } },
         Cowl = 1.08f, RoofFront = 0.5f, RoofRear = -0.4f, RearBase = -0.56f, Roof = 1.74f, RoofSide = 0.68f, RearPillar = 0.12f,
-        DoorFront = 0.98f, DoorRear = -0.3f, Seats = -0.18f, SeatHeight = 0.72f, SeatAside = 0.4f,
+        DoorFront = 0.98f, DoorRear = -0.3f, SeatAhead = -0.18f, SeatHeight = 0.72f, SeatAside = 0.4f,
     };
 
     [Template("Vehicles/pickup"), PlainVehicle("pickup")]

@@ -13,7 +13,7 @@ static class SportsCar
         Side = new() { { -2.06f, 0.82f }, { -1.6f, 0.95f }, { -0.9f, 0.95f }, { 0.1f, 0.9f }, { 1.3f, 0.93f }, { 2.2f, 0.66f } },
         Cowl = 0.62f, RoofFront = -0.14f, RoofRear = -0.72f, RearBase = -1.6f, Roof = 1.28f, RoofSide = 0.54f, FrontPillar = 0.09f,
         RearPillar = 0.3f,
-        DoorFront = 0.56f, DoorRear = -0.56f, Seats = -0.5f, SeatHeight = 0.28f, SeatAside = 0.38f,
+        DoorFront = 0.56f, DoorRear = -0.56f, SeatAhead = -0.5f, SeatHeight = 0.28f, SeatAside = 0.38f,
     };
 
     [Template("Vehicles/sportsCar"), PlainVehicle("sportsCar")]

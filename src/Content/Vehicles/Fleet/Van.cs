@@ -15,7 +15,7 @@ static class Van
         Side = new() { { -2.7f, 0.98f }, { -2.4f, 1.02f }, { 1.9f, 1.02f }, { 2.62f, 0.86f } },
         Cowl = 2.0f, RoofFront = 1.3f, RoofRear = -2.6f, RearBase = -2.68f, Roof = 2.26f, RoofSide = 0.88f, FrontPillar = 0.12f,
         RearPillar = 0.05f,
-        DoorFront = 1.86f, DoorRear = 0.82f, Seats = 0.78f, SeatHeight = 0.86f, SeatAside = 0.46f,
+        DoorFront = 1.86f, DoorRear = 0.82f, SeatAhead = 0.78f, SeatHeight = 0.86f, SeatAside = 0.46f,
     };
 
     static readonly Handling handling = new()

@@ -20,7 +20,7 @@ static class StuntCars
         Belt = new() { { -2.45f, 2.03f }, { 1, 2.03f }, { 2, 1.98f }, { 2.4f, 1.86f } },
         Side = new() { { -2.45f, 0.9f }, { -2, 0.94f }, { 2, 0.94f }, { 2.4f, 0.84f } },
         Cowl = 1.04f, RoofFront = 0.48f, RoofRear = -0.4f, RearBase = -0.56f, Roof = 2.62f, RoofSide = 0.68f, RearPillar = 0.12f,
-        DoorFront = 0.96f, DoorRear = -0.3f, Seats = -0.18f, SeatHeight = 1.6f, SeatAside = 0.4f,
+        DoorFront = 0.96f, DoorRear = -0.3f, SeatAhead = -0.18f, SeatHeight = 1.6f, SeatAside = 0.4f,
     };
 
     /// <summary>Sideways it slides early, and pushes hard.</summary>
