@@ -76,6 +76,7 @@ internal static class Landmarks
                 for (var link = polygon.FirstLink; polygon.Island == largest && link < polygon.FirstLink + polygon.LinkCount; link++)
                     for (var i = 0; i < Count; i++)
                     {
+                        // A little askew to the streets: along them, many links lie equally far out.
                         var (sin, cos) = MathF.SinCos(i * MathF.Tau / Count + 0.1f);
                         var reach = Vector2.Dot(mesh.Tiles[tile]!.Links[link].Middle, new(sin, cos));
                         if (reach > best[i])

@@ -21,6 +21,7 @@ public sealed class AIBicycleController : Component, IFollowingVehicle, IParalyz
 
     protected override void OnEnabled()
     {
+        // Wherever it heads: the handlebar turns so slowly that one wrong frame doesn't show.
         lastYAngle = 0;
         Walker.SwitchOn(true);
     }

@@ -155,7 +155,7 @@ public sealed class ShotController : Component, ICharacterModeController, IWeapo
             defaultWeapon!.Active = true;
     }
 
-    /// <summary>Puts it away for a gun.</summary>
+    /// <summary>Only ever puts it away, for a gun. It comes back with <see cref="ShowDefaultWeapon"/>.</summary>
     void SetDefaultWeapon()
     {
         if (gunType != GunType.Unknown && defaultFightType != FightType.Unarmed && defaultWeapon.Exists()

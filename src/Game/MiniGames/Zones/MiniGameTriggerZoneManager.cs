@@ -14,7 +14,7 @@ public class MiniGameTriggerZoneManager : Component, IOnStartInitialize, IOnStar
 
     public bool IsOnStartInitialized => isOnStartInititalized && IsChildsInitialized;
 
-    /// <summary>Once they have started, nobody looks again.</summary>
+    /// <summary>The scene asks until it is true. From then on nobody looks again; before, the log names the first that is late.</summary>
     public bool IsChildsInitialized => isChildOnStartInititalized = isChildOnStartInititalized || HaveZonesStarted();
 
     static PlayerSpawnPointManager Journey => PlayerSpawnPointManager.Instance;

@@ -14,11 +14,12 @@ public sealed class PlayerSpawnPointManager
             player.Transform.Position = position;
     }
 
+    /// <summary>The trip that begins now: the scene to which it leads looks up where he arrives.</summary>
     public void SetArrivalTeleportData(TeleportData teleport) => SaveEnterPoint.LastUsedTeleport = teleport;
 
     public void SaveUsedTeleport(TeleportData teleport) => SaveEnterPoint.SaveUsedTeleport(teleport);
 
-    /// <summary>The trip made last.</summary>
+    /// <summary>The trip made last, which <see cref="SetArrivalTeleportData"/> has set.</summary>
     public TeleportData? GetLastUsedTeleport() => SaveEnterPoint.LastUsedTeleport;
 
     /// <summary>The trip that began where the last one ended: the player is on his way back from it.</summary>

@@ -29,6 +29,7 @@ sealed class Glass
                 || renderers[i].Object.TryFindAbove<GameplayEffect>(out _))
                 renderers.RemoveAt(i);
         foreach (var renderer in renderers)
+            // What lies flat on something else is built without a shadow of its own.
             renderer.Overrides = renderer.castsShadow ? look : details;
     }
 

@@ -48,9 +48,10 @@ public sealed class TyreSounds : Component
                 slip = MathF.Max(slip, ground.Slip);
                 onRoad &= softGround is null || ground.Collider!.material != softGround;
             }
-        var speed = grounded ? body.Velocity.Length() / loudestSpeed : 0;
-        Set(roll!, onRoad ? road : softSound, Math.Clamp(speed, 0, 1) * rollVolume, 0.7f + speed * 0.5f);
-        var slide = onRoad ? Maths.InverseLerp(quietSlip, loudSlip, slip) * Math.Clamp(speed * 4, 0, 1) : 0;
+        // 1 at the loudest speed.
+        var haste = grounded ? body.Velocity.Length() / loudestSpeed : 0;
+        Set(roll!, onRoad ? road : softSound, Math.Clamp(haste, 0, 1) * rollVolume, 0.7f + haste * 0.5f);
+        var slide = onRoad ? Maths.InverseLerp(quietSlip, loudSlip, slip) * Math.Clamp(haste * 4, 0, 1) : 0;
         Set(squeal!, squeal!.clip, slide * squealVolume, 0.85f + slide * 0.25f);
     }
 

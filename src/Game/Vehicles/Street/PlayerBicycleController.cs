@@ -31,7 +31,12 @@ public sealed class PlayerBicycleController : Component
         animator = this.GetComponentSafe<BicycleAnimator>()!;
     }
 
-    protected override void OnEnabled() => (horizontalInput, looseInertia, body.inertia) = (0, body.inertia, riddenInertia);
+    protected override void OnEnabled()
+    {
+        horizontalInput = 0;
+        looseInertia = body.inertia;
+        body.inertia = riddenInertia;
+    }
 
     protected override void OnDisabled() => body.inertia = looseInertia;
 
