@@ -6,7 +6,7 @@ public sealed class VideoAdsConsentContents : Component
 {
     public GameTitle GameTitle;
 
-    /// <summary>By which the network knows the edition.</summary>
+    /// <summary>By which the network knows the edition. Counts for nothing yet.</summary>
     public string gameId = "", gameIdIOS = "";
 
     Canvas? canvas;

@@ -1,6 +1,6 @@
 namespace App.Util.Ads;
 
-/// <summary>What a network left of its own controls: nothing reads it but the flag.</summary>
+/// <summary>What a network left of its own controls. All but the flag counts for nothing yet.</summary>
 public sealed class GadsmeCustomInteraction : Component
 {
     static readonly Kept<bool> hasAds = new(() => false);

@@ -4,5 +4,7 @@ namespace App.Weapons;
 public sealed class WeaponInfo : Component
 {
     public GunType gunType;
+
+    /// <summary>Counts for nothing yet.</summary>
     public Picture? icon;
 }

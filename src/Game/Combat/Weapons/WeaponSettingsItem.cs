@@ -7,11 +7,17 @@ public sealed class WeaponSettingsItem : SettingsItem, ICollectableWeapon
     public GunLoad gunLoad;
     public int nameID;
     public Picture? icon;
+
+    /// <summary>Counts for nothing yet.</summary>
     public CharacterMode restrictedRunningModes;
+
+    /// <summary>Counts for nothing yet.</summary>
     public TransformSetting transformSetting = new();
 
     /// <summary>What it brings to one who did; null or 0: the same as the first time.</summary>
     public AmmoSettings? ammoSettings;
+
+    /// <summary>Counts for nothing yet.</summary>
     public string path = "";
 
     public GunType GunType => gunLoad.gunType;

@@ -5,6 +5,8 @@ public sealed class DurationSettings
 {
     public long duration;
     public DurationType durationType;
+
+    /// <summary>Counts for nothing yet.</summary>
     public TickFormatType durationTextFormat;
 
     public long Ticks => TickProvider.GetTicks(this);

@@ -4,12 +4,16 @@ namespace App.Core;
 public sealed class SoundSettings : Asset
 {
     public Shop ShopSettings = new();
+
+    /// <summary>Counts for nothing yet.</summary>
     public Booster BoosterSettings = new();
 
     public sealed class Shop
     {
         public AudioClip? Buy;
         public AudioClip? NoMoney;
+
+        /// <summary>Counts for nothing yet.</summary>
         public AudioClip? Slide;
     }
 

@@ -6,7 +6,10 @@ namespace App.Dancing;
 /// <summary>Holds the songs of the list and plays them.</summary>
 public sealed class DropboxMusicManager : Component
 {
-    public Color notDownloadedSongTextColor, lockedSongTextColor, finishedSongTextColor, normalSongTextColor;
+    public Color lockedSongTextColor, finishedSongTextColor, normalSongTextColor;
+
+    /// <summary>Counts for nothing yet.</summary>
+    public Color notDownloadedSongTextColor;
 
     DancingManager game = null!;
     DropboxMusic? nextDance;

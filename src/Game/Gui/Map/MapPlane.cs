@@ -20,6 +20,8 @@ public sealed class MapPlane : Component
     public SceneObject?[] specialVehicleIcons = [null, null];
 
     public SceneObject?[] questProviderIcons = [], atmIcons = [];
+
+    /// <summary>Counts for nothing yet.</summary>
     public SceneObject?[] hairDressingSaloons = [null, null], skateShops = [null, null];
 
     /// <summary>Where the errand leads that the player is busy with, else his job.</summary>

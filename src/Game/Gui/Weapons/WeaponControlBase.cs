@@ -8,6 +8,8 @@ public abstract class WeaponControlBase : Component, IPointerEnter, IPointerExit
 
     /// <summary>Coloured like the button.</summary>
     public Image? m_ChildImage;
+
+    /// <summary>Counts for nothing yet.</summary>
     public bool IsPrimaryControl;
 
     public event Action<WeaponControlBase>? OnButtonClick;

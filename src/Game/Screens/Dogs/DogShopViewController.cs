@@ -11,7 +11,11 @@ public sealed class DogShopViewController : BaseController<DogShopView>, IDogEqu
     public float hideAdErrorAfter = 3;
 
     [LocalizeID]
-    public int buyTextID, equipTextID, unequipTextID, reviveTextID, atLevelTextID;
+    public int buyTextID, equipTextID, unequipTextID, atLevelTextID;
+
+    /// <summary>Counts for nothing yet.</summary>
+    [LocalizeID]
+    public int reviveTextID;
 
     readonly DurationTimer hideErrorTimer = new(TimeType.Unscaled);
     DogManager? manager;

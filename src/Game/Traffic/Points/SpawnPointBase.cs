@@ -1,6 +1,6 @@
 namespace App.Spawn;
 
-/// <summary>A marked place with a look of its own in drawings of the scene.</summary>
+/// <summary>A marked place. Its look in drawings of the scene counts for nothing yet.</summary>
 public class SpawnPointBase : BaseBehaviour
 {
     public Color color = Color.Blue;

@@ -3,6 +3,7 @@ namespace App.Vehicles;
 /// <summary>Where the vehicle camera stands. Metres and degrees.</summary>
 public sealed class CameraViewSetting
 {
+    /// <summary>Counts for nothing yet.</summary>
     public List<Transform> cameraViews = [];
 
     /// <summary>Behind the vehicle.</summary>
@@ -11,6 +12,6 @@ public sealed class CameraViewSetting
     /// <summary>Above the vehicle.</summary>
     public float height = 1;
 
-    /// <summary>Nobody reads it: the camera's pitch has the same limits in all vehicles.</summary>
+    /// <summary>Counts for nothing yet: the camera's pitch has the same limits in all vehicles.</summary>
     public float angle = 20;
 }

@@ -67,7 +67,9 @@ public sealed class VehicleComponents : Component
     /// <summary>Off for vehicles that nobody can be thrown out of.</summary>
     public bool driverKickable = true;
 
+    /// <summary>Counts for nothing yet.</summary>
     public AudioClip[] deathSoundClips = [];
+
     public CameraViewSetting cameraViewSetting = new();
 
     /// <summary>The id in the catalogue; the template's own when empty.</summary>

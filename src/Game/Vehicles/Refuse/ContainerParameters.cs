@@ -17,7 +17,7 @@ public sealed class ContainerParameters : Component
     public List<ParticleSystem> effects = [];
     public ParticleSystem? stinkEffect;
 
-    /// <summary>The lids.</summary>
+    /// <summary>The lids. Counts for nothing yet.</summary>
     public SceneObject? leftDoor, rightDoor;
 
     /// <summary>They pulse while a job asks for it.</summary>

@@ -9,6 +9,8 @@ public sealed class SkidEffectControl : Component
     const float SlowestSkid = 0.3f;
 
     public AudioSource? audioSource;
+
+    /// <summary>Counts for nothing yet.</summary>
     public bool isBike;
 
     readonly DurationTimer checkTimer = new();

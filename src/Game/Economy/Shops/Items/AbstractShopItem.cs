@@ -9,6 +9,8 @@ public abstract class AbstractShopItem : Component
 
     /// <summary>The name that players read.</summary>
     public string itemLabel = "";
+
+    /// <summary>Counts for nothing yet.</summary>
     public int minLevel;
 
     /// <summary>One a step.</summary>

@@ -3,6 +3,7 @@ namespace App.Quests;
 /// <summary>Where a thing out of a box is shown.</summary>
 public sealed class LootSpawnPosition : SpawnPositionBase
 {
+    /// <summary>Counts for nothing yet.</summary>
     public PositionType positionType = PositionType.Odd;
 }
 

@@ -9,7 +9,7 @@ public sealed class ObjectiveKillTarget : GameplayObjective
     /// <summary>A gangster, if there is one, who attacks like his friends and is marked as they are.</summary>
     public bool isTough;
 
-    /// <summary>Nobody asks for it: whoever is sent is the target.</summary>
+    /// <summary>Counts for nothing yet: whoever is sent is the target.</summary>
     public SceneObject? enemy;
     public bool enableCrimeReporting;
 
