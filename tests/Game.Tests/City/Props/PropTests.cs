@@ -14,6 +14,7 @@ public sealed class PropTests(LoadedCity city)
         var blocked = new List<string>();
         foreach (var pavement in CityLayout.Pavements)
         {
+            // From 1.9 to 3.3 m behind the kerb, and from the knees of walkers to above their heads.
             PhysicsQuery.OverlapBox(
                 pavement.Strip.Point(0, 2.6f, 1.3f), new(pavement.Length / 2, 0.8f, 0.7f), Maths.Euler(0, pavement.Strip.Yaw),
                 found, triggers: Triggers.Ignore);
