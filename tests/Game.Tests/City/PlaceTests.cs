@@ -41,6 +41,7 @@ public sealed class PlaceTests(LoadedCity city)
     [Fact]
     public void The_room_that_is_kept_free_for_a_parked_car_lies_as_the_car_does()
     {
+        // No car is 2 m long: such a room lies across it.
         var askew = World.Find<EmptyCarSpawner>()!.FindAllBelow<CarSpawnPoint>().Where(static place =>
             place.vehicleID == "" && Vector3.Dot(Vector3.Abs(place.Forward), place.Bounds.Size) < 2);
         Assert.Empty(askew.Select(static place => place.Object.Name));
