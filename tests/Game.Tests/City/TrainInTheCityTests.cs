@@ -13,9 +13,10 @@ public sealed class TrainInTheCityTests : GameTest
     {
         LoadQuietCity();
         var (hero, train) = (World.FindByTag(Tags.Player)!, World.Find<SplineTrainManager>()!);
-        var (body, health, track) = (hero.Find<RagdollHelper>()!, hero.Find<Health>()!, train.Spline!);
+        var (ragdoll, health, track) = (hero.Find<RagdollHelper>()!, hero.Find<Health>()!, train.Spline!);
         var stop = train.FindBelow<RailroadStationController>(includeInactive: true)!.stations[1].Distance;
         var step = train.CarSize + train.CarGap;
+        // The middle of the train stops at the station's.
         var nose = stop + ((train.Cars.Length - 1) * step + train.CarSize) / 2;
         health.maxHealth = 100_000;
         foreach (var before in (float[])[70, 30, 20])
@@ -26,8 +27,8 @@ public sealed class TrainInTheCityTests : GameTest
             health.ResetHealth(1);
             hero.Transform.Position = track.PositionAt(nose - before);
             hero.Find<Body>()!.Velocity = default;
-            RunUntil(() => body.Ragdolled);
-            RunUntil(() => !body.Ragdolled);
+            RunUntil(() => ragdoll.Ragdolled);
+            RunUntil(() => !ragdoll.Ragdolled);
             Run(3);
             var height = hero.Transform.Position.Y;
             Assert.False(height is > 5.9f and < 7.2f, $"Hit {before} m before the station, he stands at {height} m, in the concrete.");
