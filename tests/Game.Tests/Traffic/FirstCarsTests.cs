@@ -25,6 +25,7 @@ public sealed class FirstCarsTests : GameTest
                 if (car.FindBelow<RoadSeeker>().OrNull() is { Route: not null } seeker && car.Speed > 2)
                 {
                     (seeker.RoadSegment!.maxSpeed < 8 ? corners : straight).Add(car.Speed);
+                    // Beside the middle of its lane.
                     Assert.InRange(MathF.Abs(seeker.GetSegmentRemainDistance().X), 0, 3);
                 }
         }
