@@ -65,6 +65,7 @@ public sealed class WrestlerTests : GameTest
             clothes.MoveRight(Shirt);
         var torsos = clothes.FindAllBelow<SkinnedMeshRenderer>(includeInactive: true)
             .FindAll(static skin => skin.Object.Name == "ch_torso" && skin.Object.Parent!.Parent!.Active);
+        // His own, and what the shirt leaves of it.
         Assert.Equal([false, true], torsos.Select(static torso => torso.Object.Active));
         Assert.Same(torsos[0].material, torsos[1].material);
     }
