@@ -6,9 +6,9 @@ namespace Game.Tests.Combat;
 public sealed class FistFightTests : CombatTest
 {
     [Theory]
-    [InlineData(false, 1)]
-    [InlineData(true, 2)]
-    public void A_tap_is_one_blow_and_holding_the_button_goes_on(bool holds, int leastHits)
+    [InlineData(false, 1, 1)]
+    [InlineData(true, 2, 9)]
+    public void A_tap_is_one_blow_and_holding_the_button_goes_on(bool holds, int least, int most)
     {
         var (hero, other) = (Meet(), Opponent(new(0, 0, 1), health: 1000));
         Run(0.3f);
@@ -20,7 +20,7 @@ public sealed class FistFightTests : CombatTest
         Hands.Release(Key.MouseLeft);
         Run(holds ? 0 : 1.6f);
 
-        Assert.True(holds ? hits >= leastHits : hits == leastHits, $"{hits} hits");
+        Assert.InRange(hits, least, most);
     }
 
     [Fact]
