@@ -30,6 +30,7 @@ public sealed class CornerTests : GameTest
     static IEnumerable<TrafficRoute> Corners(bool toTheRight)
     {
         HashSet<((float, float), (float, float))> kinds = [];
+        // So far apart that the cars, which set out together, don't meet.
         List<Vector3> places = [];
         foreach (var turn in World.FindAll<TrafficRoute>())
             if (turn.beginConnector.Exists() && turn.beginConnector.motherRoute.OrNull() is { } from
