@@ -44,15 +44,19 @@ public sealed class ImpactTests : GameTest
         var bullet = World.FindByTag(Tags.Player)!.FindAllBelow<WeaponLauncher>(includeInactive: true)
             .First(static gun => gun.GetGunType() == GunType.Pistol).Missile!;
         foreach (var (place, trace) in (ReadOnlySpan<(Vector3, string)>)
-            [(Top("Pond"), "Impact on water"), (Top("Hedge"), "Impact on leaves"), (Top("Plants"), "Impact on leaves"),
-                (Top("Beach"), "Impact on earth"), (DrawnPlaces.Draw(Terrain.Pavement, 1)[0], "Impact on concrete")])
+            [(Top("Wagon"), "Impact on metal"), (Top("Pond"), "Impact on water"), (Top("Hedge"), "Impact on leaves"), (Top("Plants"), "Impact on leaves"),
+                (Top("Beach"), "Impact on earth"), (DrawnPlaces.Draw(Terrain.Pavement, 1)[0], "Impact on concrete"),
+                // The airfield and one of its taxiways, an old town's yard and the round place in it, the hospital, the avenue.
+                (new(474.2f, 0.15f, 1080), "Impact on earth"), (new(675, 0.15f, 1042), "Impact on concrete"),
+                (new(304.5f, 0.15f, 353), "Impact on earth"), (new(305.5f, 0.15f, 351), "Impact on concrete"),
+                (new(695, 0.15f, 699), "Impact on earth"), (new(656, 0.15f, 565.2f), "Impact on earth")])
         {
             bullet.Instantiate(place + new Vector3(-0.2f, 2, 0), Maths.LookRotation(new(0.1f, -1, 0)));
             Run(0.04f);
             var traces = World.FindAll<Poolable>().Where(mark => mark.Object.ActiveInHierarchy
                 && Vector3.Distance(mark.Transform.Position, place) < 3).Select(static mark => mark.Object.Name).ToArray();
             Assert.Contains(trace, traces);
-            Assert.Equal(trace == "Impact on concrete", traces.Contains("BulletHole"));
+            Assert.Equal(trace is "Impact on concrete" or "Impact on metal", traces.Contains("BulletHole"));
         }
 
         static Vector3 Top(string name) => World.FindAll<Collider>().First(thing => thing.Object.Name == name).Bounds is var bounds

@@ -61,7 +61,7 @@ static class Roadways
         median.Layer = Layers.Ground;
         median.Find<MeshRenderer>()!.castsShadow = false;
         median.Transform.SetLocalPose(strip.Point(0, strip.Depth / 2), Maths.Euler(0, strip.Yaw));
-        return median;
+        return median.With(SoftGround.Lawn(Area.Around(default, strip.Width / 2 - 0.25f, strip.Depth / 2 - 0.25f)));
     }
 
     static SceneObject Surface(string name, MeshBuilder builder) => new(name)

@@ -1,6 +1,7 @@
 using Content.City.Buildings.Districts;
 using Content.City.Buildings.Fronts;
 using Content.City.Buildings.Masonry;
+using Content.City.Ground;
 using Content.City.Plan;
 using Content.Plants;
 
@@ -58,6 +59,7 @@ static class Hospital
         foreach (var (left, right) in (ReadOnlySpan<(float, float)>)[(-side, -Drive), (Drive, side)])
         {
             house.Shell.Floor(Footprint.Box(left, right, Edge, wall - Edge), Height, Palette.Grass);
+            house.Add(SoftGround.Lawn(new(left, Edge, right, wall - Edge)));
             for (var x = left + 2; x < right - 1; x += 4)
                 house.Detail.Add(bush, Matrix4x4.CreateTranslation(x, 0, wall - Edge - 1));
         }

@@ -13,6 +13,8 @@ static class AirfieldGround
     /// <summary>Where the concrete before the hangars ends.</summary>
     public const float Apron = -8;
 
+    const float ApronWest = -160, ApronEast = 306;
+
     /// <summary>The gate to the stunt tracks, in metres east of the middle. The fence is open there.</summary>
     const float TrackGate = -290;
 
@@ -26,7 +28,9 @@ static class AirfieldGround
     {
         var plot = new Plot(block.Name, block.Ground);
         var (east, north) = (plot.HalfWidth, plot.HalfDepth);
-        plot.Floor(Palette.Stone.Lighter(0.12f), -160, 3 - north, 306, Apron)
+        plot.Floor(Palette.Stone.Lighter(0.12f), ApronWest, 3 - north, ApronEast, Apron)
+            .Lawn(-east, -north, ApronWest, Apron).Lawn(ApronEast, -north, east, Apron)
+            .Lawn(-east, Runway + RunwayHalf, east, north)
             .Mottle(120, 13, new(14 - east, 6 - north, east - 14, north - 6), Palette.Grass.Darker(0.06f), Palette.Grass.Lighter(0.07f))
             .Over()
             .Bands(Palette.Stone, 9, new(-159, 4 - north, 305, Apron - 1), 0.12f);
@@ -100,7 +104,8 @@ static class AirfieldGround
         const float Half = TaxiwayWidth / 2;
         float[] ends = [6 - east, .. taxiways.SelectMany(x => new[] { x - Half, x + Half }), east - 6];
         for (var i = 0; i < ends.Length; i += 2)
-            plot.Pave(worn, 1.1f, new(ends[i], Runway - RunwayHalf - 0.55f), new(ends[i + 1], Runway - RunwayHalf - 0.55f));
+            plot.Pave(worn, 1.1f, new(ends[i], Runway - RunwayHalf - 0.55f), new(ends[i + 1], Runway - RunwayHalf - 0.55f))
+                .Lawn(ends[i], Apron, ends[i + 1], Runway - RunwayHalf);
         plot.Pave(worn, 1.1f, new(6 - east, Runway + RunwayHalf + 0.55f), new(east - 6, Runway + RunwayHalf + 0.55f));
         foreach (var side in new[] { -0.9f, 0.9f })
             plot.Path(worn.Darker(0.06f), 0.45f, new(-100 + side, Apron + 0.1f), new(-82 + side, 4 - side), new(-40, 11 - side),

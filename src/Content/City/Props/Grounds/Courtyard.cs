@@ -47,9 +47,13 @@ static class Courtyard
 
     static void OldGarden(Plot plot)
     {
-        plot.Floor(Palette.Grass, 6 - plot.HalfWidth, 6 - plot.HalfDepth, plot.HalfWidth - 6, plot.HalfDepth - 6);
-        Cross(plot.Over(), stone, 3);
-        plot.Disc(stone, 0, 0, 6).Put(YardThings.Pergola(), 0, 0, radius: 4);
+        const float Path = 1.5f, Middle = 6;
+        var (east, north) = (plot.HalfWidth - 6, plot.HalfDepth - 6);
+        plot.Floor(Palette.Grass, -east, -north, east, north)
+            .Lawn(-east, Path, -Path, north).Lawn(Path, Path, east, north)
+            .Lawn(-east, -north, -Path, -Path).Lawn(Path, -north, east, -Path).RoundLawn(0, 0, Middle, isPaved: true);
+        Cross(plot.Over(), stone, Path * 2);
+        plot.Disc(stone, 0, 0, Middle).Put(YardThings.Pergola(), 0, 0, radius: 4);
         foreach (var (x, z) in new[] { (-9f, 4f), (9, 4), (-9, -4), (9, -4) })
             plot.Put(Greenery.LavenderBed(), x, z * 0.65f, 0, 1);
         plot.Scatter(13, 3, Inside(plot, 8), Trees.Blossom, Trees.Jacaranda, Trees.Cypress)
@@ -73,6 +77,7 @@ static class Courtyard
     static void Bed(Plot plot, float x, float z, float radius)
     {
         plot.Disc(Palette.Chalk, x, z, radius, 12, inner: radius - 0.35f).Disc(Palette.Grass, x, z, radius - 0.35f, 12)
+            .RoundLawn(x, z, radius - 0.35f)
             .Put(plot.Random.Pick<Func<SceneObject>>(Trees.Linden, Trees.Blossom, Trees.Jacaranda)(), x, z, plot.Random.Next(360),
                 1)
             .Put(Greenery.FlowerBush(), x + 2.2f, z - 1.4f).Put(Greenery.Bush(), x - 2, z + 1.7f);

@@ -1,3 +1,4 @@
+using Content.City.Ground;
 using Content.City.Plan;
 using Content.Things;
 using static Content.Things.Placing;
@@ -103,6 +104,20 @@ sealed class Plot(string name, Area area)
         floors.Add(new(west, south, east, north));
         Paved.Color = color;
         Paved.Quad(On(new(west, south)), On(new(west, north)), On(new(east, north)), On(new(east, south)));
+        return this;
+    }
+
+    /// <summary>Shots throw up earth here, whatever is drawn.</summary>
+    public Plot Lawn(float west, float south, float east, float north)
+    {
+        ground.Children.Add(SoftGround.Lawn(new(west, south, east, north)));
+        return this;
+    }
+
+    /// <param name="isPaved">No lawn, but a hard place on one.</param>
+    public Plot RoundLawn(float x, float z, float radius, bool isPaved = false)
+    {
+        ground.Children.Add(SoftGround.RoundLawn(radius, isPaved).At(x, 0, z));
         return this;
     }
 
