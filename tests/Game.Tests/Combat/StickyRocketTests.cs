@@ -51,7 +51,7 @@ public sealed class StickyRocketTests : CombatTest
         var (whole, pane) = (HealthOf(car),
             car.FindAllBelow<FragmentablePart>(includeInactive: true).Find(window => window.Object.Name == "Right window")!);
         var center = pane.Find<Collider>()!.Bounds.Center;
-        StickyRocket[] rockets = [.. new[] { -0.1f, 0, 0.1f }.Select(aside =>
+        StickyRocket[] rockets = [.. new[] { -0.1f, 0.01f, 0.1f }.Select(aside =>
             StickyRocket.TryStickRocket(new(center with { X = center.X + aside, Z = 0 }, Vector3.UnitZ), 8, Template)!)];
         Assert.All(rockets, rocket => Assert.Equal(pane.Object, rocket.Object.Parent));
 

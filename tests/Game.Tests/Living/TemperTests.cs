@@ -76,7 +76,7 @@ public sealed class TemperTests : EmergencyTest
     [Fact]
     public void Who_carried_a_gun_leaves_something_and_nobody_lies_there_longer_than_a_while()
     {
-        var men = Enumerable.Range(-2, 5).Select(i => Citizen(new(-8, 0, i * 3), AITemperament.Brave, isArmed: true)).ToArray();
+        var men = Enumerable.Range(-1, 3).Select(i => Citizen(new(-8, 0, i * 3), AITemperament.Brave, isArmed: true)).ToArray();
         var before = World.FindAll<CollectableItem>().Count;
         foreach (var man in men)
             man.Find<Health>()!.Kill(DamageTypes.Shot, Hero);

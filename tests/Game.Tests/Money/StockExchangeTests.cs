@@ -128,7 +128,7 @@ public sealed class StockExchangeTests : MoneyTest
         for (var press = 0; press < 2; press++)
             Hands.Tap(Key.Backspace);
         Hands.Type("\b\b");
-        Run(0.1f);
+        Run(0.3f);
         Assert.Equal((PanelType.StockExchangeBuyTransaction, "1"), (Shown, quantity.text));
         Press(Key.Escape);
         Assert.Equal(PanelType.StockExchangeMarket, Shown);

@@ -9,7 +9,10 @@ public sealed class ClothesShopTests : GameTest
     {
         LoadQuietCity();
         var zone = World.Find<ClothesShoppingZone>()!;
-        ServiceLocator.GetPlayerModel().Transform!.Position = zone.Transform.TransformPoint(new(0, 0.2f, 2.6f));
+        var hero = ServiceLocator.GetPlayerModel().Transform!;
+        // With his eyes on the shop, and not on a car at the kerb.
+        hero.SetPose(zone.Transform.TransformPoint(new(0, 0.2f, 2.6f)), Maths.LookRotation(-zone.Transform.Forward));
+        World.Find<CameraRigController>()!.LookAhead(hero);
         Run(0.5f);
         Press(Key.E);
     }
