@@ -72,7 +72,7 @@ public sealed class VehicleExplosion : Component, IResetable
             Explode();
     }
 
-    public void ResetStates() => (wasPushed, Killer, fireCooledAt) = (false, null, Never);
+    public void ResetStates() => (wasPushed, IsOrdered, Killer, fireCooledAt) = (false, false, null, Never);
 
     /// <summary>The fire was put out. It comes back with the next hit.</summary>
     public void CoolDownFire()
