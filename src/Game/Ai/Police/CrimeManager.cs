@@ -138,7 +138,8 @@ public sealed class CrimeManager : Component, IResetable
             return;
         machine.IsCalledOff = Busted || starCount == 0;
         var place = machine.Transform.Position;
-        if (machine.IsCalledOff && PlayerView.Overlooks(place) && PlayerView.Overlooks(place + Vector3.UnitY * MachineHeight))
+        if (machine.IsCalledOff && PlayerView.Overlooks(place, PlayerView.Car)
+            && PlayerView.Overlooks(place + Vector3.UnitY * MachineHeight, PlayerView.Car))
             machine.Object.Destroy();
     }
 

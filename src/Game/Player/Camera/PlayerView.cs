@@ -33,7 +33,7 @@ public static class PlayerView
     static readonly int walls = Layers.Mask(Layers.Default, Layers.Climbable, Layers.Ground);
 
     /// <summary>Somebody may be there or gone all at once. Whoever puts people into the streets asks this first.</summary>
-    public static bool Overlooks(Vector3 position) => !Sees(position, Recognition);
+    public static bool Overlooks(Vector3 position, float girth = Person) => !Sees(position, Recognition, girth);
 
     /// <param name="distance">Metres from which on nobody would notice.</param>
     public static bool Sees(Vector3 position, float distance = Near, float girth = Person)
