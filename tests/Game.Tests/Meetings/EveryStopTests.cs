@@ -135,6 +135,8 @@ public sealed class EveryStopTests : GameTest
 
     void Arrive()
     {
+        // A run that ends takes them away.
+        Input.Source = Hands;
         LoadQuietCity();
         World.Find<FirstErrand>()!.CancelInvokes();
         // Nobody asks him whether to open his first boxes.

@@ -31,8 +31,6 @@ public sealed class FightTests : PeopleTest
     {
         const float thrust = 1, tipOfShoe = 0.07f, halfAsThick = 0.004f;
         var animator = Meet("Hero");
-        // The ground carries him from his first step on.
-        Run(0.1f);
         animator.SetFloat("MeleeWeaponID", (float)weapon);
         animator.SetFloat("MeleeAnimationID", thrust);
         animator.Play($"Base Layer.{state}");
@@ -41,7 +39,7 @@ public sealed class FightTests : PeopleTest
         while (!animator.IsInTransition() && animator.GetState().NormalizedTime < 0.95f)
         {
             foreach (var toes in (HumanBone[])[HumanBone.LeftToes, HumanBone.RightToes])
-                Assert.True(animator.GetBone(toes)!.TransformPoint(new(0, 0, tipOfShoe)).Y > halfAsThick);
+                Assert.True(animator.GetBone(toes)!.TransformPoint(new(0, 0, tipOfShoe)).Y - animator.Transform.Position.Y > halfAsThick);
             Run(Picture);
         }
     }
