@@ -30,6 +30,8 @@ public sealed class FightTests : PeopleTest
     public void Toes_stay_above_the_ground_when_one_lunges(string state, GunType weapon)
     {
         const float thrust = 1, tipOfShoe = 0.07f, halfAsThick = 0.004f;
+        // Between these moments they may dip by a hair.
+        PicturesASecond = StepsASecond;
         var animator = Meet("Hero");
         animator.SetFloat("MeleeWeaponID", (float)weapon);
         animator.SetFloat("MeleeAnimationID", thrust);

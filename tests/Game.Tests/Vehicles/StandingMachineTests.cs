@@ -13,7 +13,6 @@ public sealed class StandingMachineTests : GameTest
         Run(0.5f);
         Assert.True(NavigationMesh.SamplePosition(new(-12, 0, -12), 4, out var ground));
         Resources.Load<SceneObject>($"Vehicles/{id}")!.Instantiate(ground.Position + Vector3.UnitY * 1.3f, Quaternion.Identity);
-        Run(3);
-        Assert.False(NavigationMesh.SamplePosition(ground.Position, 0.4f, out _));
+        RunUntil(() => !NavigationMesh.SamplePosition(ground.Position, 0.4f, out _));
     }
 }
