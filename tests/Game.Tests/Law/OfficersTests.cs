@@ -130,7 +130,7 @@ public sealed class OfficersTests : EmergencyTest
 
     /// <summary>He obeys no key there, so that he could neither get up nor run.</summary>
     [Fact]
-    public void Nobody_is_arrested_while_he_chooses_at_a_counter()
+    public void Nobody_is_knocked_down_or_arrested_while_he_chooses_at_a_counter()
     {
         var hands = new ScriptedInput();
         Input.Source = hands;
@@ -147,6 +147,7 @@ public sealed class OfficersTests : EmergencyTest
         for (var second = 1; second <= 40; second++)
         {
             Run(1);
+            Assert.False(Hero.Find<RagdollHelper>()!.Ragdolled, $"He lies there after {second} seconds.");
             Assert.False(crime.Busted, $"He is arrested after {second} seconds.");
         }
     }

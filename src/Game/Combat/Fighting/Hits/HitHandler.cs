@@ -19,6 +19,7 @@ public sealed class HitHandler : Component
     public float respite;
 
     readonly List<IDamageBlocker> damageBlockers = [];
+    Health health = null!;
     Animator animator = null!;
     PlayerAnimatorHandler animatorHandler = null!;
     RagdollHelper ragdollHelper = null!;
@@ -53,14 +54,15 @@ public sealed class HitHandler : Component
     bool HasRespite => Time.Now < respiteEnd;
 
     /// <summary>Whoever only stands there and takes the blows is seized by the one who deals them.</summary>
-    public bool CanBeSeizedBy(Transform aggressor) => !WillRagdoll && (!HasRespite || aggressor == striker && !IsFightingBack);
+    public bool CanBeSeizedBy(Transform aggressor) => !WillRagdoll && !health.IsSafe
+        && (!HasRespite || aggressor == striker && !IsFightingBack);
 
     bool IsFightingBack => Find<AdvancedFightController>().OrNull()?.Running() == true;
 
     /// <summary>False when the strike is refused; then it does no damage either.</summary>
     public bool HandleHit(FightHitDefinition hit, Transform aggressor)
     {
-        if (WillRagdoll || ragdollHelper.Ragdolled)
+        if (WillRagdoll || ragdollHelper.Ragdolled || health.IsSafe)
             return false;
         if (HasRespite)
             return !IsInjuryBlocked(hit.damage);
@@ -122,7 +124,8 @@ public sealed class HitHandler : Component
         flyController = Find<FlyController>();
         swimController = Find<SwimController>();
         FindAll(damageBlockers);
-        movementHandler = new(animator, this.GetComponentSafe<Health>()!);
+        health = this.GetComponentSafe<Health>()!;
+        movementHandler = new(animator, health);
         figure = new(movementHandler, this.GetComponentSafe<RigidbodyHelper>(), ServiceLocator.Get<AnimationSimulator>(),
             isVictim: true);
     }
