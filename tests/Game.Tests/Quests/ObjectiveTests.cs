@@ -125,7 +125,7 @@ public sealed class ObjectiveTests : QuestTest
     }
 
     [Fact]
-    public void A_passenger_gets_out_when_it_is_too_late_to_bring_him_anywhere()
+    public void A_passenger_gets_out_at_the_next_stop_when_it_is_too_late_to_bring_him_anywhere()
     {
         var car = Resources.Load<SceneObject>("Vehicles/saloon")!.Instantiate(new Vector3(0, 0.3f, 20), Quaternion.Identity)
             .Find<VehicleComponents>()!;
@@ -133,7 +133,13 @@ public sealed class ObjectiveTests : QuestTest
             Step(new ObjectiveDropOffPassenger { timeLimit = 1 }, z: 80));
         Hero.Find<CarDriver>()!.RunDirectlySitting(car);
         RunUntil(() => car.Passenger.Exists());
-        RunUntil(() => Told.Contains(MessageID.Quest.Failed));
+        var passenger = car.Passenger;
+        for (var end = Time.Now + 6; Time.Now < end; Run(Time.PhysicsStep))
+        {
+            car.Find<Body>()!.Velocity = car.Transform.Forward * (Time.Now < end - 0.1f ? 5 : 0);
+            Assert.Equal(passenger, car.Passenger);
+        }
+        Assert.Contains(MessageID.Quest.Failed, Told);
         RunUntil(() => !car.Passenger.Exists());
     }
 
