@@ -32,7 +32,7 @@ public sealed class FrameRateTests : GameTest
     {
         var average = 0f;
         var monitor = PerformanceMonitor.GetMonitor<MinFPSMonitor>();
-        (monitor.MinFPSThreshold, monitor.Done) = (60, done => average = ((FPSMonitor)done).AverageFPS);
+        (monitor.MinFPSThreshold, monitor.Done) = (PicturesASecond + 10, done => average = ((FPSMonitor)done).AverageFPS);
         monitor.Start(2);
         Run(3.5f);
         Assert.Equal(PicturesASecond, average, 0.5f);

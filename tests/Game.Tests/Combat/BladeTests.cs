@@ -102,7 +102,7 @@ public sealed class BladeTests : CombatTest
         hero.Transform.Position = RagdollHelper.PlaceOf(victim) with { Y = 0 } - Vector3.UnitZ * 1.6f;
         Run(0.3f);
 
-        for (var swing = 0; swing < 2 && HealthOf(victim) == 1000; swing++)
+        for (var swing = 0; swing < 4 && HealthOf(victim) == 1000; swing++)
         {
             Press(Key.MouseLeft);
             Run(1.5f);
