@@ -31,7 +31,7 @@ static class Premises
     /// About the spot before a door, as far as the building's front. Whoever runs on when he is there would climb the wall beside it.
     /// </summary>
     /// <param name="width">Of the door, and as much beside it as one misses it by.</param>
-    public static SceneObject Threshold(float width = 7, float depth = 10)
+    public static SceneObject Threshold(float width = 10, float depth = 10)
     {
         var threshold = Volume("Threshold", new(width, 2.5f, depth));
         threshold.Tag = Tags.NotClimb;

@@ -27,13 +27,14 @@ static class WeaponShop
     {
         var lot = Premises.Of(PlaceKind.WeaponShop).First();
         var back = SalesRoom.BackOf(lot.Forecourt);
+        var inFront = lot.Forecourt - 3;
         var wall = Wall().At(0, 0, back);
         return new SceneObject("Weapon shop")
         {
             Children =
             {
                 wall, GunRoom.Build().At(0, 0, back),
-                Premises.Threshold(14, 3).At(0, 0, lot.Forecourt - 1.5f), Cast.Gunsmith.At(5.9f, 0, back - 1, 180),
+                Premises.Threshold(14, back - inFront).At(0, 0, (back + inFront) / 2), Cast.Gunsmith.At(5.9f, 0, back - 1, 180),
                 Premises.Counter("Before the counter", new(8, 2.5f, 3.4f),
                     new ShoppingZone { sliderControl = wall.Find<GunSliderControl>() })
                     .At(0, 0, back - GunRoom.CounterAway - 2.1f),
