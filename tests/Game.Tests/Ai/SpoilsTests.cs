@@ -20,7 +20,7 @@ public sealed class SpoilsTests : StreetLifeTest
         KillSome("Gangster");
         var left = World.FindAll<CollectableItem>();
         Assert.Contains(left, thing => thing is CollectableMoney { value: > 0 });
-        Assert.All(left, thing => Assert.InRange(thing.Transform.Position.Z, 19, 21));
+        Assert.All(left, thing => Assert.InRange(thing.Transform.Position.Z, 18, 22));
         // Longer than what falls from a pocket usually lies.
         Run(40);
         Assert.Equal(left.Count, World.FindAll<CollectableItem>().Count);

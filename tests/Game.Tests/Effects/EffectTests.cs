@@ -14,9 +14,9 @@ public sealed class EffectTests : GameTest
             // Some are started by their owner.
             foreach (var system in effect.FindAllBelow<ParticleSystem>())
                 system.Play(withChildren: false);
-            for (var frame = 0; frame < 10; frame++)
+            for (var time = 0f; time < 0.2f; time += Picture)
             {
-                effect.Transform.Position += Vector3.UnitX * 0.1f;
+                effect.Transform.Position += Vector3.UnitX * (5 * Picture);
                 Run(Picture);
             }
 

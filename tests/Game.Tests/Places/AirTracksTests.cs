@@ -34,6 +34,8 @@ public sealed class AirTracksTests : GameTest
     [InlineData(3, 3, 5)]
     public void Held_keys_lead_to_the_finish(int track, int number, int mostFalls)
     {
+        // So often his fingers think anew.
+        PicturesASecond = StepsASecond;
         var car = GetGoing(track, number);
         var driver = new HeldKeys(Hands, car, Game.CurrentTrack);
         Patience.Play(() => !Game.CurrentTrack.IsRunning, () =>
@@ -52,6 +54,8 @@ public sealed class AirTracksTests : GameTest
     [InlineData(3, 2)]
     public void Every_stretch_can_be_driven_from_where_one_is_put_back(int track, int number)
     {
+        // So often his fingers think anew.
+        PicturesASecond = StepsASecond;
         var car = GetGoing(track, number);
         var driver = new HeldKeys(Hands, car, Game.CurrentTrack);
         foreach (var gate in Gates)

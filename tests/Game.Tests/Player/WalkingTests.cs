@@ -8,7 +8,7 @@ public sealed class WalkingTests : HeroTest
         var hero = Meet();
         Run(0.5f);
         Hands.Hold(Key.W);
-        Run(2 * Picture);
+        Run(2 * Time.PhysicsStep);
         Assert.True(Of<Animator>(hero).GetFloat("Forward") > 0);
         Run(2);
         Assert.InRange(hero.Transform.Position.Z, 6, 10);
