@@ -112,8 +112,10 @@ public sealed class RideTests : JobTest
         Assert.Empty(Log.Errors);
     }
 
-    [Fact]
-    public void A_passenger_whose_time_is_up_stays_in_his_seat_until_the_taxi_stands()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_passenger_whose_time_is_up_or_who_is_frightened_stays_in_his_seat_until_the_taxi_stands(bool isFrightened)
     {
         var taxi = Drive("taxi");
         var spots = World.Find<TaxiSpots>()!;
@@ -124,7 +126,10 @@ public sealed class RideTests : JobTest
         var ((place, _), (next, _)) = (Lane.GetPosition(5), Lane.GetPosition(6));
         taxi.Transform.SetPose(place + Vector3.UnitY * 0.1f, Maths.LookRotation(next - place));
 
-        Missions.StartMission("", null);
+        if (isFrightened)
+            taxi.health!.ApplyDamage(taxi.health.MaxHealth * 0.15f, DamageTypes.HitByVehicle, null);
+        else
+            Missions.StartMission("", null);
         for (var end = Time.Now + 4; Time.Now < end; Loop.Frame(Time.PhysicsStep))
         {
             body.Velocity = taxi.Transform.Forward * 20;

@@ -42,6 +42,8 @@ sealed class VehicleTrouble(
     {
         var wasAttacked = memory.AttackedRecently(Memory);
         taxiRide.Flee();
+        if (drivers.Car.OrNull()?.WaitsForStop == true)
+            return;
         drivers.StopMotorVehicles();
         // Somebody is at the door: he tries again.
         if (drivers.IsVehicleDamaged)

@@ -23,6 +23,10 @@ public sealed class CarDriver : AbstractVehicleDriver
     /// <summary>As a passenger he bears the car being damaged.</summary>
     public bool StayInCar { get; private set; }
 
+    /// <summary>He doesn't drive, and jumps at speed only out of flames.</summary>
+    public bool WaitsForStop => IsPassenger && Vehicle.OrNull() is { OpenableVelocity: false } car
+        && car.Find<VehicleExplosion>().OrNull()?.IsBlazing != true;
+
     public override VehicleType DriverType => VehicleType.Car;
 
     public override CharacterMode CharacterMode => CharacterMode.Car;
