@@ -72,14 +72,13 @@ sealed class EyeWay(CameraRigController rig)
     /// </summary>
     Vector3 BesideVehicles(Vector3 neck, Vector3 shoulder, Vector3 back, float distance)
     {
-        const float worth = 0.8f;
-        const int steps = 5;
+        const float worth = 0.8f, finest = 0.03f;
         var wanted = RoomBehind(0) * worth;
         var free = 1f;
         if (RoomBehind(free) < wanted)
         {
             free = 0;
-            for (var (step, part) = (0, 0.5f); step < steps; step++, part /= 2)
+            for (var part = 0.5f; part > finest; part /= 2)
                 if (RoomBehind(free + part) >= wanted)
                     free += part;
         }
