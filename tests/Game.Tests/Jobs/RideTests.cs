@@ -133,7 +133,7 @@ public sealed class RideTests : JobTest
         for (var end = Time.Now + 4; Time.Now < end; Loop.Frame(Time.PhysicsStep))
         {
             body.Velocity = taxi.Transform.Forward * 20;
-            Assert.True(customer.Object.IsBelow(taxi.Object), $"He got out at {taxi.Speed * 3.6f:0} km/h.");
+            Assert.True(customer.Find<CarDriver>()!.SittingInVehicle, $"He got up at {taxi.Speed * 3.6f:0} km/h.");
         }
         body.Velocity = default;
         Await(() => !customer.Object.IsBelow(taxi.Object), 8, "the customer on the pavement");

@@ -120,6 +120,9 @@ public sealed class PastimeAIModule : FreeWalkAIModule, IResetable
 
     protected override void OnFrame()
     {
+        // A passenger who wants out still rides along until the car stands.
+        if (rest.IsOver && ComponentsRoot.Parent.Exists())
+            return;
         if (lookTimer.Done())
         {
             lookTimer.Run(LookInterval);
