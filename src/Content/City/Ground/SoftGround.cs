@@ -16,9 +16,11 @@ static class SoftGround
     public static SceneObject Lawn(Area area) =>
         Zone(new BoxCollider { size = new(area.Width, 1, area.Depth), isTrigger = true }, new()).At(area.Center);
 
-    /// <param name="isPaved">No lawn, but a hard place on one.</param>
-    public static SceneObject RoundLawn(float radius, bool isPaved) =>
-        Zone(new SphereCollider { radius = radius, isTrigger = true }, new() { isPaved = isPaved });
+    public static SceneObject RoundLawn(float radius) => Zone(new SphereCollider { radius = radius, isTrigger = true }, new());
+
+    /// <summary>A hard place on a lawn.</summary>
+    public static SceneObject RoundPaving(float radius) =>
+        Zone(new SphereCollider { radius = radius, isTrigger = true }, new() { isPaved = true });
 
     /// <summary>Whether a block has soft ground inside its pavement. Where houses stand, too little of it is free for tyres.</summary>
     public static bool IsInside(District use) => Of(use) is not null || use is District.Housing or District.Villas;

@@ -51,7 +51,7 @@ static class Courtyard
         var (east, north) = (plot.HalfWidth - 6, plot.HalfDepth - 6);
         plot.Floor(Palette.Grass, -east, -north, east, north)
             .Lawn(-east, Path, -Path, north).Lawn(Path, Path, east, north)
-            .Lawn(-east, -north, -Path, -Path).Lawn(Path, -north, east, -Path).RoundLawn(0, 0, Middle, isPaved: true);
+            .Lawn(-east, -north, -Path, -Path).Lawn(Path, -north, east, -Path).RoundPaving(0, 0, Middle);
         Cross(plot.Over(), stone, Path * 2);
         plot.Disc(stone, 0, 0, Middle).Put(YardThings.Pergola(), 0, 0, radius: 4);
         foreach (var (x, z) in new[] { (-9f, 4f), (9, 4), (-9, -4), (9, -4) })

@@ -114,10 +114,16 @@ sealed class Plot(string name, Area area)
         return this;
     }
 
-    /// <param name="isPaved">No lawn, but a hard place on one.</param>
-    public Plot RoundLawn(float x, float z, float radius, bool isPaved = false)
+    public Plot RoundLawn(float x, float z, float radius)
     {
-        ground.Children.Add(SoftGround.RoundLawn(radius, isPaved).At(x, 0, z));
+        ground.Children.Add(SoftGround.RoundLawn(radius).At(x, 0, z));
+        return this;
+    }
+
+    /// <summary>A hard place on a lawn.</summary>
+    public Plot RoundPaving(float x, float z, float radius)
+    {
+        ground.Children.Add(SoftGround.RoundPaving(radius).At(x, 0, z));
         return this;
     }
 
