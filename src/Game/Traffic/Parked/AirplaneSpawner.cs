@@ -85,6 +85,8 @@ public sealed class AirplaneSpawner : Component
             return Spawn(id);
         if (FindPlace(plane).OrNull() is not { } place)
             return false;
+        // Far from him it was hidden.
+        plane.Object.Active = true;
         plane.Spawn(place);
         plane.Respawn(repair: false);
         return true;
