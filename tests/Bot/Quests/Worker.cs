@@ -105,7 +105,7 @@ public sealed class Worker : Pastime
     {
         if (!wheels.DriveTo(bot, fire, Hose))
             return;
-        bot.Look(bot.YawTo(fire), pitch: 4);
+        bot.Look(bot.YawTo(fire), pitch: 16);
         bot.Hold(Key.MouseLeft);
     }
 
