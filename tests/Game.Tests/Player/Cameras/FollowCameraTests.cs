@@ -453,6 +453,12 @@ public sealed class FollowCameraTests : HeroTest
         rig.LookAhead(hero.Transform);
         Run(2);
         Assert.InRange(Lens.InverseTransformPoint(hero.Transform.Position).Z, 3.5f, 5);
+
+        // He turns to the street, with the vehicle at his back.
+        for (; rig.Yaw > -90; rig.Yaw--)
+            Run(Picture);
+        Run(0.5f);
+        Assert.InRange(Lens.InverseTransformPoint(hero.Transform.Position).Z, 3.5f, 5);
     }
 
     [Fact]

@@ -95,7 +95,11 @@ sealed class EyeWay(CameraRigController rig)
         var reach = wall.Reach(start, back, beforeWall, distance, isWanted: IsSeenAsOnFoot);
         reach = CameraObstacles.ThisSideOfWater(start, back, reach);
         // Before a wall at once, out again gently.
-        Length = obstacles.BeforeVehicles(start, back, Math.Min(reach, Maths.Lerp(Length, reach, OutwardRate * Time.Delta)));
+        var next = Math.Min(reach, Maths.Lerp(Length, reach, OutwardRate * Time.Delta));
+        Length = obstacles.BeforeVehicles(start, back, next);
+        // There may be room only behind the vehicle, which it would never pass gently.
+        if (Length < next && obstacles.BeforeVehicles(start, back, reach) >= reach)
+            Length = reach;
         place = wall.IsOpen ? start + back * Length : OutOfThings(start, back, reach);
         // Façades are felt for on this side of a wall that is looked through. Close behind the hero there is little to move aside for.
         var eye = place + CameraObstacles.BesideWalls(wall.IsOpen ? start + back * MathF.Min(Length, beforeWall) : place,
