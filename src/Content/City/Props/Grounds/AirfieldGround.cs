@@ -31,6 +31,8 @@ static class AirfieldGround
         plot.Floor(Palette.Stone.Lighter(0.12f), ApronWest, 3 - north, ApronEast, Apron)
             .Lawn(-east, -north, ApronWest, Apron).Lawn(ApronEast, -north, east, Apron)
             .Lawn(-east, Runway + RunwayHalf, east, north)
+            // Before both ends of the runway.
+            .Lawn(-east, Apron, 6 - east, Runway + RunwayHalf).Lawn(east - 6, Apron, east, Runway + RunwayHalf)
             .Mottle(120, 13, new(14 - east, 6 - north, east - 14, north - 6), Palette.Grass.Darker(0.06f), Palette.Grass.Lighter(0.07f))
             .Over()
             .Bands(Palette.Stone, 9, new(-159, 4 - north, 305, Apron - 1), 0.12f);
