@@ -46,6 +46,14 @@ public sealed class SharkTests : HeroTest
     }
 
     [Fact]
+    public void Traffic_that_comes_while_it_has_the_hero_is_taken_away_like_any_other()
+    {
+        Until(() => !hero.ActiveInHierarchy, 20);
+        var vehicle = Place(new DestroyGameObject { vehicle = true, clearDistance = 100 });
+        Until(() => !vehicle.Exists(), 1);
+    }
+
+    [Fact]
     public void Who_leaves_the_water_in_time_gets_away()
     {
         Until(() => Shark.Exists(), 11);

@@ -53,7 +53,8 @@ public sealed class DestroyGameObject : Component, IRemovable
 
     protected override void OnCreated()
     {
-        player = ServiceLocator.GetGameObject(Tags.Player, showError: true).OrNull()?.Transform;
+        // A shark may have hidden him, who comes back later.
+        player = ServiceLocator.GetPlayerModel().Transform;
         if (human)
         {
             health = this.GetComponentSafe<Health>();

@@ -23,7 +23,7 @@ public sealed class HelicopterAI : Component
 
     protected override void OnFirstFrame()
     {
-        playerTransform = ServiceLocator.GetGameObject(Tags.Player, showError: true).OrNull()?.Transform;
+        playerTransform = ServiceLocator.GetPlayerModel().Transform;
         playerHealth = playerTransform.OrNull()?.FindBelow<Health>();
     }
 

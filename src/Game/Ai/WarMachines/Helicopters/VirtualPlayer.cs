@@ -5,8 +5,7 @@ public sealed class VirtualPlayer : Component
 {
     Transform? playerTransform;
 
-    protected override void OnFirstFrame() =>
-        playerTransform = ServiceLocator.GetGameObject(Tags.Player, showError: true).OrNull()?.Transform;
+    protected override void OnFirstFrame() => playerTransform = ServiceLocator.GetPlayerModel().Transform;
 
     protected override void OnFrame()
     {
