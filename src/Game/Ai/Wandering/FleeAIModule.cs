@@ -26,6 +26,7 @@ public sealed class FleeAIModule : AbstractAIScript
     readonly DurationTimer stuckTimer = new(useFixedTime: true), settingOutTimer = new();
     NavmeshWalker walker = null!;
     NavigationAgent? agent;
+    CharacterControl? body;
     Transform? player;
     AudioSource? audio;
     int clipNum;
@@ -35,6 +36,7 @@ public sealed class FleeAIModule : AbstractAIScript
     {
         walker = this.GetComponentSafe<NavmeshWalker>()!;
         agent = ComponentsRoot.GetComponentSafe<NavigationAgent>();
+        body = ComponentsRoot.Find<CharacterControl>();
         player = ServiceLocator.GetGameObject(Tags.Player).OrNull()?.Transform;
         audio = Find<AudioSource>();
         clipNum = Chance.Range(0, clip.Length);
@@ -51,7 +53,7 @@ public sealed class FleeAIModule : AbstractAIScript
     {
         if (!walker.ChaserTransform.Exists())
             return;
-        if (LeadsIntoDeepWater())
+        if (LeadsIntoWater())
         {
             ChangeCourse();
         }
@@ -84,12 +86,14 @@ public sealed class FleeAIModule : AbstractAIScript
         hasScreamed = false;
     }
 
-    /// <summary>Most people can't swim.</summary>
-    bool LeadsIntoDeepWater()
+    /// <summary>Most people can't swim, nor get back onto a quay. From a beach they still wade.</summary>
+    bool LeadsIntoWater()
     {
-        var ahead = ComponentsRoot.Position + Maths.SafeNormalize(Maths.Flat(walker.Course)) * WaterAhead + Vector3.UnitY;
+        var way = Maths.SafeNormalize(Maths.Flat(walker.Course)) * WaterAhead;
+        var ahead = ComponentsRoot.Position + way + Vector3.UnitY;
         return WaterManager.At(ahead with { Y = ahead.Y - BelowQuay }).OrNull() is { } water
-            && !PhysicsQuery.Ray(ahead, -Vector3.UnitY, out _, ahead.Y - water.WaterSurfaceYpos + Wading, ground, Triggers.Ignore);
+            && (!PhysicsQuery.Ray(ahead, -Vector3.UnitY, out _, ahead.Y - water.WaterSurfaceYpos + Wading, ground, Triggers.Ignore)
+                || body.OrNull()?.TestWay(way) == false);
     }
 
     void ChangeCourse()
