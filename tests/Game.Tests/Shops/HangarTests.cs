@@ -39,8 +39,6 @@ public sealed class HangarTests : GameTest
     [InlineData(2)]
     public void Full_throttle_alone_takes_an_aeroplane_that_was_called_off_the_ground(int called)
     {
-        var hands = new ScriptedInput();
-        Input.Source = hands;
         LoadQuietCity();
         World.Find<FirstErrand>()!.CancelInvokes();
         var (dock, hero) = (World.Find<AirplaneSpawner>()!, ServiceLocator.GetPlayerModel().Transform!);
@@ -56,10 +54,10 @@ public sealed class HangarTests : GameTest
         var plane = World.FindAll<AirplaneController>().Except(others).Single().Find<VehicleComponents>()!;
         hero.Position = plane.handleTrigger!.Position + Vector3.UnitY * 0.1f;
         Run(1);
-        hands.Tap(Key.E);
+        Hands.Tap(Key.E);
         RunUntil(() => plane.Driver == hero);
 
-        hands.Hold(Key.W);
+        Hands.Hold(Key.W);
         RunUntil(() => plane.Transform.Position.Y > 10);
         Assert.Equal(1, plane.health!.GetCurrentHealth());
     }
