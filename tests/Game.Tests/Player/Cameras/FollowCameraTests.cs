@@ -121,6 +121,16 @@ public sealed class FollowCameraTests : HeroTest
     }
 
     [Fact]
+    public void Pieces_of_a_broken_kiosk_behind_him_do_not_push_it_into_his_back()
+    {
+        var piece = Block(new(0, 1.7f, -0.7f), new(1.2f, 0.1f, 1));
+        (piece.Tag, piece.Transform.Rotation) = (Tags.FragmentableObject, Maths.Euler(-40, 0));
+        piece.Add<Body>().isKinematic = true;
+        Run(1);
+        Assert.InRange(Lens.InverseTransformPoint(hero.Transform.Position).Z, 3.5f, 5);
+    }
+
+    [Fact]
     public void A_van_that_stops_between_is_seen_through_until_it_is_gone()
     {
         var van = Resources.Load<SceneObject>("Vehicles/ambulance")!.Instantiate(new(0, 0, -2.2f), Maths.Euler(0, 90));

@@ -3,7 +3,8 @@ namespace App.Player;
 /// <summary>
 /// What a camera must not be in: walls, and vehicles other than the one in which its hero sits. Those may pass between it and him; a
 /// boss may not, or his body would fill the picture.
-/// Posts and trunks are no walls: the picture goes through them, and they open before the hero.
+/// Posts and trunks are no walls: the picture goes through them, and they open before the hero. Nor is
+/// anything broken, which may lie or lean anywhere.
 /// </summary>
 sealed class CameraObstacles
 {
@@ -104,7 +105,7 @@ sealed class CameraObstacles
     {
         var count = PhysicsQuery.OverlapSphere(eye, radius, touched, things, Triggers.Ignore);
         for (var i = 0; i < count; i++)
-            if (!IsOwn(touched[i]) && !IsPost(touched[i]))
+            if (!IsOwn(touched[i]) && !IsPassed(touched[i]))
                 return true;
         return false;
     }
@@ -113,7 +114,7 @@ sealed class CameraObstacles
     {
         var count = PhysicsQuery.RayAll(from, direction, hits, distance, Walls, Triggers.Ignore);
         for (var i = 0; i < count; i++)
-            if (!IsPost(hits[i].Collider) && MathF.Abs(hits[i].Normal.Y) < Upright == isUpright)
+            if (!IsPassed(hits[i].Collider) && MathF.Abs(hits[i].Normal.Y) < Upright == isUpright)
             {
                 thing = hits[i];
                 return true;
@@ -126,12 +127,16 @@ sealed class CameraObstacles
     static float? ToWall(int count)
     {
         for (var i = 0; i < count; i++)
-            if (hits[i].Distance > 0 && !IsPost(hits[i].Collider))
+            if (hits[i].Distance > 0 && !IsPassed(hits[i].Collider))
                 return hits[i].Distance;
         return null;
     }
 
     public static bool IsPost(Collider thing) => thing is CapsuleCollider { radius: <= PostRadius };
+
+    /// <summary>Street furniture becomes a body when it breaks.</summary>
+    static bool IsPassed(Collider thing) =>
+        IsPost(thing) || thing.Body.OrNull()?.Object.Tag is Tags.Breakable or Tags.FragmentableObject;
 
     static float Gap(Vector3 eye, Vector3 side) =>
         PhysicsQuery.Ray(eye, side, out var wall, Berth, 1 << Layers.Climbable, Triggers.Ignore) ? wall.Distance : Berth;
