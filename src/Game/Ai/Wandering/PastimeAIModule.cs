@@ -121,7 +121,7 @@ public sealed class PastimeAIModule : FreeWalkAIModule, IResetable
     protected override void OnFrame()
     {
         // A passenger who wants out still rides along until the car stands.
-        if (rest.IsOver && ComponentsRoot.Parent.Exists())
+        if (rest.IsOver && ComponentsRoot.Parent.OrNull()?.FindAbove<VehicleComponents>().Exists() == true)
             return;
         if (lookTimer.Done())
         {
