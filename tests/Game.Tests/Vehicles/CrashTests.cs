@@ -152,6 +152,7 @@ public sealed class CrashTests : DrivingTest
     public void Panels_of_a_car_that_is_lost_go_when_nobody_is_near(bool isLostLater)
     {
         var hero = Person(new(9, 0, 9), isPlayer: true);
+        ServiceLocator.GetPlayerModel().SetPlayer(hero);
         Run(0.1f);
         var panel = car.FindBelow<DropOff>()!;
         panel.Now();
