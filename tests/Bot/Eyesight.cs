@@ -18,8 +18,8 @@ static class Eyesight
         if (Vector3.Distance(eye, point) > distance)
             return false;
         var pixel = camera.WorldToScreen(point);
-        // Back to the eye, which may stand in a house: no ray reports what it starts in.
+        // Back to where the sight begins, which may be in a house: no ray reports what it starts in.
         return pixel.Z > 0 && pixel.X > 0 && pixel.X < camera.PixelWidth && pixel.Y > 0 && pixel.Y < camera.PixelHeight
-            && !PhysicsQuery.Line(point, camera.SightRay(new(pixel.X, pixel.Y)).Origin, out _, walls, Triggers.Ignore);
+            && !PhysicsQuery.Line(point, camera.SightStart(point), out _, walls, Triggers.Ignore);
     }
 }

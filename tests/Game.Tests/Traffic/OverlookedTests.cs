@@ -1,3 +1,5 @@
+using Engine.Rendering;
+
 namespace Game.Tests.Traffic;
 
 public sealed class OverlookedTests : GameTest
@@ -68,6 +70,19 @@ public sealed class OverlookedTests : GameTest
         OpenEye();
         Build(-20, 20, 10, 10, "");
         World.Place(new SceneObject("Hero") { Tag = Tags.Player, Transform = { LocalPosition = new(0, 0, heroAhead) } });
+        Run(0.1f);
+        Assert.Equal(isOverlooked, PlayerView.Overlooks(new(0, 0, 36)));
+    }
+
+    /// <summary>With a wall at the hero's back the eye stays behind it, and what is in between is left out of the picture.</summary>
+    [Theory]
+    [InlineData(3, false)]
+    [InlineData(10, true)]
+    public void Only_a_wall_that_is_in_the_picture_hides_somebody(float wall, bool isOverlooked)
+    {
+        OpenEye();
+        Camera.Main!.Cut = new(new(Vector3.UnitZ, -4), default, 0);
+        Build(-20, 20, 10, wall, "");
         Run(0.1f);
         Assert.Equal(isOverlooked, PlayerView.Overlooks(new(0, 0, 36)));
     }

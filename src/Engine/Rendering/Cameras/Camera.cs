@@ -114,6 +114,19 @@ public sealed class Camera : Component
     /// <summary>What one sees under a pixel begins behind the wall that is left out.</summary>
     public Ray SightRay(Vector2 point) => Cut is { } cut ? cut.Through(ScreenRay(point)) : ScreenRay(point);
 
+    /// <summary>
+    /// From here on something can hide a point in the world: from the eye, or from the wall that is left out. What lies before that wall is
+    /// left out itself, and hidden by whatever stands there.
+    /// </summary>
+    public Vector3 SightStart(Vector3 point)
+    {
+        var eye = Transform.Position;
+        if (Cut is not { } cut)
+            return eye;
+        var start = cut.Through(new(eye, Maths.SafeNormalize(point - eye))).Origin;
+        return Vector3.DistanceSquared(eye, start) < Vector3.DistanceSquared(eye, point) ? start : eye;
+    }
+
     protected override void OnEnabled() => RenderWorld.Cameras.Add(this);
 
     protected override void OnDisabled() => RenderWorld.Cameras.Remove(this);

@@ -46,7 +46,7 @@ public static class PlayerView
         // once, and a car's end shows before its middle.
         return way.LengthSquared() < distance * distance
             && (way.LengthSquared() < Closest * Closest || Maths.Angle(ahead, way + ahead * (Sway + girth)) < HalfWidth(camera) + Margin)
-            && IsOpen(eye, position, Maths.SafeNormalize(Vector3.Cross(Vector3.UnitY, way)), girth);
+            && IsOpen(camera.SightStart(position + chest), position, Maths.SafeNormalize(Vector3.Cross(Vector3.UnitY, way)), girth);
     }
 
     /// <summary>
