@@ -21,6 +21,9 @@ public sealed class StreetWatch
     /// <summary>Metres a second squared that no tyre brings about, and seconds for which a car spins that was hit so hard.</summary>
     const float Blow = 25, Spin = 2;
 
+    /// <summary>Metres around the clown car's belly.</summary>
+    const float Mouth = 4;
+
     /// <summary>Metres that the picture jumps when the player is suddenly somewhere else.</summary>
     const float Cut = 12;
 
@@ -72,7 +75,7 @@ public sealed class StreetWatch
             if (last.Frame != frame)
             {
                 // What exploded has left its wreck in its place.
-                if (last.IsSeen && !last.HasExploded())
+                if (last.IsSeen && !last.HasExploded() && !IsAtClownCar(last))
                     Report(tricks, last.IsCar ? "car vanishes" : "person vanishes", thing, last.Place,
                         thing.Exists() ? "into a pool" : "for good");
                 known.Remove(thing);
@@ -98,7 +101,7 @@ public sealed class StreetWatch
             known[thing] = last = new() { IsCar = isCar, Yaw = thing.Transform.EulerAngles.Y, MovedAt = Time.Now, Place = place };
             if (thing.TryFind(out VehicleExplosion? explosion))
                 last.HasExploded = () => explosion.IsExploded;
-            if (isSeen && frame > firstLook && !isTurning && !IsDropped(thing))
+            if (isSeen && frame > firstLook && !isTurning && !IsDropped(thing) && !IsAtClownCar(last))
                 Report(tricks, isCar ? "car appears" : "person appears", thing, place);
             if (!isCar && people.Add(thing) && frame > firstLook && !IsFromPool(thing))
                 Report(tricks, "person created", thing, place);
@@ -120,6 +123,10 @@ public sealed class StreetWatch
 
     /// <summary>Enemy mechs fall from the sky before the player's eyes.</summary>
     static bool IsDropped(SceneObject thing) => thing.TryFind(out MechJetpack? _) && thing.TryFind(out AIController? _);
+
+    /// <summary>It swallows people and shoots them, one after the other.</summary>
+    static bool IsAtClownCar(Sighting person) => !person.IsCar && World.FindAll<HumanCollector>()
+        .Any(belly => Vector3.Distance(belly.Transform.Position, person.Place) < Mouth);
 
     void Count(SceneObject thing, bool isCar, bool isSeen)
     {

@@ -1,5 +1,6 @@
 using App.Player;
 using Bots;
+using Engine.Rendering;
 using Game.Tests.Ai;
 
 namespace Game.Tests.Watching;
@@ -21,6 +22,21 @@ public sealed class WatchTests : StreetLifeTest
         person.Find<Animator>()!.speed = 0;
         Look(25, () => watch.Look([person]));
         Assert.StartsWith("1 × stands or sits like a statue", Assert.Single(findings.All));
+    }
+
+    [Theory, InlineData("taxi", 1), InlineData("clownCar", 0)]
+    public void Sees_somebody_vanish_but_not_into_the_clown_car(string kind, int found)
+    {
+        var (watch, person) = (new StreetWatch(), Citizen("Civilian", new(3, 0, 6)));
+        Resources.Load<SceneObject>($"Vehicles/{kind}")!.Instantiate(new Vector3(0, 0, 6), Quaternion.Identity);
+        World.Place(new SceneObject("Eye")
+        {
+            Tag = Tags.MainCamera, Transform = { LocalPosition = new(3, 1.5f, -2) }, Components = { new Camera() },
+        });
+        Look(0.5f, watch.Look);
+        person.Active = false;
+        Look(0.1f, watch.Look);
+        Assert.Equal(found, watch.Tricks.Count());
     }
 
     [Theory, InlineData(0, 1), InlineData(10, 0)]
