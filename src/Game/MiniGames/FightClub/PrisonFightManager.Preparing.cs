@@ -22,8 +22,10 @@ public sealed partial class PrisonFightManager
     {
         var difficulty = (FightDifficulty)Chance.Range(0, (int)FightDifficulty.Pro + 1);
         ClearTeams();
-        AddTeam(difficulty, isLeft: true);
-        AddTeam(difficulty, isLeft: false);
+        // Whoever is called first strikes first: no side shall be worth more bets.
+        var isLeftFirst = Chance.OneIn(2);
+        AddTeam(difficulty, isLeftFirst);
+        AddTeam(difficulty, !isLeftFirst);
         Announce(FightSource.Bet, winBetFightTextId);
     }
 
