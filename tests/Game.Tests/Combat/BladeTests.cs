@@ -89,8 +89,8 @@ public sealed class BladeTests : CombatTest
     }
 
     [Theory]
-    [InlineData(90)]
     [InlineData(120)]
+    [InlineData(240)]
     public void Whoever_lies_farther_away_than_the_chainsaw_reaches_is_stepped_up_to_and_cut(float yaw)
     {
         Own(GunType.Chainsaw, 0, 0);
