@@ -16,6 +16,9 @@ public sealed class PlayerCarControl : Component, IPlayerVehicleController
     public float fastSteering = 0.3f;
     public float fastSpeed = 32;
 
+    /// <summary>Off where rails shall hold it on a track.</summary>
+    public bool scrapesAlong = true;
+
     CarController car = null!;
     Body body = null!;
     float horizontalInput;
@@ -41,7 +44,7 @@ public sealed class PlayerCarControl : Component, IPlayerVehicleController
     protected override void OnPhysicsStep()
     {
         // On its roof it comes to rest like any other.
-        body.material = car.IsUpright ? sheetMetal : null;
+        body.material = scrapesAlong && car.IsUpright ? sheetMetal : null;
         horizontalInput = VehicleInputsHelper.GetHorizontalInput(horizontalInput);
         var speed = Vector3.Dot(body.Velocity, Transform.Forward);
         var pedals = VehicleInputsHelper.GetVerticalInput();

@@ -64,6 +64,7 @@ static class StuntCars
         var hub = car.Find<VehicleComponents>()!;
         hub.vehicleStuckManager!.Object.Active = false;
         hub.vehicleStuckManager = null;
+        car.Find<PlayerCarControl>()!.scrapesAlong = false;
         var controller = car.Find<CarController>()!;
         foreach (var (wheel, model) in controller.m_WheelColliders.Zip(controller.m_WheelMeshes))
             wheel.Object.Components.Add(new WheelAntiStuck { wheelModel = model.Transform });
