@@ -116,13 +116,6 @@ public sealed class RefuseTests : JobTest
         Assert.False(dumpster.CheckAI());
     }
 
-    void Press(Key key)
-    {
-        Hands.Hold(key);
-        Run(0.1f);
-        Hands.Release(key);
-    }
-
     /// <summary>One of the traffic, on its lane before a dumpster.</summary>
     static (VehicleComponents Truck, ContainerParameters Dumpster) SendTruck()
     {

@@ -132,13 +132,11 @@ public sealed class OfficersTests : EmergencyTest
     [Fact]
     public void Nobody_is_knocked_down_or_arrested_while_he_chooses_at_a_counter()
     {
-        var hands = new ScriptedInput();
-        Input.Source = hands;
         World.Find<FirstErrand>()!.CancelInvokes();
         var counter = World.FindAll<ShoppingZone>().Find(static zone => zone.GetPanelType() == PanelType.GunShop)!.Transform;
         Hero.Transform.SetPose(counter.Position + new Vector3(0, 0.3f, 0), counter.Rotation);
         Run(1);
-        hands.Tap(Key.E);
+        Hands.Tap(Key.E);
         RunUntil(static () => World.Find<ViewsManager>()!.CompareActiveViewType(PanelType.GunShop));
 
         var crime = Want(stars: 2);
