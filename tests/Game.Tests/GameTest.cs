@@ -94,8 +94,17 @@ public abstract class GameTest : IDisposable
             PlayFrame();
     }
 
-    protected static void RunUntil(Func<bool> condition, [CallerArgumentExpression(nameof(condition))] string awaited = "") =>
-        Patience.Play(condition, PlayFrame, awaited);
+    /// <summary>Lets the game run until something is so; fails when that takes longer.</summary>
+    /// <param name="seconds">Of play, however fast the machine is and whatever the game's clock does.</param>
+    protected static void RunUntil(
+        Func<bool> condition, float seconds = 60, [CallerArgumentExpression(nameof(condition))] string awaited = "")
+    {
+        for (var played = 0f; !condition(); played += Picture)
+        {
+            Assert.True(played < seconds, $"Waited for {seconds} seconds in vain: {awaited}");
+            PlayFrame();
+        }
+    }
 
     /// <summary>One key after the other, each for as long as a finger stays on it.</summary>
     protected void Press(params Key[] keys) => Press(0.1f, keys);

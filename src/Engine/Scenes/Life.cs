@@ -168,7 +168,7 @@ internal static class Life
     {
         waitingForFirstFrame.Clear();
         lastSerial = 0;
-        Departed.Part();
+        Departed.Part().FallApart();
     }
 
     static void End(Component component)

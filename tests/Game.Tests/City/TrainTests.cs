@@ -18,8 +18,8 @@ public sealed class TrainTests : CombatTest
         var stops = new List<int>();
         for (var i = 0; i < stations.Length + 2; i++)
         {
-            Until(() => train.Speed > 10, 60);
-            Until(() => train.Speed == 0, 200);
+            RunUntil(() => train.Speed > 10, 60);
+            RunUntil(() => train.Speed == 0, 200);
             stops.Add(Array.FindIndex(stations, station => Way(station.Distance) < 2));
         }
 
@@ -34,7 +34,7 @@ public sealed class TrainTests : CombatTest
     {
         var (wagon, track) = (train.Cars[1], train.Spline!);
         var rider = Board(wagon);
-        Until(() => train.Speed > 10, 30);
+        RunUntil(() => train.Speed > 10, 30);
         Run(8);
         Assert.InRange(Vector3.Distance(rider.Transform.Position, wagon.WagonObject.Transform.Position), 0, 6);
         Assert.Equal(1, Of<Health>(rider).GetCurrentHealth(), tolerance: 0.01f);
@@ -42,7 +42,7 @@ public sealed class TrainTests : CombatTest
         var ahead = train.Cars[0].Position + 30;
         Block(track.PositionAt(ahead) - new Vector3(0, 1.2f, 0), new(3, 1, 3));
         var obstacle = Meet(track.PositionAt(ahead));
-        Until(() => Of<RagdollHelper>(obstacle).Ragdolled, 5);
+        RunUntil(() => Of<RagdollHelper>(obstacle).Ragdolled, 5);
         Assert.InRange(Of<Health>(obstacle).GetCurrentHealth(), 0, 0.99f);
     }
 
@@ -53,8 +53,8 @@ public sealed class TrainTests : CombatTest
         var front = train.Cars[0];
         Eye.SetParent(front.Waggon!.Object);
         Eye.Transform.LocalPosition = new(0, 6, 0);
-        Until(() => train.Speed > 10, 60);
-        Until(() => train.Speed == 0, 200);
+        RunUntil(() => train.Speed > 10, 60);
+        RunUntil(() => train.Speed == 0, 200);
         Run(1.5f);
         var person = Meet(train.Spline!.PositionAt(front.Position + train.CarSize / 2 + 0.45f));
         Run(0.5f);
@@ -82,14 +82,14 @@ public sealed class TrainTests : CombatTest
     [InlineData("motorbike")]
     public void Pushes_vehicles_off_its_rails_and_hurts_them(string id)
     {
-        Until(() => train.Speed > 10, 30);
+        RunUntil(() => train.Speed > 10, 30);
         var (track, ahead) = (train.Spline!, train.Cars[0].Position + 40);
         var place = track.PositionAt(ahead);
         Block(place - new Vector3(0, 1, 0), new(20, 1, 20));
         var vehicle = Resources.Load<SceneObject>($"Vehicles/{id}")!.Instantiate(place + new Vector3(0, 0.1f, 0),
             track.RotationAt(ahead) * Maths.Euler(0, 90));
         Eye.Transform.Position = place + new Vector3(0, 6, 0);
-        Until(() => Vector3.Distance(vehicle.Transform.Position, place) > 5, 8);
+        RunUntil(() => Vector3.Distance(vehicle.Transform.Position, place) > 5, 8);
         Assert.InRange(vehicle.Find<Health>()!.GetCurrentHealth(), 0, 0.99f);
         var front = train.Cars[0].WagonObject.Transform;
         Assert.True(front.InverseTransformPoint(vehicle.Transform.Position).Z > 0, "The train runs through it.");
@@ -99,7 +99,7 @@ public sealed class TrainTests : CombatTest
     public void A_broken_car_stops_the_train_for_good_and_kills_who_rides_in_it()
     {
         var rider = Board(train.Cars[2]);
-        Until(() => train.Speed > 10, 30);
+        RunUntil(() => train.Speed > 10, 30);
 
         train.Cars[2].Health.Kill(0, null);
 
@@ -113,7 +113,7 @@ public sealed class TrainTests : CombatTest
     [Fact]
     public void Has_its_wheels_below_it_when_it_comes_back_into_sight()
     {
-        Until(() => train.Speed > 10, 30);
+        RunUntil(() => train.Speed > 10, 30);
         LookFrom(new(0, 6, 0));
         LookFrom(new(0, 1000, 0));
         LookFrom(new(0, 6, 0));
@@ -134,8 +134,8 @@ public sealed class TrainTests : CombatTest
     /// <summary>In a station.</summary>
     SceneObject Board(SplineTrainCarManager wagon)
     {
-        Until(() => train.Speed > 10, 60);
-        Until(() => train.Speed == 0, 200);
+        RunUntil(() => train.Speed > 10, 60);
+        RunUntil(() => train.Speed == 0, 200);
         // Far from every eye the train has no looks to stand on.
         Eye.SetParent(wagon.Object.Children[0]);
         Eye.Transform.LocalPosition = new(0, 6, 0);

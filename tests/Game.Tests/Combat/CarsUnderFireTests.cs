@@ -44,7 +44,7 @@ public sealed class CarsUnderFireTests : CombatTest
         var pane = Window(car);
         Hands.Hold(Key.MouseLeft);
 
-        Until(() => !pane.Object.Active);
+        RunUntil(() => !pane.Object.Active);
     }
 
     [Theory]
@@ -61,7 +61,7 @@ public sealed class CarsUnderFireTests : CombatTest
             Burst(crate.Transform.Position + new Vector3(0, 0.3f, -1.6f));
         else
             crate.OnLaserDamage();
-        Until(() => broken > 0);
+        RunUntil(() => broken > 0);
         Run(0.1f);
 
         Assert.Equal((1, false), (broken, crate.Exists()));
@@ -82,7 +82,7 @@ public sealed class CarsUnderFireTests : CombatTest
         Run(0.3f);
         Burst(new(0, 0.3f, -1.6f));
         var pane = Window(car);
-        Until(() => !pane.Object.Active);
+        RunUntil(() => !pane.Object.Active);
 
         Run(0.1f);
 
@@ -98,7 +98,7 @@ public sealed class CarsUnderFireTests : CombatTest
         var place = car.Transform.Position;
         Hands.Hold(Key.MouseLeft);
 
-        Until(() => car.Find<ImpactDeformable>()!.AverageStructuralDamage > 0);
+        RunUntil(() => car.Find<ImpactDeformable>()!.AverageStructuralDamage > 0);
 
         Assert.InRange(Vector3.Distance(place, car.Transform.Position), 0, 0.1f);
     }

@@ -60,7 +60,7 @@ public sealed class FistFightTests : CombatTest
 
         Of<Health>(beginner).ApplyDamage(1, DamageTypes.Punch, hero);
 
-        Until(() => Of<RagdollHelper>(hero).Ragdolled, 15);
+        RunUntil(() => Of<RagdollHelper>(hero).Ragdolled, 15);
         Assert.True(blows > 1);
         Assert.Empty(Log.Errors);
     }

@@ -15,8 +15,8 @@ public sealed class GrabTests : CombatTest
         Run(0.3f);
 
         Press(Key.MouseLeft);
-        Until(() => Of<HitHandler>(victim).RunningKinematic, seconds: 1);
-        Until(() =>
+        RunUntil(() => Of<HitHandler>(victim).RunningKinematic, seconds: 1);
+        RunUntil(() =>
         {
             Assert.True(Vector3.Distance(hero.Transform.Position, victim.Transform.Position) < 2.5f);
             return Of<RagdollHelper>(victim).Ragdolled;

@@ -29,7 +29,7 @@ public sealed class GunTests : CombatTest
         thrower.Run();
         var rounds = gun.Ammo;
 
-        Until(() => !thrower.Running());
+        RunUntil(() => !thrower.Running());
 
         Assert.Equal(rounds, gun.Ammo);
     }

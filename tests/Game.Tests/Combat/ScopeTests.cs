@@ -20,17 +20,17 @@ public sealed class ScopeTests : CombatTest
         var scope = Of<AimingController>(hero);
 
         Press(Key.Z);
-        Until(() => scope.IsAiming);
+        RunUntil(() => scope.IsAiming);
         Of<GrenadeThrowController>(hero).Run();
         Of<ShotController>(hero).Stop();
-        Until(() => !scope.IsAiming);
-        Until(() => scope.IsAiming);
+        RunUntil(() => !scope.IsAiming);
+        RunUntil(() => scope.IsAiming);
 
         Press(Key.F);
-        Until(() => !scope.IsAiming);
+        RunUntil(() => !scope.IsAiming);
         Run(1);
         Press(Key.F);
-        Until(() => scope.CanAim);
+        RunUntil(() => scope.CanAim);
         Run(0.5f);
         Assert.False(scope.IsAiming);
         Assert.Equal(60, Camera.Main!.fieldOfView, 1f);
@@ -49,7 +49,7 @@ public sealed class ScopeTests : CombatTest
         Run(0.2f);
         var scope = Of<AimingController>(hero);
         Press(Key.Z);
-        Until(() => scope.IsAiming);
+        RunUntil(() => scope.IsAiming);
 
         World.Find<BossSpawnPoint>()!.SpawnBossNow();
         Run(1);

@@ -22,9 +22,9 @@ public sealed class StickyRocketTests : CombatTest
 
         rocket.Launch();
         Assert.True(Of<RagdollHelper>(person).Ragdolled);
-        Until(() => !rocket.Exists());
+        RunUntil(() => !rocket.Exists());
         Assert.InRange(HealthOf(person), 1, 999);
-        Until(() => !Of<RagdollHelper>(person).Ragdolled);
+        RunUntil(() => !Of<RagdollHelper>(person).Ragdolled);
     }
 
     [Fact]
@@ -57,7 +57,7 @@ public sealed class StickyRocketTests : CombatTest
 
         foreach (var rocket in rockets)
             rocket.Launch();
-        Until(() => !rockets.Any(rocket => rocket.Exists()));
+        RunUntil(() => !rockets.Any(rocket => rocket.Exists()));
 
         Assert.InRange(whole - HealthOf(car), 3 * Template.Find<Damage>()!.Damage - 1, whole);
     }

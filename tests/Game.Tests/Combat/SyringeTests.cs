@@ -29,7 +29,7 @@ public sealed class SyringeTests : CombatTest
         Eye.Transform.LookAt(at);
         Run(0.1f);
         Hands.Hold(Key.MouseLeft);
-        Until(() => Gun.GetAmmo() == 0, 1);
+        RunUntil(() => Gun.GetAmmo() == 0, 1);
         Hands.Release(Key.MouseLeft);
     }
 
@@ -43,7 +43,7 @@ public sealed class SyringeTests : CombatTest
         Run(0.3f);
         Assert.InRange(head.LocalScale.X, 1.05f, 2);
 
-        Until(() => head.LocalScale == Vector3.Zero, 6.5f);
+        RunUntil(() => head.LocalScale == Vector3.Zero, 6.5f);
         Assert.True(victim.Find<Health>()!.Dead());
         Assert.Equal(1, Gun.GetAmmo());
     }
@@ -57,7 +57,7 @@ public sealed class SyringeTests : CombatTest
         var first = Swell();
         Run(0.4f);
         var second = Swell();
-        Until(() => head.LocalScale == Vector3.Zero, 7);
+        RunUntil(() => head.LocalScale == Vector3.Zero, 7);
         Run(1);
         Assert.Equal((false, Vector3.Zero), (second.Object.ActiveInHierarchy, head.LocalScale));
 
@@ -83,7 +83,7 @@ public sealed class SyringeTests : CombatTest
         var wheels = car.Find<CarController>()!.m_WheelMeshes;
         var before = HealthOf(car);
 
-        Until(() => !wheels[0].Active, 4);
+        RunUntil(() => !wheels[0].Active, 4);
         Assert.Equal(before - car.Find<Health>()!.MaxHealth / 4, HealthOf(car), 1f);
         Assert.True(Of<RagdollHelper>(bystander).Ragdolled);
         Assert.False(Of<RagdollHelper>(hero).Ragdolled);

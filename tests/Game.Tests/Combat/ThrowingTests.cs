@@ -15,7 +15,7 @@ public sealed class ThrowingTests : CombatTest
 
         Of<GrenadeThrowController>(hero).Run();
         Assert.Equal(3, save.ammo);
-        Until(() => !Of<GrenadeThrowController>(hero).Running());
+        RunUntil(() => !Of<GrenadeThrowController>(hero).Running());
         Assert.Equal(2, save.ammo);
         Run(5);
 
@@ -77,7 +77,7 @@ public sealed class ThrowingTests : CombatTest
         Run(1);
         var (thrown, health) = (Throw(hero, GunType.Grenade), HealthOf(hero));
 
-        Until(() => !thrown.ActiveInHierarchy, seconds: 3);
+        RunUntil(() => !thrown.ActiveInHierarchy, seconds: 3);
 
         Assert.Equal(health, HealthOf(hero));
     }
@@ -89,7 +89,7 @@ public sealed class ThrowingTests : CombatTest
         Run(0.1f);
         Of<WeaponInventory>(hero).SwitchToGranade(type);
         Of<GrenadeThrowController>(hero).Run();
-        Until(() => !Of<GrenadeThrowController>(hero).Running());
+        RunUntil(() => !Of<GrenadeThrowController>(hero).Running());
         return World.FindAll<WeaponInfo>().First(grenade => grenade.Object.ActiveInHierarchy).Object;
     }
 }

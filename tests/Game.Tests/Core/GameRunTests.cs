@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Game.Tests.Core;
 
 public sealed class GameRunTests : GameTest
@@ -12,5 +14,25 @@ public sealed class GameRunTests : GameTest
 
         GameRun.Begin();
         Assert.Equal(1, visits.Value);
+    }
+
+    /// <summary>Tests and views begin the game anew again and again, and many a list still holds what somebody once touched.</summary>
+    [Fact]
+    public void Whoever_holds_on_to_one_thing_of_a_former_run_does_not_keep_the_rest()
+    {
+        var (wall, house) = Look();
+
+        StartAgain();
+        GC.Collect();
+
+        Assert.False(house.IsAlive);
+        GC.KeepAlive(wall);
+    }
+
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    static (SceneObject, WeakReference) Look()
+    {
+        var street = World.Place(new SceneObject("Street") { Children = { new SceneObject("Wall"), new SceneObject("House") } });
+        return (street.Children[0], new(street.Children[1]));
     }
 }

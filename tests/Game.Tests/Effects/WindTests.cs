@@ -13,14 +13,14 @@ public sealed class WindTests : HeroTest
         Run(2);
         Assert.False(wind.Active);
         Hands.Hold(Key.LeftShift);
-        Until(() => wind.Active);
+        RunUntil(() => wind.Active);
         Assert.True(Vector3.Dot(wind.Parent!.Transform.Forward, Vector3.UnitZ) > 0.9f);
 
         Hands.Release(Key.LeftShift);
         Hands.Release(Key.W);
-        Until(() => !wind.Active);
+        RunUntil(() => !wind.Active);
         hero.Transform.Position = new(0, 40, 0);
-        Until(() => wind.Active);
+        RunUntil(() => wind.Active);
         Assert.True(wind.Parent!.Transform.Forward.Y < -0.9f);
     }
 }

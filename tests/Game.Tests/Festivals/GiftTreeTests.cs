@@ -30,8 +30,8 @@ public sealed class GiftTreeTests() : FeastTest(new(2026, 12, 27, 15, 0, 0))
             Pass(1);
         }
         Assert.True(Record.IsTerminated);
-        Until(() => !World.Find<ChristmasTreeRocket>().Exists(), 15);
-        Until(() => World.FindAll<Firework>().Count > 0, 20);
+        RunUntil(() => !World.Find<ChristmasTreeRocket>().Exists(), 15);
+        RunUntil(() => World.FindAll<Firework>().Count > 0, 20);
 
         ChangeScene();
         Place(new SaveEntities());

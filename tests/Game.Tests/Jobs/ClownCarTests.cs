@@ -26,7 +26,7 @@ public sealed class ClownCarTests : JobTest
             Assert.Equal(kind, KindOfNextShot());
         Run(2);
         Assert.False(car.FindBelow<HumanCollector>()!.HasHumans);
-        Await(() => last!.FindBelow<NavmeshWalker>()!.GetLastVelocity().Length() > 0.8f, 20, "somebody who strolls on");
+        RunUntil(() => last!.FindBelow<NavmeshWalker>()!.GetLastVelocity().Length() > 0.8f, 20, "somebody who strolls on");
         Assert.Empty(Log.Errors);
     }
 
@@ -44,15 +44,15 @@ public sealed class ClownCarTests : JobTest
     {
         var person = other.FindBelow<RagdollHelper>()!;
         other.Transform.Position = Ahead(2.3f);
-        Await(() => !person.Object.ActiveInHierarchy, 1, "somebody swallowed");
+        RunUntil(() => !person.Object.ActiveInHierarchy, 1, "somebody swallowed");
     }
 
     /// <summary>He flies high and lands far away.</summary>
     EnemyType KindOfNextShot()
     {
-        Await(() => (last = World.FindAllByTag(Tags.Enemy).Select(person => person.Find<RagdollHelper>())
+        RunUntil(() => (last = World.FindAllByTag(Tags.Enemy).Select(person => person.Find<RagdollHelper>())
             .FirstOrDefault(body => body.Exists() && body.VeryRagdolled && body.Whereabouts.Y > 2.4f)).Exists(), 3, "somebody in the air");
-        Await(() => last!.Whereabouts.Y < 1.5f, 4, "his landing");
+        RunUntil(() => last!.Whereabouts.Y < 1.5f, 4, "his landing");
         Assert.True(Vector3.Distance(last!.Whereabouts, car.Transform.Position) > 12);
         Assert.True(Streets.TryGetEnemyType(last.Find<Resetor>()!, out var kind));
         return kind;

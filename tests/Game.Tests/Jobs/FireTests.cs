@@ -8,17 +8,17 @@ public sealed class FireTests : JobTest
     public void The_player_puts_out_a_burning_car_with_the_button_held_and_is_paid()
     {
         var truck = Drive("fireTruck");
-        Await(() => Missions.Target is not null, 6, "an alarm");
+        RunUntil(() => Missions.Target is not null, 6, "an alarm");
         var (place, _) = Missions.Target!.Value;
         var car = World.FindAll<FireManager>().MinBy(fire => Vector3.Distance(fire.Transform.Position, place))!;
-        Await(() => car.IsInFire, 2, "flames");
+        RunUntil(() => car.IsInFire, 2, "flames");
 
         // Behind it on its lane.
         Bring(truck, car.Transform.Position - car.Transform.Forward * 14, car.Transform.EulerAngles.Y);
         Run(2);
         var (before, pay) = (Purse.score, Missions.Rewards);
         Hands.Hold(Key.MouseLeft);
-        Await(() => !car.IsInFire, 8, "water on the flames");
+        RunUntil(() => !car.IsInFire, 8, "water on the flames");
         Run(0.1f);
         Assert.Equal((pay, true), (Purse.score - before, pay > 0));
         Assert.Null(Missions.Target);
@@ -34,9 +34,9 @@ public sealed class FireTests : JobTest
         car.Object.BelongsToTraffic = true;
         car.health!.ApplyDamage(car.health.MaxHealth / 2, 0, null);
         var fire = car.Find<FireManager>()!;
-        Await(() => fire.IsInFire, 2, "flames");
-        Await(() => !fire.IsInFire, 40, "water on the flames");
-        Await(() => truck.FindBelow<AIVehicleModesHandler>()!.Mode == AIVehicleMode.Common, 8, "its departure");
+        RunUntil(() => fire.IsInFire, 2, "flames");
+        RunUntil(() => !fire.IsInFire, 40, "water on the flames");
+        RunUntil(() => truck.FindBelow<AIVehicleModesHandler>()!.Mode == AIVehicleMode.Common, 8, "its departure");
         Assert.Empty(Log.Errors);
     }
 
@@ -55,7 +55,7 @@ public sealed class FireTests : JobTest
 
         if (isHeros)
             Hands.Hold(Key.MouseLeft);
-        Await(() => !fire.IsInFire, seconds, "water on the flames");
+        RunUntil(() => !fire.IsInFire, seconds, "water on the flames");
         Assert.True(fire.Exists());
     }
 

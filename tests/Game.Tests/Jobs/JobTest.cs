@@ -14,7 +14,7 @@ public abstract class JobTest : EmergencyTest
     {
         var vehicle = Put(id, 20);
         Hero.Find<CarDriver>()!.RunDirectlySitting(vehicle);
-        Await(() => vehicle.vehicleModesHandler!.Mode == VehicleMode.Player, 3, "the hero at the wheel");
+        RunUntil(() => vehicle.vehicleModesHandler!.Mode == VehicleMode.Player, 3, "the hero at the wheel");
         return vehicle;
     }
 

@@ -13,14 +13,14 @@ public sealed class PoliceTests : JobTest
         var seen = new HashSet<GameplayObjective>();
         for (var tasks = calls.FindAllBelow<GameplayObjective>(includeInactive: true).Count; tasks > 0; tasks--)
         {
-            Await(() => calls.CurrentObjective.Exists(), 6, "the next call");
+            RunUntil(() => calls.CurrentObjective.Exists(), 6, "the next call");
             var task = calls.CurrentObjective!;
             Assert.True(seen.Add(task), $"{task.ShortDecription} comes again.");
             var place = ((INavigationItem)task).Position;
             Assert.Equal((place, TargetCursorType.Police), Missions.Target!.Value);
             var before = Purse.score;
             Victim(task, place).Kill(DamageTypes.Punch, Hero);
-            Await(() => Purse.score > before, 3, task.ShortDecription);
+            RunUntil(() => Purse.score > before, 3, task.ShortDecription);
             Assert.Equal(Economy.PoliceCall, Purse.score - before);
         }
         Assert.Empty(Log.Errors);
@@ -31,12 +31,12 @@ public sealed class PoliceTests : JobTest
     {
         var calls = World.Find<CrimeObjectives>()!;
         var lost = Drive("policeCar");
-        Await(() => calls.CurrentObjective.Exists(), 6, "the first call");
+        RunUntil(() => calls.CurrentObjective.Exists(), 6, "the first call");
         var first = calls.CurrentObjective!;
         Hero.Find<CarDriver>()!.ResetStates();
         lost.Object.Destroy();
         Drive("policeCar");
-        Await(() => !first.IsActive, 6, "the end of the first call");
+        RunUntil(() => !first.IsActive, 6, "the end of the first call");
         Assert.Equal(((INavigationItem)calls.CurrentObjective!).Position, Missions.Target?.Position);
     }
 
@@ -45,16 +45,16 @@ public sealed class PoliceTests : JobTest
     {
         Drive("policeCar");
         var (calls, crime) = (World.Find<CrimeObjectives>()!, World.Find<CrimeManager>()!);
-        Await(() => calls.CurrentObjective.Exists(), 6, "the first call");
+        RunUntil(() => calls.CurrentObjective.Exists(), 6, "the first call");
         while (calls.CurrentObjective is not ObjectiveDestroyVehicle)
         {
             calls.CurrentObjective!.Finish();
-            Await(() => calls.CurrentObjective.Exists(), 6, "the next call");
+            RunUntil(() => calls.CurrentObjective.Exists(), 6, "the next call");
         }
         var stolen = Victim(calls.CurrentObjective, ((INavigationItem)calls.CurrentObjective).Position);
 
         stolen.ApplyDamage(1e6f, DamageTypes.Explosion, Hero);
-        Await(() => !stolen.Exists(), 3, "the explosion");
+        RunUntil(() => !stolen.Exists(), 3, "the explosion");
         Run(0.1f);
 
         Assert.Equal(0, crime.CriminalityValue);

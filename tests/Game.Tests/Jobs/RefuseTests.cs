@@ -10,28 +10,28 @@ public sealed class RefuseTests : JobTest
     {
         var truck = Drive("garbageTruck");
         var body = truck.Find<GarbageTruckManager>()!;
-        Await(() => Missions.Target is not null, 6, "the first dumpster");
+        RunUntil(() => Missions.Target is not null, 6, "the first dumpster");
         Press(Key.C);
-        Await(() => body.PitchforkIsDown, 3, "the fork on the street");
+        RunUntil(() => body.PitchforkIsDown, 3, "the fork on the street");
         for (var load = 1; load <= 4; load++)
         {
             var dumpster = Marked();
             Bring(truck, dumpster.Transform.Position - dumpster.Transform.Right * 4.9f, dumpster.Transform.EulerAngles.Y + 90);
             Run(0.2f);
-            Await(() => body.CanLift, 2, "a dumpster at the fork");
+            RunUntil(() => body.CanLift, 2, "a dumpster at the fork");
             Press(Key.R);
-            Await(() => body.AllCapacity == load, 11.5f, "an empty dumpster");
+            RunUntil(() => body.AllCapacity == load, 11.5f, "an empty dumpster");
             Assert.False(dumpster.IsFull);
         }
-        Await(() => GarbageCapacity.Instance.Progress > 0.99f, 6, "a full gauge");
+        RunUntil(() => GarbageCapacity.Instance.Progress > 0.99f, 6, "a full gauge");
 
         var before = Purse.score;
         var dump = World.FindByTag(Tags.Dump)!.Transform;
-        Await(() => Missions.Target?.Position == dump.Position, 1, "the way to the landfill");
+        RunUntil(() => Missions.Target?.Position == dump.Position, 1, "the way to the landfill");
         Bring(truck, dump.Position + dump.Forward * 4, dump.EulerAngles.Y);
         Run(0.1f);
         Press(Key.T);
-        Await(() => Purse.score > before, 10, "the pay");
+        RunUntil(() => Purse.score > before, 10, "the pay");
         Assert.Equal(500, Purse.score - before);
         Assert.Empty(Log.Errors);
     }
@@ -46,7 +46,7 @@ public sealed class RefuseTests : JobTest
         {
             dump.ActivateEffect();
             Bring(truck, dump.Transform.Position + dump.Transform.Forward * 4, dump.Transform.EulerAngles.Y);
-            Await(() => body.InLandfill, 1, $"load {load} at the landfill");
+            RunUntil(() => body.InLandfill, 1, $"load {load} at the landfill");
             // As when a job ends: it stands there yet.
             dump.DeactivateEffect();
             body.InLandfill = false;
@@ -63,15 +63,15 @@ public sealed class RefuseTests : JobTest
     {
         var truck = Drive("garbageTruck");
         var body = truck.Find<GarbageTruckManager>()!;
-        Await(() => Missions.Target is not null, 6, "the first dumpster");
+        RunUntil(() => Missions.Target is not null, 6, "the first dumpster");
         var dumpster = Marked().Transform;
         Press(Key.C);
-        Await(() => body.PitchforkIsDown, 3, "the fork on the street");
+        RunUntil(() => body.PitchforkIsDown, 3, "the fork on the street");
         var yaw = dumpster.EulerAngles.Y + 90 + slant;
         Bring(truck, dumpster.Position + Vector3.Transform(new(aside, 0, -7), Maths.Euler(0, yaw)), yaw);
 
         Hands.Hold(Key.W);
-        Await(() => body.CanLift, 6, "a dumpster at the fork");
+        RunUntil(() => body.CanLift, 6, "a dumpster at the fork");
         Assert.Empty(Log.Errors);
     }
 
@@ -82,15 +82,15 @@ public sealed class RefuseTests : JobTest
 
         var hardestBrake = 0f;
         var speed = truck.Speed;
-        Await(() =>
+        RunUntil(() =>
         {
             hardestBrake = MathF.Max(hardestBrake, speed - truck.Speed);
             speed = truck.Speed;
             return !dumpster.IsFull;
         }, 70, "an empty dumpster");
         Assert.InRange(hardestBrake, 0, 1);
-        Await(() => truck.FindBelow<AIVehicleModesHandler>()!.Mode == AIVehicleMode.Common, 25, "its departure");
-        Await(() => Vector3.Distance(truck.Transform.Position, dumpster.Transform.Position) > 30, 40, "a truck that drives on");
+        RunUntil(() => truck.FindBelow<AIVehicleModesHandler>()!.Mode == AIVehicleMode.Common, 25, "its departure");
+        RunUntil(() => Vector3.Distance(truck.Transform.Position, dumpster.Transform.Position) > 30, 40, "a truck that drives on");
         Assert.Empty(Log.Errors);
     }
 
@@ -101,13 +101,13 @@ public sealed class RefuseTests : JobTest
     {
         var (truck, dumpster) = SendTruck();
         var body = truck.Find<GarbageTruckManager>()!;
-        Await(() => dumpster.Object.IsBelow(truck.Object), 70, "a lift");
+        RunUntil(() => dumpster.Object.IsBelow(truck.Object), 70, "a lift");
         Run(2);
         if (isStolen)
         {
             truck.KickOffEverybody();
             Hero.Find<CarDriver>()!.RunDirectlySitting(truck);
-            Await(() => body.CanPitchforkDown && !dumpster.Object.IsBelow(truck.Object), 13, "a fork that is free again");
+            RunUntil(() => body.CanPitchforkDown && !dumpster.Object.IsBelow(truck.Object), 13, "a fork that is free again");
             return;
         }
         truck.Find<DestroyGameObject>()!.Remove();
@@ -133,7 +133,7 @@ public sealed class RefuseTests : JobTest
     static ContainerParameters Marked()
     {
         ContainerParameters? marked = null;
-        Await(() => (marked = World.FindAll<ContainerParameters>().FirstOrDefault(static dumpster => dumpster.InMission)).Exists(), 1,
+        RunUntil(() => (marked = World.FindAll<ContainerParameters>().FirstOrDefault(static dumpster => dumpster.InMission)).Exists(), 1,
             "a marked dumpster");
         return marked!;
     }

@@ -11,26 +11,26 @@ public sealed class RideTests : JobTest
         foreach (var id in (string[])["taxi", "ambulance", "bus"])
         {
             var vehicle = Drive(id);
-            Await(() => spots.TargetSpot.Exists(), 5, "somebody who waits");
+            RunUntil(() => spots.TargetSpot.Exists(), 5, "somebody who waits");
             var pickup = spots.TargetSpot!;
             Assert.True(Vector3.Distance(pickup.Transform.Position, Hero.Transform.Position) > 100);
 
             Assert.Equal(id == "bus", pickup.isBusStop);
 
             Stop(vehicle, pickup);
-            Await(() => vehicle.Passenger.Exists(), 30, $"a passenger in the {id}");
-            Await(() => spots.TargetIsDestination, 3, "his destination");
+            RunUntil(() => vehicle.Passenger.Exists(), 30, $"a passenger in the {id}");
+            RunUntil(() => spots.TargetIsDestination, 3, "his destination");
             var goal = spots.TargetSpot!;
             Assert.Equal(id == "ambulance", goal == spots.hospitalSpot);
             var before = Purse.score;
             Stop(vehicle, goal);
-            Await(() => !spots.TargetSpot.Exists(), 20, "his arrival");
+            RunUntil(() => !spots.TargetSpot.Exists(), 20, "his arrival");
             Assert.Equal(MathF.Ceiling(Vector3.Distance(pickup.Transform.Position, goal.Transform.Position) / 5), Purse.score - before);
 
-            Await(() => spots.TargetSpot.OrNull() is { Enabled: true }, 5, "the next one");
+            RunUntil(() => spots.TargetSpot.OrNull() is { Enabled: true }, 5, "the next one");
             Hero.Find<CarDriver>()!.ResetStates();
             vehicle.Object.Destroy();
-            Await(() => !spots.TargetSpot.Exists(), 3, "the end of a job whose vehicle is gone");
+            RunUntil(() => !spots.TargetSpot.Exists(), 3, "the end of a job whose vehicle is gone");
         }
         Assert.Empty(Log.Errors);
     }
@@ -42,7 +42,7 @@ public sealed class RideTests : JobTest
     {
         var taxi = Drive("taxi");
         var spots = World.Find<TaxiSpots>()!;
-        Await(() => (spots.TargetSpot.OrNull()?.WaitingCustomer).Exists(), 6, "somebody who waits");
+        RunUntil(() => (spots.TargetSpot.OrNull()?.WaitingCustomer).Exists(), 6, "somebody who waits");
         Stop(taxi, spots.TargetSpot!);
         Run(0.1f);
         if (heroLeaves)
@@ -54,7 +54,7 @@ public sealed class RideTests : JobTest
         {
             spots.TargetSpot!.WaitingCustomer!.Find<Health>()!.Kill(DamageTypes.Shot, null);
         }
-        Await(() => Missions.Target is null, 1, "the end of the job");
+        RunUntil(() => Missions.Target is null, 1, "the end of the job");
         Assert.Empty(Log.Errors);
     }
 
@@ -63,12 +63,12 @@ public sealed class RideTests : JobTest
     {
         var taxi = Drive("taxi");
         var spots = World.Find<TaxiSpots>()!;
-        Await(() => (spots.TargetSpot.OrNull()?.WaitingCustomer).Exists(), 6, "somebody who waits");
+        RunUntil(() => (spots.TargetSpot.OrNull()?.WaitingCustomer).Exists(), 6, "somebody who waits");
         Stop(taxi, spots.TargetSpot!);
-        Await(() => taxi.Passenger.Exists(), 30, "a passenger");
+        RunUntil(() => taxi.Passenger.Exists(), 30, "a passenger");
         taxi.health!.ApplyDamage(taxi.health.MaxHealth * 0.15f, DamageTypes.HitByVehicle, null);
-        Await(() => Missions.Target is null, 2, "the end of the ride");
-        Await(() => Missions.Target is not null, 8, "the next job");
+        RunUntil(() => Missions.Target is null, 2, "the end of the ride");
+        RunUntil(() => Missions.Target is not null, 8, "the next job");
         Run(1);
         Assert.False(spots.TargetIsDestination);
     }
@@ -78,13 +78,13 @@ public sealed class RideTests : JobTest
     {
         var taxi = Drive("taxi");
         var spots = World.Find<TaxiSpots>()!;
-        Await(() => (spots.TargetSpot.OrNull()?.WaitingCustomer).Exists(), 6, "somebody who waits");
+        RunUntil(() => (spots.TargetSpot.OrNull()?.WaitingCustomer).Exists(), 6, "somebody who waits");
         var door = taxi.passengerHandleTrigger!;
         var friend = World.Find<HumanSpawner>()!.Spawn(EnemyType.Civil, door.Position, isWalking: false, force: true)!;
         friend.Find<VehicleHandleSensor>()!.SetTargetHandle(door);
         Run(0.2f);
         friend.Find<CarDriver>()!.RunPassenger(stayInCar: true);
-        Await(() => taxi.Passenger == friend.Transform, 10, "a friend beside him");
+        RunUntil(() => taxi.Passenger == friend.Transform, 10, "a friend beside him");
         Run(3);
         Assert.False(spots.TargetIsDestination);
 
@@ -99,15 +99,15 @@ public sealed class RideTests : JobTest
     {
         var taxi = Drive("taxi");
         var spots = World.Find<TaxiSpots>()!;
-        Await(() => (spots.TargetSpot.OrNull()?.WaitingCustomer).Exists(), 6, "somebody who waits");
+        RunUntil(() => (spots.TargetSpot.OrNull()?.WaitingCustomer).Exists(), 6, "somebody who waits");
         Stop(taxi, spots.TargetSpot!);
         spots.TargetSpot!.WaitingCustomer!.Find<RagdollHelper>()!.Ragdolled = true;
-        Await(() => spots.TargetIsDestination, 40, "the customer in the taxi");
+        RunUntil(() => spots.TargetIsDestination, 40, "the customer in the taxi");
 
         var damage = taxi.health!;
         damage.ApplyDamage(damage.MaxHealth * 0.15f, DamageTypes.HitByVehicle, null);
 
-        Await(() => Missions.Target is null, 2, "the end of the ride");
+        RunUntil(() => Missions.Target is null, 2, "the end of the ride");
         Assert.Equal(LocalizationManager.GetLocalizedText(320906), World.Find<MissionLabel>()!.Label);
         Assert.Empty(Log.Errors);
     }
@@ -119,9 +119,9 @@ public sealed class RideTests : JobTest
     {
         var taxi = Drive("taxi");
         var spots = World.Find<TaxiSpots>()!;
-        Await(() => (spots.TargetSpot.OrNull()?.WaitingCustomer).Exists(), 6, "somebody who waits");
+        RunUntil(() => (spots.TargetSpot.OrNull()?.WaitingCustomer).Exists(), 6, "somebody who waits");
         Stop(taxi, spots.TargetSpot!);
-        Await(() => spots.TargetIsDestination, 30, "the customer in the taxi");
+        RunUntil(() => spots.TargetIsDestination, 30, "the customer in the taxi");
         var (customer, body) = (taxi.Passenger!, taxi.Find<Body>()!);
         var ((place, _), (next, _)) = (Lane.GetPosition(5), Lane.GetPosition(6));
         taxi.Transform.SetPose(place + Vector3.UnitY * 0.1f, Maths.LookRotation(next - place));
@@ -136,7 +136,7 @@ public sealed class RideTests : JobTest
             Assert.True(customer.Find<CarDriver>()!.SittingInVehicle, $"He got up at {taxi.Speed * 3.6f:0} km/h.");
         }
         body.Velocity = default;
-        Await(() => !customer.Object.IsBelow(taxi.Object), 8, "the customer on the pavement");
+        RunUntil(() => !customer.Object.IsBelow(taxi.Object), 8, "the customer on the pavement");
     }
 
     /// <summary>At the kerb, with the door towards him.</summary>

@@ -9,19 +9,19 @@ public sealed class AmbulanceTests : EmergencyTest
     {
         var (victim, ambulance, medic) = Emergency();
 
-        Await(() => ambulance.ambulanceAI!.sirene!.Running, 15, "the siren");
-        Await(() => medic.Find<PlayerAnimatorHandler>()!.Rescue, 60, "the paramedic on his knees");
+        RunUntil(() => ambulance.ambulanceAI!.sirene!.Running, 15, "the siren");
+        RunUntil(() => medic.Find<PlayerAnimatorHandler>()!.Rescue, 60, "the paramedic on his knees");
         Assert.InRange(Vector3.Distance(medic.Transform.Position, victim.GetTargetBone().Position), 0, 1.2f);
         var knelt = Time.Now;
-        Await(() => !victim.Dead(), 5, "the first breath");
+        RunUntil(() => !victim.Dead(), 5, "the first breath");
         Assert.Equal(2.5f, Time.Now - knelt, 0.1f);
         Assert.Equal(0.5f, victim.GetCurrentHealth(), 0.01f);
-        Await(() => !medic.Find<PlayerAnimatorHandler>()!.Rescue, 5, "the paramedic on his feet");
+        RunUntil(() => !medic.Find<PlayerAnimatorHandler>()!.Rescue, 5, "the paramedic on his feet");
         Assert.Equal(5, Time.Now - knelt, 0.1f);
-        Await(() => !victim.Find<RagdollHelper>()!.Ragdolled && victim.FindBelow<FreeWalkAIModule>()!.Enabled, 15,
+        RunUntil(() => !victim.Find<RagdollHelper>()!.Ragdolled && victim.FindBelow<FreeWalkAIModule>()!.Enabled, 15,
             "the patient on his feet");
         // Somebody with an errand may stand before it, whom it has to get around.
-        Await(() => ambulance.Driver == medic.Transform && ambulance.Find<Body>()!.Velocity.Length() > 3, 70, "the ambulance's departure");
+        RunUntil(() => ambulance.Driver == medic.Transform && ambulance.Find<Body>()!.Velocity.Length() > 3, 70, "the ambulance's departure");
         Assert.False(ambulance.ambulanceAI!.sirene!.Running);
         Assert.Empty(Log.Errors);
     }
@@ -42,7 +42,7 @@ public sealed class AmbulanceTests : EmergencyTest
         Run(0.3f);
         victim.Find<Health>()!.Kill(DamageTypes.Shot, null);
 
-        Await(() => !ambulance.Driver.Exists(), 60, "a paramedic who gets out");
+        RunUntil(() => !ambulance.Driver.Exists(), 60, "a paramedic who gets out");
         Assert.InRange(Vector3.Distance(ambulance.Transform.Position, victim.Transform.Position), 0, 40);
     }
 
@@ -50,13 +50,13 @@ public sealed class AmbulanceTests : EmergencyTest
     public void A_paramedic_gets_out_as_soon_as_nobody_is_at_his_door_any_more()
     {
         var (victim, ambulance, medic) = Emergency();
-        Await(() => ambulance.ambulanceAI!.DeathTarget.IsValid && ambulance.Speed < 0.5f, 60, "the ambulance's halt");
+        RunUntil(() => ambulance.ambulanceAI!.DeathTarget.IsValid && ambulance.Speed < 0.5f, 60, "the ambulance's halt");
         ambulance.doorReservator!.Reserve(Hero.Transform);
         Run(8);
         Assert.Equal(medic.Transform, ambulance.Driver);
 
         ambulance.doorReservator.ReleaseReservation(Hero.Transform);
-        Await(() => medic.Find<PlayerAnimatorHandler>()!.Rescue, 30, "the paramedic on his knees");
+        RunUntil(() => medic.Find<PlayerAnimatorHandler>()!.Rescue, 30, "the paramedic on his knees");
     }
 
     [Fact]
@@ -71,7 +71,7 @@ public sealed class AmbulanceTests : EmergencyTest
         var seeker = ambulance.FindBelow<RoadSeeker>(includeInactive: true)!;
         seeker.Reconnect();
 
-        Await(() => MathF.Abs(seeker.GetSegmentRemainDistance().X) < 1 && ambulance.Speed > 5, 60, "the ambulance on its lane");
+        RunUntil(() => MathF.Abs(seeker.GetSegmentRemainDistance().X) < 1 && ambulance.Speed > 5, 60, "the ambulance on its lane");
         Assert.Empty(Log.Errors);
     }
 

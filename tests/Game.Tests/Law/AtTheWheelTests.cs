@@ -23,7 +23,7 @@ public sealed class AtTheWheelTests : EmergencyTest
         Run(0.3f);
         driver.Stop();
         if (hasDriven)
-            Await(() => !police.Driver.Exists(), 10, "an officer on foot");
+            RunUntil(() => !police.Driver.Exists(), 10, "an officer on foot");
         else
             Run(10);
         Assert.Equal(!hasDriven, police.Driver.Exists());
@@ -59,7 +59,7 @@ public sealed class AtTheWheelTests : EmergencyTest
         Hero.Transform.Position = car.Transform.Position - car.Transform.Right * 2;
         var crime = Want(stars: 1);
         var officer = Officer(Hero.Transform.Position - car.Transform.Right * 5, isArmed: false);
-        Await(() => officer.FindBelow<FightAIModule>(includeInactive: true)!.Enabled, 15, "an officer who has seen him");
+        RunUntil(() => officer.FindBelow<FightAIModule>(includeInactive: true)!.Enabled, 15, "an officer who has seen him");
         Hero.Find<CarDriver>()!.RunDirectlySitting(car);
         Run(5);
         Assert.Equal((false, Hero.Transform), (crime.Busted, car.Driver));
@@ -70,7 +70,7 @@ public sealed class AtTheWheelTests : EmergencyTest
         Run(8);
         Assert.Equal((false, Hero.Transform), (crime.Busted, car.Driver));
         car.IsAtWork = false;
-        Await(() => crime.Busted, 15, "his arrest");
+        RunUntil(() => crime.Busted, 15, "his arrest");
     }
 
     /// <summary>It was chosen, but not in his hands.</summary>
@@ -86,7 +86,7 @@ public sealed class AtTheWheelTests : EmergencyTest
         Run(0.5f);
 
         World.Find<CrimeManager>()!.SetBusted(true);
-        Await(() => !save.buyed, 10, "the police station");
+        RunUntil(() => !save.buyed, 10, "the police station");
         Run(1);
 
         Assert.False(gun.Running() && gun.gunType == GunType.Pistol);

@@ -32,7 +32,7 @@ public sealed class ChaseTests : EmergencyTest
         Assert.True(Vector3.Distance(car.Transform.Position, begin) > 60, "Nobody fled.");
 
         Halt();
-        Await(() => crime.Busted, 40, "his arrest");
+        RunUntil(() => crime.Busted, 40, "his arrest");
         Assert.Null(car.Driver);
         Assert.Empty(Log.Errors);
     }
@@ -48,7 +48,7 @@ public sealed class ChaseTests : EmergencyTest
         car.Transform.Position = home - new Vector3(0, 0, 270);
         Run(10);
         car.Transform.Position = home + new Vector3(0, 0, 10);
-        Await(() => !HasSiren, 40, "the end of the chase");
+        RunUntil(() => !HasSiren, 40, "the end of the chase");
         Assert.Equal((true, false, VehicleMode.AI), (crime.StarCount > 0, crime.Busted, police.vehicleModesHandler!.Mode));
     }
 

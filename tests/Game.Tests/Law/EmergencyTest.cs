@@ -67,11 +67,4 @@ public abstract class EmergencyTest : GameTest
         crime.SetCrime(stars == 0 ? 0 : crime.criminalityTresholds[stars - 1]);
         return crime;
     }
-
-    /// <summary>In game seconds, so that the machine's speed doesn't matter.</summary>
-    protected static void Await(Func<bool> condition, float seconds, string awaited)
-    {
-        for (var end = Time.Now + seconds; !condition(); Loop.Frame(Time.PhysicsStep))
-            Assert.True(Time.Now < end, $"Waited for {seconds} seconds in vain: {awaited}");
-    }
 }

@@ -24,7 +24,7 @@ public sealed class LostPatrolCarTests : EmergencyTest
         Crew(car, EnemyType.Police);
         Run(2);
         car.health!.ApplyDamage(car.health.MaxHealth * 0.75f, DamageTypes.Explosion, null);
-        Await(() => !car.Driver.Exists(), 12, "an empty car");
+        RunUntil(() => !car.Driver.Exists(), 12, "an empty car");
         for (var second = 0; second < 20; second++)
         {
             Run(1);

@@ -25,7 +25,7 @@ public sealed class NextPatrolTests : EmergencyTest
         var somebody = World.Find<HumanSpawner>()!.Spawn(EnemyType.Civil, car.Transform.Position + car.Transform.Forward * 20,
             isWalking: true, force: true)!;
         somebody.Find<Health>()!.Kill(DamageTypes.Punch, null);
-        Await(() => !car.Driver.Exists() && !officer.Parent.Exists(), 40, "the officer on foot");
+        RunUntil(() => !car.Driver.Exists() && !officer.Parent.Exists(), 40, "the officer on foot");
         officer.Find<Health>()!.Kill(DamageTypes.Shot, Hero);
         Want(stars: 1);
         AwaitPatrol(50);
@@ -34,7 +34,7 @@ public sealed class NextPatrolTests : EmergencyTest
     static void AwaitPatrol(float seconds)
     {
         World.Find<VehicleSpawner>()!.Enabled = true;
-        Await(() =>
+        RunUntil(() =>
         {
             World.Find<Manhunt>()!.Report();
             return World.FindAll<PoliceCarAI>().Exists(static car =>

@@ -8,9 +8,9 @@ public sealed class OfficersTests : EmergencyTest
         var spawner = World.Find<HumanSpawner>()!;
         var crime = Want(stars: 2);
         spawner.Enabled = true;
-        Await(() => Officers().Count() >= 2, 20, "two officers for two stars");
+        RunUntil(() => Officers().Count() >= 2, 20, "two officers for two stars");
         Assert.All(Officers(), officer => Assert.True(officer.Find<NavigationAgent>()!.Enabled));
-        Await(() => crime.Busted || Hero.Find<Health>()!.GetCurrentHealth() < 1, 60, "an officer who has found him");
+        RunUntil(() => crime.Busted || Hero.Find<Health>()!.GetCurrentHealth() < 1, 60, "an officer who has found him");
         Assert.Empty(Log.Errors);
     }
 
@@ -21,7 +21,7 @@ public sealed class OfficersTests : EmergencyTest
         crime.decreaseCriminalitySpeed = 0;
         Officer(Hero.Transform.Position + new Vector3(0, 0, -15), isArmed: true);
         World.Find<HumanSpawner>()!.Enabled = true;
-        Await(() => crime.Busted, 60, "the arrest");
+        RunUntil(() => crime.Busted, 60, "the arrest");
         Assert.Empty(Log.Errors);
     }
 
@@ -33,7 +33,7 @@ public sealed class OfficersTests : EmergencyTest
         var health = Hero.Find<Health>()!;
         var unhurt = health.GetCurrentHealth();
         Officer(Hero.Transform.Position + new Vector3(0, 0, -15), isArmed: true);
-        Await(() => health.GetCurrentHealth() < unhurt, 20, "a shot that hits");
+        RunUntil(() => health.GetCurrentHealth() < unhurt, 20, "a shot that hits");
         Assert.Empty(Log.Errors);
     }
 
@@ -45,7 +45,7 @@ public sealed class OfficersTests : EmergencyTest
         // From within he would never notice him.
         car.FindBelow<AIScanner>(includeInactive: true)!.Enabled = false;
         Want(stars: 3);
-        Await(() => !car.Driver.Exists(), 60, "an officer on foot");
+        RunUntil(() => !car.Driver.Exists(), 60, "an officer on foot");
         Assert.InRange(Vector3.Distance(car.Transform.Position, Hero.Transform.Position), 0, 60);
         Assert.Empty(Log.Errors);
     }
@@ -55,11 +55,11 @@ public sealed class OfficersTests : EmergencyTest
     {
         var crime = Want(stars: 1);
         var officer = Officer(Hero.Transform.Position + new Vector3(0, 0, -8), isArmed: false);
-        Await(() => DistanceTo(officer) < 2, 15, "an officer beside him");
+        RunUntil(() => DistanceTo(officer) < 2, 15, "an officer beside him");
         // He may look around before he goes, and more than once.
         officer.FindBelow<PastimeAIModule>(includeInactive: true)!.lookChance = 0;
         crime.SetCrime(0);
-        Await(() => DistanceTo(officer) > 5, 12, "an officer on his way");
+        RunUntil(() => DistanceTo(officer) > 5, 12, "an officer on his way");
     }
 
     [Fact]
@@ -69,7 +69,7 @@ public sealed class OfficersTests : EmergencyTest
         Want(stars: 1);
         Run(0.1f);
         World.Find<VehicleSpawner>()!.Enabled = true;
-        Await(() => Patrols().Any(), 30, "a police car");
+        RunUntil(() => Patrols().Any(), 30, "a police car");
         Run(5);
         foreach (var car in Patrols())
             car.Find<DestroyGameObject>()!.Remove();
@@ -79,7 +79,7 @@ public sealed class OfficersTests : EmergencyTest
             Run(1);
             Assert.Empty(Patrols());
         }
-        Await(() => { hunt.Report(); return Patrols().Any(); }, 40, "the next police car");
+        RunUntil(() => { hunt.Report(); return Patrols().Any(); }, 40, "the next police car");
 
         static PoliceCarAI[] Patrols() =>
             [.. World.FindAll<PoliceCarAI>().Where(static car => car.Enabled && car.Find<VehicleComponents>()!.Driver.Exists())];
@@ -99,12 +99,12 @@ public sealed class OfficersTests : EmergencyTest
     {
         var (law, known) = (Want(stars: 1), new HashSet<string>());
         Officer(Hero.Transform.Position + new Vector3(0, 0, -3), isArmed: false);
-        Await(() =>
+        RunUntil(() =>
         {
             known.UnionWith(Lines());
             return Hero.Find<RagdollHelper>()!.VeryRagdolled;
         }, 60, "a blow that throws him down");
-        Await(() => law.Busted || Lines().Except(known).Any(), 60, "a word about the arrest");
+        RunUntil(() => law.Busted || Lines().Except(known).Any(), 60, "a word about the arrest");
         Assert.False(law.Busted);
         Assert.DoesNotContain(Lines(), static line => line.Contains("\\n"));
     }
@@ -124,7 +124,7 @@ public sealed class OfficersTests : EmergencyTest
 
         Want(3);
 
-        Await(() => officer.FindBelow<FightAIModule>(includeInactive: true)!.Enabled
+        RunUntil(() => officer.FindBelow<FightAIModule>(includeInactive: true)!.Enabled
             || officer.FindBelow<ShotAIModule>(includeInactive: true)!.Enabled, 10, "an officer who does his duty");
     }
 

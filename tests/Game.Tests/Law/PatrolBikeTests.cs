@@ -8,11 +8,11 @@ public sealed class PatrolBikeTests : EmergencyTest
         var bike = Put("motorbike", 20);
         var officer = Crew(bike, EnemyType.Police);
         Want(stars: 3);
-        Await(() => !bike.Driver.Exists() && !officer.Parent.Exists(), 40, "the officer on foot");
+        RunUntil(() => !bike.Driver.Exists() && !officer.Parent.Exists(), 40, "the officer on foot");
         Assert.InRange(Vector3.Distance(officer.Transform.Position, Hero.Transform.Position), 0, 60);
 
         Want(stars: 0);
-        Await(() => bike.Driver == officer.Transform && bike.Speed > 3, 60, "his departure");
+        RunUntil(() => bike.Driver == officer.Transform && bike.Speed > 3, 60, "his departure");
         Assert.Empty(Log.Errors);
     }
 }

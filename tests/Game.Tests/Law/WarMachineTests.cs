@@ -15,16 +15,16 @@ public sealed class WarMachineTests : EmergencyTest
         Assert.Equal(0, Machines());
 
         Want(stars: 4);
-        Await(() => Machines() == 1, 20, "a machine");
+        RunUntil(() => Machines() == 1, 20, "a machine");
         var machine = Machine!;
         var way = Maths.Flat(Hero.Transform.Position - machine.Transform.Position);
         Assert.InRange(way.Length(), 20, 80);
         Assert.InRange(Maths.Angle(way, machine.Transform.Forward), 0, 5);
 
-        Await(() => health.GetCurrentHealth() < 0.95f, 60, "its first hit");
+        RunUntil(() => health.GetCurrentHealth() < 0.95f, 60, "its first hit");
         Assert.Equal(1, Machines());
         health.Kill(0, null);
-        Await(() => Machines() == 0, 12, "its departure");
+        RunUntil(() => Machines() == 0, 12, "its departure");
         Assert.Equal(0, crime.StarCount);
         Assert.Empty(Log.Errors);
 
@@ -36,14 +36,14 @@ public sealed class WarMachineTests : EmergencyTest
     {
         Hero.Find<Health>()!.maxHealth = 1e6f;
         Want(stars: 4).extraForcesSpawnInterval = 12;
-        Await(() => Machine.Exists(), 20, "a machine");
+        RunUntil(() => Machine.Exists(), 20, "a machine");
         var far = CityLayout.Places.MaxBy(place => Vector3.Distance(place.Position, Hero.Transform.Position))!.Position;
         Hero.Transform.Position = far + Vector3.UnitY;
 
-        Await(() => !Machine.Exists(), 2, "its departure");
+        RunUntil(() => !Machine.Exists(), 2, "its departure");
         Run(11);
         Assert.False(Machine.Exists());
-        Await(() => Machine.Exists(), 20, "the next one");
+        RunUntil(() => Machine.Exists(), 20, "the next one");
         Assert.InRange(Vector3.Distance(Machine!.Transform.Position, Hero.Transform.Position), 20, 80);
     }
 
@@ -57,10 +57,10 @@ public sealed class WarMachineTests : EmergencyTest
             ground.Position + Vector3.UnitY * 30)!;
         var (place, legs) = (mech.Transform.Position, mech.Find<MechController>()!);
         Assert.False(legs.IsGrounded);
-        Await(() => legs.IsGrounded, 6, "its landing");
+        RunUntil(() => legs.IsGrounded, 6, "its landing");
         Assert.InRange(place.Y - mech.Transform.Position.Y, 25, 35);
         var before = health.GetCurrentHealthNumeric();
-        Await(() => health.GetCurrentHealthNumeric() < before, 40, "its first hit");
+        RunUntil(() => health.GetCurrentHealthNumeric() < before, 40, "its first hit");
         Assert.InRange(legs.StepCount, 5, 60);
     }
 
@@ -109,7 +109,7 @@ public sealed class WarMachineTests : EmergencyTest
             });
         Assert.True(PhysicsQuery.Ray(eye, aim - eye, out var seen) && seen.Collider.Object == Hero, "It does not see him.");
         var before = health.GetCurrentHealthNumeric();
-        Await(() => health.GetCurrentHealthNumeric() < before, 20, "its first hit");
+        RunUntil(() => health.GetCurrentHealthNumeric() < before, 20, "its first hit");
     }
 
     [Fact]
@@ -157,7 +157,7 @@ public sealed class WarMachineTests : EmergencyTest
         var shots = new List<float>();
         foreach (var gun in tank.FindAllBelow<WeaponLauncher>())
             gun.OnShot += () => shots.Add(Aside());
-        Await(() => shots.Count > 5, 15, "its shots");
+        RunUntil(() => shots.Count > 5, 15, "its shots");
         Assert.All(shots, static angle => Assert.InRange(angle, 0, 10));
 
         float Aside() => Maths.Angle(Maths.Flat(turret.Forward), Maths.Flat(Hero.Transform.Position - tank.Transform.Position));
@@ -173,7 +173,7 @@ public sealed class WarMachineTests : EmergencyTest
         Hero.Find<Health>()!.ResetHealth(1);
         Hero.Transform.Position = middle + Vector3.UnitY;
         Want(stars: 3);
-        Await(() => helicopter.ActiveInHierarchy, 12, "the helicopter");
+        RunUntil(() => helicopter.ActiveInHierarchy, 12, "the helicopter");
         Assert.False(IsSeen());
 
         Want(stars: 0);
@@ -184,7 +184,7 @@ public sealed class WarMachineTests : EmergencyTest
             Run(0.1f);
         }
         Assert.True(helicopter.ActiveInHierarchy && !helicopter.Find<HelicopterAI>()!.Enabled);
-        Await(() =>
+        RunUntil(() =>
         {
             var way = rig.Transform.Position - helicopter.Transform.Position;
             rig.Yaw = MathF.Atan2(way.X, way.Z) * Maths.RadiansToDegrees;

@@ -25,7 +25,7 @@ public sealed class TemperTests : EmergencyTest
 
         hothead.BelongsToTraffic = false;
         health.Kill(0, null);
-        Await(() => !health.Dead(), 15, "the hero's return");
+        RunUntil(() => !health.Dead(), 15, "the hero's return");
         hothead.Transform.Position = Hero.Transform.Position + Hero.Transform.Forward * 3;
         Run(4);
         Assert.True(Does<FreeWalkAIModule>(hothead));
@@ -43,11 +43,11 @@ public sealed class TemperTests : EmergencyTest
             weapon.OnShot += () => shots.Add(Vector3.Distance(man.Transform.Position, Hero.Transform.Position));
         man.Find<Health>()!.ApplyDamage(5, DamageTypes.Shot, Hero);
         AIScanner.LastNoiseTime = Time.Now;
-        Await(() => shots.Count > 3, 25, "his shots");
+        RunUntil(() => shots.Count > 3, 25, "his shots");
         Assert.All(shots, static distance => Assert.InRange(distance, 4, ShotAIModule.ShootableDistance));
 
         Hero.Transform.Position = man.Transform.Position + man.Transform.Forward * 3;
-        Await(() => Does<FightAIModule>(man) && !gun.Running(), 2, "his fists");
+        RunUntil(() => Does<FightAIModule>(man) && !gun.Running(), 2, "his fists");
     }
 
     [Fact]
@@ -62,7 +62,7 @@ public sealed class TemperTests : EmergencyTest
         Run(0.1f);
         var hands = man.Find<CarDriver>()!;
         var begin = Time.Now;
-        Await(() =>
+        RunUntil(() =>
         {
             // On his way along the car he may touch the door and lose it again.
             if (!hands.Running() && !hands.Runnable(useTargetTrigger: true, checkOpenableVelocity: false))
@@ -70,7 +70,7 @@ public sealed class TemperTests : EmergencyTest
             return hands.Running();
         }, 18, "his pull");
         Assert.Equal(0.8f, Time.Now - begin, 0.1f);
-        Await(() => !car.Driver.Exists(), 5, "an empty seat");
+        RunUntil(() => !car.Driver.Exists(), 5, "an empty seat");
     }
 
     [Fact]
@@ -106,12 +106,12 @@ public sealed class TemperTests : EmergencyTest
         Visits(2, 0);
 
         Hero.Find<CarDriver>()!.Stop();
-        Await(() => Does<ShotAIModule>(man) || Does<FightAIModule>(man), 5, "his attack");
+        RunUntil(() => Does<ShotAIModule>(man) || Does<FightAIModule>(man), 5, "his attack");
 
         void Visits(params int[] points)
         {
             foreach (var next in points)
-                Await(() => Vector3.Distance(round[next].Position, man.Transform.Position) < 0.6f, 25, $"the patrol at point {next}");
+                RunUntil(() => Vector3.Distance(round[next].Position, man.Transform.Position) < 0.6f, 25, $"the patrol at point {next}");
             Assert.True(Does<PatrolAIModule>(man));
         }
 
@@ -146,7 +146,7 @@ public sealed class TemperTests : EmergencyTest
 
     static bool Does<T>(SceneObject person) where T : Component => person.FindBelow<T>()!.IsActiveAndEnabled;
 
-    static void Play(Bot bot, Func<bool> condition, float seconds, string awaited) => Await(() =>
+    static void Play(Bot bot, Func<bool> condition, float seconds, string awaited) => RunUntil(() =>
     {
         bot.Play();
         return condition();

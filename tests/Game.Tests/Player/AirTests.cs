@@ -22,7 +22,7 @@ public sealed class AirTests : HeroTest
         Hands.Release(Key.W);
         Hands.Release(Key.R);
         Hands.Hold(Key.C);
-        Until(() => !fly.Running());
+        RunUntil(() => !fly.Running());
         Assert.InRange(hero.Transform.Position.Y, -0.05f, 0.3f);
         Assert.True(Of<Body>(hero).useGravity);
     }
@@ -37,7 +37,7 @@ public sealed class AirTests : HeroTest
         Run(0.5f);
         Press(Key.F);
         var begin = Time.Now;
-        Until(() => !Of<FlyController>(hero).Running(), 60);
+        RunUntil(() => !Of<FlyController>(hero).Running(), 60);
         Assert.Equal(25, Time.Now - begin, 1.5f);
     }
 
@@ -91,13 +91,13 @@ public sealed class AirTests : HeroTest
         Press(Key.F);
         Assert.False(fly.Running());
 
-        Until(fly.Runnable, 20);
+        RunUntil(fly.Runnable, 20);
         Press(Key.F);
         Assert.True(fly.Running());
         Hands.Hold(Key.R);
-        Until(() => !fly.Running(), 20);
+        RunUntil(() => !fly.Running(), 20);
         Assert.InRange(energy.GetCurrentEnergy(), 0, 0.06f);
-        Until(() => Of<CharacterControl>(hero).Grounded);
+        RunUntil(() => Of<CharacterControl>(hero).Grounded);
     }
 
     [Fact]
@@ -108,10 +108,10 @@ public sealed class AirTests : HeroTest
         Run(0.5f);
         Press(Key.F);
         var start = Time.Now;
-        Until(() => !fly.Running(), 40);
+        RunUntil(() => !fly.Running(), 40);
         Assert.Equal(25, Time.Now - start, 1.5f);
         start = Time.Now;
-        Until(() => energy.GetCurrentEnergy() > 0.99f, 20);
+        RunUntil(() => energy.GetCurrentEnergy() > 0.99f, 20);
         Assert.Equal(8, Time.Now - start, 0.5f);
     }
 
@@ -123,7 +123,7 @@ public sealed class AirTests : HeroTest
         Run(0.1f);
         Press(Key.F);
         Hands.Hold(Key.C);
-        Until(() => Of<Body>(hero).Velocity.Y < -10.5f);
+        RunUntil(() => Of<Body>(hero).Velocity.Y < -10.5f);
         Assert.Equal(CharacterMode.Fly, modes.GetRunningMode());
 
         Press(Key.F);
@@ -137,7 +137,7 @@ public sealed class AirTests : HeroTest
         var hero = Meet(new(0, 300, 0));
         Hands.Hold(Key.W);
         Hands.Hold(Key.D);
-        Until(Of<GlideController>(hero).Running);
+        RunUntil(Of<GlideController>(hero).Running);
         Run(8);
         Assert.InRange(Of<Body>(hero).Velocity.Length(), 15, 35);
     }
@@ -148,18 +148,18 @@ public sealed class AirTests : HeroTest
         var hero = Meet(new(0, 60, 0));
         var (glide, animator) = (Of<GlideController>(hero), Of<Animator>(hero));
         Hands.Hold(Key.W);
-        Until(glide.Running);
+        RunUntil(glide.Running);
         var fastest = 0f;
-        Until(() =>
+        RunUntil(() =>
         {
             fastest = MathF.Min(fastest, Of<Body>(hero).Velocity.Y);
             return Of<CharacterControl>(hero).Grounded;
         }, 20);
         Assert.True(hero.Transform.Position.Z > 40, $"He got to {hero.Transform.Position}.");
         Assert.InRange(fastest, -25, -10);
-        Until(() => animator.GetState().Path.EndsWith("RollFromGlide"), 1);
+        RunUntil(() => animator.GetState().Path.EndsWith("RollFromGlide"), 1);
         Assert.True(glide.Crashable());
-        Until(() => animator.GetState().Path.EndsWith("Grounded"), 3);
+        RunUntil(() => animator.GetState().Path.EndsWith("Grounded"), 3);
         Assert.Empty(Log.Warnings);
     }
 }

@@ -69,7 +69,7 @@ public sealed class BodyTests : HeroTest
         const float surface = 60;
         Pool(surface, depth: 50);
         hero.Transform.Position = new(0, surface - 15, 0);
-        Until(Of<SwimController>(hero).Running);
+        RunUntil(Of<SwimController>(hero).Running);
         Hands.Hold(Key.W);
         Run(2);
         var level = Slope();

@@ -16,9 +16,9 @@ public sealed class ClimbingTests : HeroTest
         var hero = Meet();
         var (legs, climb) = (Of<CharacterControl>(hero), Of<ClimbController>(hero));
         Hands.Hold(Key.W);
-        Until(climb.Running);
+        RunUntil(climb.Running);
         var (highest, edge) = (0f, 0f);
-        Until(() =>
+        RunUntil(() =>
         {
             if (!climb.Running() && edge == 0)
                 edge = height + parapet - hero.Transform.Position.Y;
@@ -49,8 +49,8 @@ public sealed class ClimbingTests : HeroTest
         });
         var hero = Meet();
         Hands.Hold(Key.W);
-        Until(Of<ClimbController>(hero).Running);
-        Until(() => !Of<ClimbController>(hero).Running());
+        RunUntil(Of<ClimbController>(hero).Running);
+        RunUntil(() => !Of<ClimbController>(hero).Running());
         Run(2);
         Assert.True(Of<CharacterControl>(hero).Grounded, "He floats up along the roof as if he fell.");
     }
@@ -63,11 +63,11 @@ public sealed class ClimbingTests : HeroTest
         Block(new(0, 0, 4), new(4, 30, 4), Layers.Climbable);
         var hero = Meet();
         Hands.Hold(Key.W);
-        Until(() => hero.Transform.Position.Y > 6);
+        RunUntil(() => hero.Transform.Position.Y > 6);
         Hands.Release(Key.W);
         Hands.Hold(aside);
         foreach (var side in (Vector3[])[aside == Key.D ? Vector3.UnitX : -Vector3.UnitX, Vector3.UnitZ, -Vector3.UnitZ])
-            Until(() => Vector3.Dot(hero.Transform.Forward, -side) > 0.99f, 4);
+            RunUntil(() => Vector3.Dot(hero.Transform.Forward, -side) > 0.99f, 4);
         Assert.True(Of<ClimbController>(hero).Running());
     }
 
@@ -77,7 +77,7 @@ public sealed class ClimbingTests : HeroTest
         Block(new(0, 0, 8), new(20, 30, 10), Layers.Climbable);
         var hero = Meet();
         Hands.Hold(Key.W);
-        Until(() => hero.Transform.Position.Y > 6);
+        RunUntil(() => hero.Transform.Position.Y > 6);
         Hands.Release(Key.W);
         Press(Key.Space);
         Run(0.5f);
@@ -91,7 +91,7 @@ public sealed class ClimbingTests : HeroTest
         Block(new(0, 0, 8), new(20, 30, 10), Layers.Climbable);
         var hero = Meet();
         Hands.Hold(Key.W);
-        Until(() => hero.Transform.Position.Y > 6);
+        RunUntil(() => hero.Transform.Position.Y > 6);
         Press(Key.F);
         Run(1);
         Assert.Equal(CharacterMode.Fly, Of<CharacterModesHandler>(hero).GetRunningMode());
@@ -100,7 +100,7 @@ public sealed class ClimbingTests : HeroTest
         Of<AdvancedFightController>(hero).Run();
         Run(0.1f);
         Hands.Hold(Key.W);
-        Until(Of<ClimbController>(hero).Running, 3);
+        RunUntil(Of<ClimbController>(hero).Running, 3);
     }
 
     [Theory]
@@ -111,7 +111,7 @@ public sealed class ClimbingTests : HeroTest
         Block(new(0, 0, 8), new(20, 30, 10), Layers.Climbable);
         var hero = Meet();
         Hands.Hold(Key.W);
-        Until(() => hero.Transform.Position.Y > 6);
+        RunUntil(() => hero.Transform.Position.Y > 6);
         Hands.Release(Key.W);
         Eye.Transform.Rotation = Maths.Euler(-60, 180);
         Of<EnergyScript>(hero).ConsumeFlyEnergy(18, underwater: false);
@@ -127,14 +127,14 @@ public sealed class ClimbingTests : HeroTest
         Block(new(0, 0, 8), new(20, 30, 10), Layers.Climbable);
         var hero = Meet();
         Hands.Hold(Key.W);
-        Until(() => hero.Transform.Position.Y > 2);
+        RunUntil(() => hero.Transform.Position.Y > 2);
         Hands.Release(Key.W);
         // On a wall there is no sign for it on the screen.
         World.FindAll<EasyButton>().Single(static button => button.axisName == "Attack").Object.Active = false;
         Input.CursorCaptured = true;
         Press(Key.MouseLeft);
         Assert.False(Of<ClimbController>(hero).Running());
-        Until(() => Of<CharacterControl>(hero).Grounded);
+        RunUntil(() => Of<CharacterControl>(hero).Grounded);
     }
 
     [Fact]
@@ -168,7 +168,7 @@ public sealed class ClimbingTests : HeroTest
         Run(0.2f);
         Press(Key.F);
         Hands.Hold(Key.W);
-        Until(Of<ClimbController>(hero).HittingWall);
+        RunUntil(Of<ClimbController>(hero).HittingWall);
         Run(0.3f);
         Assert.True(Of<FlyController>(hero).Running());
     }
@@ -189,7 +189,7 @@ public sealed class ClimbingTests : HeroTest
         Of<RagdollHelper>(hero).Ragdolled = true;
         Run(0.2f);
         Of<RagdollHelper>(hero).SetRagdollVelocity(new(0, 3, 12));
-        Until(() => !Of<RagdollHelper>(hero).Ragdolled);
+        RunUntil(() => !Of<RagdollHelper>(hero).Ragdolled);
 
         Assert.True(climb.Runnable());
     }

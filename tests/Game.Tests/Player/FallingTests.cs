@@ -23,7 +23,7 @@ public sealed class FallingTests : HeroTest
 
         // Nothing brakes it: it would push him along, and throw him down again as soon as he stands.
         vehicle.Object.DestroyNow();
-        Until(() => !helper.Ragdolled, 15);
+        RunUntil(() => !helper.Ragdolled, 15);
         Assert.Equal(1, hero.Transform.Up.Y, 0.01f);
         Hands.Hold(Key.W);
         var place = hero.Transform.Position;
@@ -42,7 +42,7 @@ public sealed class FallingTests : HeroTest
         Run(6);
         Assert.True(helper.VeryRagdolled);
         interactor.standUpBlocked = false;
-        Until(() => !helper.Ragdolled, 10);
+        RunUntil(() => !helper.Ragdolled, 10);
 
         Of<Health>(hero).Kill(DamageTypes.Shot, null);
         Run(8);
@@ -95,7 +95,7 @@ public sealed class FallingTests : HeroTest
         for (var death = 1; death <= 2; death++)
         {
             Of<Health>(hero).Kill(DamageTypes.Internal, null);
-            Until(() => Of<AudioSource>(hero).IsPlaying, seconds: 0.5f);
+            RunUntil(() => Of<AudioSource>(hero).IsPlaying, seconds: 0.5f);
             Run(3);
             Of<Resetor>(hero).ResetStates();
             Run(1);

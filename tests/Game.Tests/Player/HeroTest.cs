@@ -48,12 +48,4 @@ public abstract class HeroTest : GameTest
         Layer = layer, Transform = { LocalPosition = foot },
         Components = { new BoxCollider { center = new(0, size.Y / 2, 0), size = size } },
     });
-
-    /// <summary>Lets the game run until something is so; fails when it never is.</summary>
-    protected static void Until(Func<bool> done, float seconds = 10)
-    {
-        for (var time = 0f; time < seconds && !done(); time += Picture)
-            Run(Picture);
-        Assert.True(done(), "It never came to that.");
-    }
 }

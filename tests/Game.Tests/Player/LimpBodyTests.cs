@@ -25,7 +25,7 @@ public sealed class LimpBodyTests : HeroTest
         Run(0.1f);
         var helper = Of<RagdollHelper>(person);
         helper.Ragdolled = true;
-        Until(() => !helper.VeryRagdolled, 15);
+        RunUntil(() => !helper.VeryRagdolled, 15);
         Assert.InRange(person.Transform.Position.Y, -0.1f, 0.3f);
     }
 
@@ -36,7 +36,7 @@ public sealed class LimpBodyTests : HeroTest
         var helper = Of<RagdollHelper>(hero);
         Run(0.1f);
         helper.Ragdolled = true;
-        Until(() => !helper.VeryRagdolled, 3);
+        RunUntil(() => !helper.VeryRagdolled, 3);
         Assert.InRange(hero.Transform.Position.Y, -0.1f, 0.3f);
     }
 

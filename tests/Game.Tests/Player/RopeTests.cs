@@ -18,8 +18,8 @@ public sealed class RopeTests : HeroTest
         var wall = Block(new(0, 0, 30), new(20, 30, 4), Layers.Climbable);
         rope.Run(HitOf(wall, new(0, 15, 28), -Vector3.UnitZ));
         Assert.True(rope.Running());
-        Until(() => !rope.Running(), 5);
-        Until(Of<ClimbController>(hero).Running, 0.1f);
+        RunUntil(() => !rope.Running(), 5);
+        RunUntil(Of<ClimbController>(hero).Running, 0.1f);
         Run(1);
         Assert.True(Of<ClimbController>(hero).Running());
         Assert.InRange(hero.Transform.Position.Y, 12, 15);
@@ -33,10 +33,10 @@ public sealed class RopeTests : HeroTest
         Eye.DestroyNow();
         Resources.Load<SceneObject>("Scenes/Eye")!.Instantiate();
         rope.Run(HitOf(wall, new(0, 15, 28), -Vector3.UnitZ));
-        Until(() => !rope.Running(), 5);
+        RunUntil(() => !rope.Running(), 5);
         Run(1);
         Press(Key.Q);
-        Until(() => !rope.Running(), 5);
+        RunUntil(() => !rope.Running(), 5);
         Run(0.5f);
         Assert.InRange(hero.Transform.Position.Y, 30, 42);
         Assert.True(Of<ClimbController>(hero).Running());
@@ -53,13 +53,13 @@ public sealed class RopeTests : HeroTest
         Run(1);
         Hands.Release(Key.R);
         rope.Run(HitOf(citizen, new(0, 1, 11.7f), -Vector3.UnitZ));
-        Until(() => !rope.Running(), 5);
+        RunUntil(() => !rope.Running(), 5);
         Assert.True(fly.Running());
         Assert.False(Of<Body>(hero).useGravity);
 
         rope.Run(HitOf(wall, new(0, 20, 28), -Vector3.UnitZ));
         Assert.False(fly.Running());
-        Until(Of<ClimbController>(hero).Running, 5);
+        RunUntil(Of<ClimbController>(hero).Running, 5);
     }
 
     [Fact]
@@ -68,9 +68,9 @@ public sealed class RopeTests : HeroTest
         var roof = Block(new(0, 0, 25), new(20, 8, 20));
         hero.Transform.Position = new(0, 20, 0);
         rope.Run(HitOf(roof, new(0, 8, 20), Vector3.UnitY));
-        Until(() => !rope.Running(), 5);
+        RunUntil(() => !rope.Running(), 5);
         Assert.True(Of<PlayerAnimatorHandler>(hero).Roll);
-        Until(() => Of<CharacterControl>(hero).Grounded, 3);
+        RunUntil(() => Of<CharacterControl>(hero).Grounded, 3);
         Run(1);
         Assert.Equal(8, hero.Transform.Position.Y, 0.05f);
         Assert.Equal(1, hero.Transform.Up.Y, 0.01f);
@@ -86,7 +86,7 @@ public sealed class RopeTests : HeroTest
             Transform = { LocalPosition = new(0, 100, 20) }, Components = { new MeshCollider { mesh = Shapes.Plane(60, 60) } },
         });
         rope.Run(HitOf(hill, new(0, 100, 20), Vector3.UnitY));
-        Until(() => !rope.Running(), 5);
+        RunUntil(() => !rope.Running(), 5);
         Run(3);
         Assert.Equal(100, hero.Transform.Position.Y, 0.1f);
     }
@@ -102,9 +102,9 @@ public sealed class RopeTests : HeroTest
         var helper = Of<RagdollHelper>(citizen);
         Assert.True(helper.VeryRagdolled);
         Assert.Equal(before - 5, health.GetCurrentHealthNumeric());
-        Until(() => !rope.Running(), 5);
+        RunUntil(() => !rope.Running(), 5);
         Assert.InRange(helper.HipsTransform.Position.Z, 0, 5);
-        Until(() => !helper.Ragdolled, 15);
+        RunUntil(() => !helper.Ragdolled, 15);
         Assert.InRange(citizen.Transform.Position.Y, -0.05f, 0.1f);
     }
 
@@ -116,7 +116,7 @@ public sealed class RopeTests : HeroTest
         Block(new(0, 0, 8), new(12, 4, 1));
         Run(0.1f);
         rope.Run(HitOf(citizen, new(0, 1, 14.7f), -Vector3.UnitZ));
-        Until(() => !rope.Running(), 5);
+        RunUntil(() => !rope.Running(), 5);
         Assert.InRange(Of<RagdollHelper>(citizen).HipsTransform.Position.Z, 8, 16);
     }
 
@@ -128,7 +128,7 @@ public sealed class RopeTests : HeroTest
         var bike = Resources.Load<SceneObject>("Vehicles/motorbike")!.Instantiate(new(0, 0, 25), Quaternion.Identity);
         Run(2);
         rope.Run(HitOf(bike, new(0, 0.8f, 24), -Vector3.UnitZ));
-        Until(() => bike.Transform.Up.Y < 0.05f, 5);
+        RunUntil(() => bike.Transform.Up.Y < 0.05f, 5);
         var roof = isCovered ? Block(bike.Transform.Position with { Y = 0.5f }, new(4, 0.2f, 4)) : null;
         var (fastest, last) = (0f, bike.Transform.Up);
         void Watch(float seconds)

@@ -74,7 +74,7 @@ public sealed class ClimbersScarfTests : HeroTest
         var scarf = hero.FindBelow<ScarfTail>()!;
         Run(0.2f);
         Hands.Hold(Key.W);
-        Until(() => hero.Transform.Position.Y > 6);
+        RunUntil(() => hero.Transform.Position.Y > 6);
         Hands.Release(Key.W);
         Run(1);
         var knot = scarf.Transform.Position;

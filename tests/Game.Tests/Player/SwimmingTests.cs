@@ -24,13 +24,13 @@ public sealed class SwimmingTests : HeroTest
     {
         var hero = Meet(new(0, Surface + 3, 0));
         var swim = Of<SwimController>(hero);
-        Until(swim.Running);
+        RunUntil(swim.Running);
         Run(4);
         Assert.InRange(hero.Transform.Position.Y, Surface - 2, Surface - 1.4f);
         Assert.False(swim.IsUnderwater());
 
         Hands.Hold(Key.W);
-        Until(() => hero.Transform.Position.Z > 10, 20);
+        RunUntil(() => hero.Transform.Position.Z > 10, 20);
         Assert.InRange(hero.Transform.Position.Y, Surface - 2, Surface - 1.3f);
     }
 
@@ -39,20 +39,20 @@ public sealed class SwimmingTests : HeroTest
     {
         var hero = Meet(new(0, Surface - 1.6f, 0));
         var (swim, health) = (Of<SwimController>(hero), Of<Health>(hero));
-        Until(swim.Running);
+        RunUntil(swim.Running);
         Eye.Transform.Rotation = Maths.Euler(70, 0);
         Hands.Hold(Key.W);
-        Until(swim.IsUnderwater);
+        RunUntil(swim.IsUnderwater);
         Run(5);
         Assert.InRange(swim.currentOxygen, 80, 92);
-        Until(() => swim.currentOxygen == 0, 45);
+        RunUntil(() => swim.currentOxygen == 0, 45);
         var before = health.GetCurrentHealthNumeric();
         Run(0.62f);
         Assert.Equal(before - 20, health.GetCurrentHealthNumeric(), 0.1f);
 
         Eye.Transform.Rotation = Maths.Euler(-70, 0);
-        Until(() => !swim.IsUnderwater(), 20);
-        Until(() => swim.currentOxygen == 100, 3);
+        RunUntil(() => !swim.IsUnderwater(), 20);
+        RunUntil(() => swim.currentOxygen == 100, 3);
     }
 
     [Theory]
@@ -63,15 +63,15 @@ public sealed class SwimmingTests : HeroTest
     {
         var hero = Meet(new(0, Surface - 1.6f, -15));
         var swim = Of<SwimController>(hero);
-        Until(swim.Running);
+        RunUntil(swim.Running);
         Eye.Transform.Rotation = Maths.Euler(60, 0);
         Hands.Hold(Key.W);
-        Until(() => swim.DepthUnderwater() > 0.3f);
+        RunUntil(() => swim.DepthUnderwater() > 0.3f);
         Hands.Release(Key.W);
 
         Eye.Transform.Rotation = Maths.Euler(lookingDown, 0);
         Hands.Hold(key);
-        Until(() => !swim.IsUnderwater(), 4);
+        RunUntil(() => !swim.IsUnderwater(), 4);
         Run(1);
         Assert.False(swim.IsUnderwater());
     }
@@ -82,7 +82,7 @@ public sealed class SwimmingTests : HeroTest
         Block(new(200, Surface, 0), new(20, 2, 20));
         var hero = Meet(new(0, Surface - 1.6f, 0));
         var swim = Of<SwimController>(hero);
-        Until(swim.Running);
+        RunUntil(swim.Running);
         swim.Invoke(() => hero.Transform.Position = new(200, Surface + 2.02f, 0), 0.1f);
         Run(1);
         Assert.Equal(Surface + 2, hero.Transform.Position.Y, 0.1f);
@@ -104,7 +104,7 @@ public sealed class SwimmingTests : HeroTest
         Run(0.1f);
         var driver = Of<BikeDriver>(hero);
         driver.RunDirectlySitting(bike.Find<VehicleComponents>()!);
-        Until(() =>
+        RunUntil(() =>
         {
             bike.Transform.SetPose(new(100, 0.3f, 0), Maths.Euler(0, 0, 85));
             return !driver.Running();
@@ -122,11 +122,11 @@ public sealed class SwimmingTests : HeroTest
         var hero = Meet(new(0, Surface + 3, 0));
         Run(0.1f);
         Of<WeaponInventory>(hero).SetControllers(weapon);
-        Until(Of<SwimController>(hero).Running);
+        RunUntil(Of<SwimController>(hero).Running);
         Assert.Equal(GunType.Unknown, Chosen());
 
         hero.Transform.Position = new(0, Surface + 1.2f, 30);
-        Until(() => Chosen() == weapon);
+        RunUntil(() => Chosen() == weapon);
 
         GunType Chosen() => weapon.IsMelee() ? Of<MeleeWeaponController>(hero).gunType : Of<ShotController>(hero).gunType;
     }
@@ -143,7 +143,7 @@ public sealed class SwimmingTests : HeroTest
         Run(0.3f);
 
         body.Ragdolled = false;
-        Until(Of<SwimController>(hero).Running);
+        RunUntil(Of<SwimController>(hero).Running);
         Run(0.5f);
 
         Assert.False(fists.Running());
@@ -159,11 +159,11 @@ public sealed class SwimmingTests : HeroTest
             Components = { new BoxCollider { isTrigger = true, center = new(0, -10, 0), size = new(300, 20, 300) }, new Water() },
         });
         var hero = Meet(new(500, Surface - 1.6f, -100));
-        Until(Of<SwimController>(hero).Running);
+        RunUntil(Of<SwimController>(hero).Running);
         var energy = Of<EnergyScript>(hero);
         Hands.Hold(Key.LeftShift);
         Hands.Hold(Key.W);
-        Until(() => energy.GetCurrentEnergy() < 0.95f);
+        RunUntil(() => energy.GetCurrentEnergy() < 0.95f);
 
         var before = energy.GetCurrentEnergy();
         Run(3);

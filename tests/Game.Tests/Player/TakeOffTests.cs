@@ -28,7 +28,7 @@ public sealed class TakeOffTests : HeroTest
         Assert.InRange(hero.Transform.Position.Y, height - 0.5f, height + 1);
 
         Hands.MoveMouse(Input.MousePosition - new Vector2(0, 150));
-        Until(() => hero.Transform.Position.Y < 1, 3);
+        RunUntil(() => hero.Transform.Position.Y < 1, 3);
     }
 
     [Fact]
@@ -38,7 +38,7 @@ public sealed class TakeOffTests : HeroTest
         Run(2);
         Press(Key.F);
         Hands.Hold(Key.W);
-        Until(() => hero.Transform.Position.Y > Surface + 0.5f, 1.2f);
+        RunUntil(() => hero.Transform.Position.Y > Surface + 0.5f, 1.2f);
         Run(3);
         Assert.True(hero.Transform.Position.Z > 20, $"He got to {hero.Transform.Position}.");
     }

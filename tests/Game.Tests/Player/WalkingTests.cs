@@ -74,10 +74,10 @@ public sealed class WalkingTests : HeroTest
         Block(new(0, 0, 6), new(6, 8 * 0.18f, 2.7f));
         var hero = Meet();
         Hands.Hold(Key.W);
-        Until(() => hero.Transform.Position.Z > 6);
+        RunUntil(() => hero.Transform.Position.Z > 6);
         Assert.InRange(hero.Transform.Position.Y, 1.38f, 1.5f);
-        Until(() => !Of<CharacterControl>(hero).Grounded);
-        Until(() => hero.Transform.Position.Y < 0.05f && Of<CharacterControl>(hero).Grounded);
+        RunUntil(() => !Of<CharacterControl>(hero).Grounded);
+        RunUntil(() => hero.Transform.Position.Y < 0.05f && Of<CharacterControl>(hero).Grounded);
     }
 
     [Theory]
@@ -148,12 +148,12 @@ public sealed class WalkingTests : HeroTest
         var hero = Meet();
         var (energy, legs) = (Of<EnergyScript>(hero), Of<CharacterControl>(hero));
         Hands.Hold(Key.LeftShift);
-        Until(() => legs.RunningFast);
+        RunUntil(() => legs.RunningFast);
         var start = Time.Now;
-        Until(() => !legs.RunningFast, seconds: 20);
+        RunUntil(() => !legs.RunningFast, seconds: 20);
         Assert.Equal(15, Time.Now - start, 1.5f);
         Assert.InRange(energy.GetCurrentEnergy(), 0, 0.07f);
-        Until(() => legs.RunningFast);
+        RunUntil(() => legs.RunningFast);
         Assert.InRange(energy.GetCurrentEnergy(), 0.1f, 0.16f);
     }
 }

@@ -22,11 +22,11 @@ public sealed class WaterAndAirTests : HeroTest
     public void A_diver_who_takes_off_flies_on_above_the_water()
     {
         var hero = Meet(new(0, Surface - 5, 0));
-        Until(Of<SwimController>(hero).IsUnderwater);
+        RunUntil(Of<SwimController>(hero).IsUnderwater);
         Press(Key.F);
-        Until(() => hero.Transform.Position.Y > Surface - 0.2f, 4);
+        RunUntil(() => hero.Transform.Position.Y > Surface - 0.2f, 4);
         Hands.Hold(Key.R);
-        Until(() => hero.Transform.Position.Y > Surface + 5);
+        RunUntil(() => hero.Transform.Position.Y > Surface + 5);
         Assert.True(Of<FlyController>(hero).Running());
     }
 
@@ -34,7 +34,7 @@ public sealed class WaterAndAirTests : HeroTest
     public void Who_died_under_water_gets_out_of_a_car_on_land_as_ever()
     {
         var hero = Meet(new(0, Surface - 8, 0));
-        Until(Of<SwimController>(hero).IsUnderwater);
+        RunUntil(Of<SwimController>(hero).IsUnderwater);
         Run(1);
         Of<Health>(hero).Kill(DamageTypes.Internal, null);
         Run(3);
@@ -60,7 +60,7 @@ public sealed class WaterAndAirTests : HeroTest
         if (height < Surface)
         {
             car.Transform.Position = new(0, height, 0);
-            Until(Of<SwimController>(hero).IsUnderwater);
+            RunUntil(Of<SwimController>(hero).IsUnderwater);
             Run(2);
         }
         Press(Key.E);
@@ -73,10 +73,10 @@ public sealed class WaterAndAirTests : HeroTest
     {
         var hero = Meet(new(0, 60, -150));
         Hands.Hold(Key.W);
-        Until(() => Of<GlideController>(hero).Crashable());
+        RunUntil(() => Of<GlideController>(hero).Crashable());
         var person = Resources.Load<SceneObject>("Citizens/Civilian")!.Instantiate(
             hero.Transform.Position + Of<Body>(hero).Velocity * 0.2f, Quaternion.Identity);
-        Until(() => Of<RagdollHelper>(hero).Ragdolled || Of<RagdollHelper>(person).Ragdolled, 1);
+        RunUntil(() => Of<RagdollHelper>(hero).Ragdolled || Of<RagdollHelper>(person).Ragdolled, 1);
         Run(0.1f);
         foreach (var one in (SceneObject[])[hero, person])
         {

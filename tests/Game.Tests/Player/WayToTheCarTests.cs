@@ -27,7 +27,7 @@ public sealed class WayToTheCarTests : HeroTest
         var hub = Park(id).Find<VehicleComponents>()!;
         Press(Key.E);
         Assert.True(Of<PlayerNavigator>(hero).Navigating);
-        Until(() => hub.Driver == hero.Transform, 20);
+        RunUntil(() => hub.Driver == hero.Transform, 20);
     }
 
     [Fact]
@@ -43,7 +43,7 @@ public sealed class WayToTheCarTests : HeroTest
         Assert.False(Of<CarDriver>(hero).Running());
 
         hub.doorReservator.ReleaseReservation(other);
-        Until(() => hub.Driver == hero.Transform);
+        RunUntil(() => hub.Driver == hero.Transform);
     }
 
     [Fact]
@@ -54,7 +54,7 @@ public sealed class WayToTheCarTests : HeroTest
         Hands.Hold(Key.LeftShift);
         Run(0.3f);
         Press(Key.E);
-        Until(() => hub.Driver == hero.Transform, 20);
+        RunUntil(() => hub.Driver == hero.Transform, 20);
     }
 
     [Fact]
@@ -62,12 +62,12 @@ public sealed class WayToTheCarTests : HeroTest
     {
         Park("saloon");
         Press(Key.E);
-        Until(() => Of<CarDriver>(hero).Running(), 20);
+        RunUntil(() => Of<CarDriver>(hero).Running(), 20);
         Press(Key.Space);
-        Until(() => Of<CarDriver>(hero).SittingInVehicle);
+        RunUntil(() => Of<CarDriver>(hero).SittingInVehicle);
         Run(1);
         Press(Key.E);
-        Until(() => !Of<CarDriver>(hero).Running());
+        RunUntil(() => !Of<CarDriver>(hero).Running());
         Run(0.3f);
         Assert.True(Of<CharacterControl>(hero).Grounded);
     }
@@ -93,7 +93,7 @@ public sealed class WayToTheCarTests : HeroTest
     {
         var car = Park("policeCar").Find<VehicleComponents>()!;
         PressWhenStruck(lies);
-        Until(() => car.Driver == hero.Transform, 20);
+        RunUntil(() => car.Driver == hero.Transform, 20);
     }
 
     [Theory]
@@ -113,7 +113,7 @@ public sealed class WayToTheCarTests : HeroTest
             Of<PlayerController>(hero).controlled = false;
         Run(0.1f);
         Of<PlayerController>(hero).controlled = true;
-        Until(() => Of<PlayerController>(hero).Controlled);
+        RunUntil(() => Of<PlayerController>(hero).Controlled);
         Run(1);
         Assert.Equal((false, isInside), (Of<PlayerNavigator>(hero).Navigating, Of<CarDriver>(hero).SittingInVehicle));
     }
@@ -133,7 +133,7 @@ public sealed class WayToTheCarTests : HeroTest
         Eye.Transform.Rotation = Maths.Euler(0, view);
         Run(0.1f);
         Press(Key.E);
-        Until(() => second.Driver == hero.Transform, 20);
+        RunUntil(() => second.Driver == hero.Transform, 20);
         Assert.False(first.doorReservator.Reserved);
     }
 
@@ -181,7 +181,7 @@ public sealed class WayToTheCarTests : HeroTest
         hero.Transform.Position = new(30 + right, 0.02f, ahead);
         Run(0.3f);
         Press(Key.E);
-        Until(() => machine.Find<VehicleComponents>()!.Driver == hero.Transform, 6);
+        RunUntil(() => machine.Find<VehicleComponents>()!.Driver == hero.Transform, 6);
     }
 
     [Fact]
@@ -196,7 +196,7 @@ public sealed class WayToTheCarTests : HeroTest
         Run(0.1f);
         Assert.Equal(parked, Of<PlayerNavigator>(hero).MeantVehicle);
         Press(Key.E);
-        Until(() => parked.Driver == hero.Transform, 20);
+        RunUntil(() => parked.Driver == hero.Transform, 20);
     }
 
     [Theory]
@@ -222,7 +222,7 @@ public sealed class WayToTheCarTests : HeroTest
         var behind = Resources.Load<SceneObject>("Vehicles/saloon")!.Instantiate(new(0, 0.05f, -3.3f), Maths.Euler(0, 90));
         Run(0.5f);
         Press(Key.E);
-        Until(() => Of<CarDriver>(hero).SittingInVehicle, 20);
+        RunUntil(() => Of<CarDriver>(hero).SittingInVehicle, 20);
         Assert.Equal((view == 0 ? ahead : behind).Find<VehicleComponents>(), Of<CarDriver>(hero).Vehicle);
     }
 
@@ -236,7 +236,7 @@ public sealed class WayToTheCarTests : HeroTest
         asked.IsAskedFor = true;
         Assert.Equal(asked, Of<PlayerNavigator>(hero).MeantVehicle);
         Press(Key.E);
-        Until(() => asked.Driver == hero.Transform, 20);
+        RunUntil(() => asked.Driver == hero.Transform, 20);
     }
 
     /// <summary>As at every kerb when the traffic waits: 0.7 m are free between the two.</summary>
@@ -251,7 +251,7 @@ public sealed class WayToTheCarTests : HeroTest
         Resources.Load<SceneObject>("Vehicles/fireTruck")!.Instantiate(new Vector3(-2.9f, 0.05f, along), Quaternion.Identity);
         Run(2);
         Press(Key.E);
-        Until(() => car.Find<VehicleComponents>()!.Driver == hero.Transform, 12);
+        RunUntil(() => car.Find<VehicleComponents>()!.Driver == hero.Transform, 12);
     }
 
     [Fact]

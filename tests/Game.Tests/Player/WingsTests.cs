@@ -20,12 +20,12 @@ public sealed class WingsTests : HeroTest
         Run(1.5f);
         Hands.Release(Key.R);
         Hands.Hold(Key.W);
-        Until(() => Shown(hero) == "Held", 9.5f);
-        Until(() => Shown(hero) == "Beating", 4);
+        RunUntil(() => Shown(hero) == "Held", 9.5f);
+        RunUntil(() => Shown(hero) == "Beating", 4);
         Assert.InRange(hero.Transform.Position.Z, 80, 250);
         Hands.Release(Key.W);
         Hands.Hold(Key.C);
-        Until(() => !Of<FlyController>(hero).Running());
+        RunUntil(() => !Of<FlyController>(hero).Running());
         Run(1);
         Assert.Contains(Shown(hero), closed);
         Assert.Empty(Log.Warnings);
@@ -36,10 +36,10 @@ public sealed class WingsTests : HeroTest
     {
         var hero = Meet(new(0, 60, 0), "Gull");
         Hands.Hold(Key.W);
-        Until(Of<GlideController>(hero).Running);
+        RunUntil(Of<GlideController>(hero).Running);
         Run(0.5f);
         Assert.Equal("Sailing", Shown(hero));
-        Until(() => Of<CharacterControl>(hero).Grounded, 20);
+        RunUntil(() => Of<CharacterControl>(hero).Grounded, 20);
         Run(1);
         Assert.Contains(Shown(hero), closed);
     }

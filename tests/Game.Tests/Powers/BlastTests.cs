@@ -24,9 +24,9 @@ public sealed class BlastTests : TrialTest
 
         var power = Use(id, new(0, 0, 3));
 
-        Until(() => HealthOf(victim) < 300);
+        RunUntil(() => HealthOf(victim) < 300);
         Assert.Equal(health, HealthOf(Hero));
-        Until(() => !power.IsRunning);
+        RunUntil(() => !power.IsRunning);
         Assert.False(power.Object.Active);
     }
 
@@ -53,7 +53,7 @@ public sealed class BlastTests : TrialTest
         Run(0.3f);
         Assert.True(Of<Body>(Hero).isKinematic);
 
-        Until(() => Hero.Transform.Position.Z > 15);
+        RunUntil(() => Hero.Transform.Position.Z > 15);
 
         Run(0.1f);
         Assert.False(Of<Body>(Hero).isKinematic);
@@ -96,7 +96,7 @@ public sealed class BlastTests : TrialTest
         Of<Health>(Hero).ApplyDamage(50, DamageTypes.Shot, null);
         Assert.Equal(health, HealthOf(Hero));
 
-        Until(() => !power.IsRunning, seconds: 12);
+        RunUntil(() => !power.IsRunning, seconds: 12);
         Of<Health>(Hero).ApplyDamage(50, DamageTypes.Shot, null);
         Assert.True(HealthOf(Hero) < health);
     }
@@ -129,7 +129,7 @@ public sealed class BlastTests : TrialTest
         relay.CollisionEnter += _ => landing ??= relay.Transform.Position;
 
         Press(Key.Digit1);
-        Until(() => landing is not null);
+        RunUntil(() => landing is not null);
 
         Assert.InRange(Maths.Flat(landing!.Value - aim).Length(), 0, 3);
     }

@@ -16,11 +16,11 @@ public sealed class FrostTests : TrialTest
         Run(0.2f);
         Use("freezingMine", new(0, 0, 5));
 
-        Until(() => victim.Find<Animator>()!.speed == 0);
+        RunUntil(() => victim.Find<Animator>()!.speed == 0);
         Run(2);
         Assert.True(HealthOf(victim) > 0);
 
-        Until(() => HealthOf(victim) == 0);
+        RunUntil(() => HealthOf(victim) == 0);
     }
 
     [Fact]
@@ -33,14 +33,14 @@ public sealed class FrostTests : TrialTest
         var (animator, hand) = (nora.Find<Animator>()!, nora.Find<Animator>()!.GetBone(HumanBone.RightHand)!);
         Use("freezingMine", new(0, 0, 5));
 
-        Until(() => animator.speed == 0);
+        RunUntil(() => animator.speed == 0);
         Run(0.2f);
         var place = hand.Position;
         Run(1);
         Assert.Equal(0, Vector3.Distance(place, hand.Position), 0.001f);
 
-        Until(() => HealthOf(nora) == 0);
-        Until(() => HealthOf(nora) > 0 && animator.speed > 0, seconds: 15);
+        RunUntil(() => HealthOf(nora) == 0);
+        RunUntil(() => HealthOf(nora) > 0 && animator.speed > 0, seconds: 15);
     }
 
     [Fact]
@@ -51,9 +51,9 @@ public sealed class FrostTests : TrialTest
         var surfaces = car.Find<VehicleComponents>()!.AllRenderers.Sum(renderer => renderer.materials.Length);
         var power = Use("freezingMine", new(0, 0, 5));
 
-        Until(() => Surfaces() > surfaces);
-        Until(() => !power.IsRunning, seconds: 12);
-        Until(() => Surfaces() == surfaces);
+        RunUntil(() => Surfaces() > surfaces);
+        RunUntil(() => !power.IsRunning, seconds: 12);
+        RunUntil(() => Surfaces() == surfaces);
 
         int Surfaces() => car.Find<VehicleComponents>()!.AllRenderers.Sum(renderer => renderer.materials.Length);
     }
@@ -68,7 +68,7 @@ public sealed class FrostTests : TrialTest
 
         Of<Health>(Hero).ResetHealth(0.08f);
 
-        Until(() => HealthOf(enemy) < 400);
+        RunUntil(() => HealthOf(enemy) < 400);
     }
 
     [Fact]
@@ -81,7 +81,7 @@ public sealed class FrostTests : TrialTest
 
         PullTrigger(0.2f);
 
-        Until(() => victim.Find<Animator>()!.speed == 0);
+        RunUntil(() => victim.Find<Animator>()!.speed == 0);
     }
 
     [Fact]
@@ -89,14 +89,14 @@ public sealed class FrostTests : TrialTest
     {
         var power = Use("frostBomb", new(0, 0, 8));
         var blast = power.FindBelow<ProgressiveExplosion>(includeInactive: true)!.Object;
-        Until(() => blast.ActiveInHierarchy);
-        Until(() => !power.IsRunning && !power.IsResting, seconds: 12);
+        RunUntil(() => blast.ActiveInHierarchy);
+        RunUntil(() => !power.IsRunning && !power.IsResting, seconds: 12);
 
         power.Activate(new(0, 0, 8));
         Run(0.5f);
         Assert.False(blast.ActiveInHierarchy);
 
-        Until(() => blast.ActiveInHierarchy);
+        RunUntil(() => blast.ActiveInHierarchy);
     }
 
     [Fact]
@@ -108,7 +108,7 @@ public sealed class FrostTests : TrialTest
         ice.Initialize(victim);
         var limbs = Of<RagdollHelper>(victim).BodyParts.ConvertAll(part => part.collider!.Enabled);
         ice.TurnToStone();
-        Until(() => HealthOf(victim) == 0);
+        RunUntil(() => HealthOf(victim) == 0);
         Run(1);
 
         Of<Resetor>(victim).ResetStates();
@@ -122,11 +122,11 @@ public sealed class FrostTests : TrialTest
         var victim = Opponent(new(0, 0, 1), health: 400);
         Run(0.2f);
         Use("freezingMine", new(0, 0, 1));
-        Until(() => victim.Find<Animator>()!.speed == 0);
+        RunUntil(() => victim.Find<Animator>()!.speed == 0);
         var health = HealthOf(victim);
 
         Hands.Hold(Key.MouseLeft);
-        Until(() => HealthOf(victim) < health);
+        RunUntil(() => HealthOf(victim) < health);
         Run(0.5f);
 
         Assert.Equal(0, victim.Find<Animator>()!.speed);

@@ -69,7 +69,7 @@ public sealed class PowerTests : PowerTest
         Assert.True(driver.Running());
         Press(Key.Digit1);
         Assert.False(PowersOf(hero).Primary!.IsRunning);
-        Until(() => !driver.Running());
+        RunUntil(() => !driver.Running());
         Press(Key.Digit1);
         Assert.True(PowersOf(hero).Primary!.IsRunning);
     }
@@ -121,10 +121,10 @@ public sealed class PowerTests : PowerTest
         var hero = MeetWith("rock");
         Of<WeaponInventory>(hero).SetControllers(GunType.Pistol);
         var gun = Of<ShotController>(hero);
-        Until(gun.Running);
+        RunUntil(gun.Running);
         Press(Key.Digit1);
-        Until(() => !gun.Running(), seconds: 0.2f);
-        Until(gun.Running, seconds: 2);
+        RunUntil(() => !gun.Running(), seconds: 0.2f);
+        RunUntil(gun.Running, seconds: 2);
     }
 
     [Fact]
@@ -157,11 +157,11 @@ public sealed class PowerTests : PowerTest
         Assert.Equal(100, HealthOf(person));
 
         Press(Key.Digit1);
-        Until(() => HealthOf(person) < 100);
+        RunUntil(() => HealthOf(person) < 100);
         Assert.Equal(70, HealthOf(person), 0.01f);
         Run(4);
         Assert.InRange(HealthOf(car), 0, full * 0.71f);
-        Until(() => !Of<App.Player.RagdollHelper>(person).Ragdolled);
+        RunUntil(() => !Of<App.Player.RagdollHelper>(person).Ragdolled);
     }
 
     [Fact]
@@ -174,8 +174,8 @@ public sealed class PowerTests : PowerTest
         Run(1);
         Assert.True(HeightOf(thrown) > 1.2f);
         Press(Key.Digit1);
-        Until(() => HealthOf(thrown) <= 50 && HealthOf(next) <= 50);
-        Until(() => !Of<App.Player.RagdollHelper>(thrown).Ragdolled);
+        RunUntil(() => HealthOf(thrown) <= 50 && HealthOf(next) <= 50);
+        RunUntil(() => !Of<App.Player.RagdollHelper>(thrown).Ragdolled);
     }
 
     [Fact]
@@ -186,7 +186,7 @@ public sealed class PowerTests : PowerTest
         Eye.Transform.Rotation = Maths.Euler(9, 0);
         Run(0.5f);
         Press(Key.Digit1);
-        Until(() => !person.Exists() && !car.Exists());
+        RunUntil(() => !person.Exists() && !car.Exists());
         Assert.True(hero.Exists() && !Of<App.Player.RagdollHelper>(hero).Ragdolled);
     }
 
@@ -200,13 +200,13 @@ public sealed class PowerTests : PowerTest
         Eye.Transform.Rotation = Maths.Euler(9, 0);
         Run(0.5f);
         Press(Key.Digit1);
-        Until(() => person.TryFind<HumanTornadoItem>(out _));
-        Until(() => HeightOf(person) > 2);
+        RunUntil(() => person.TryFind<HumanTornadoItem>(out _));
+        RunUntil(() => HeightOf(person) > 2);
         Assert.Equal(100, HealthOf(person));
         PowersOf(hero).Primary!.Deactivate();
-        Until(() => HealthOf(person) < 100);
+        RunUntil(() => HealthOf(person) < 100);
         Assert.Equal(70, HealthOf(person), 0.01f);
-        Until(() => !Of<App.Player.RagdollHelper>(person).Ragdolled);
+        RunUntil(() => !Of<App.Player.RagdollHelper>(person).Ragdolled);
         Assert.False(person.TryFind<HumanTornadoItem>(out _));
     }
 
@@ -220,8 +220,8 @@ public sealed class PowerTests : PowerTest
         Eye.Transform.Rotation = Maths.Euler(9, 0);
         Run(0.5f);
         Press(Key.Digit1);
-        Until(() => HealthOf(close) == 0);
-        Until(() => Of<App.Player.RagdollHelper>(beside).Ragdolled);
+        RunUntil(() => HealthOf(close) == 0);
+        RunUntil(() => Of<App.Player.RagdollHelper>(beside).Ragdolled);
     }
 
     [Theory]
@@ -234,7 +234,7 @@ public sealed class PowerTests : PowerTest
         Eye.Transform.Rotation = Maths.Euler(9, 0);
         Run(0.5f);
         Press(Key.Digit1);
-        Until(() => !person.Exists(), seconds: 20);
+        RunUntil(() => !person.Exists(), seconds: 20);
     }
 
     [Theory]
@@ -249,7 +249,7 @@ public sealed class PowerTests : PowerTest
         Eye.Transform.Rotation = Maths.Euler(9, 0);
         Run(0.5f);
         Press(Key.Digit1);
-        Until(() => !person.Exists(), seconds: 20);
+        RunUntil(() => !person.Exists(), seconds: 20);
         Assert.Equal(1, deaths);
     }
 
@@ -262,7 +262,7 @@ public sealed class PowerTests : PowerTest
         Press(Key.Digit1);
         Run(0.2f);
         PowersOf(hero).ClearAllAbilities();
-        Until(() => !Of<App.Player.RagdollHelper>(person).Ragdolled);
+        RunUntil(() => !Of<App.Player.RagdollHelper>(person).Ragdolled);
         Assert.Empty(World.FindAll<AbilityLiftObjects>());
     }
 
@@ -272,12 +272,12 @@ public sealed class PowerTests : PowerTest
         var hero = MeetWith("shieldBarrier");
         PowersOf(hero).SetAbility("shockWave", 1);
         PowersOf(hero).Primary!.Activate(default);
-        Until(() => StateOf(hero) == "Magic16");
-        Until(() => StateOf(hero) == "Grounded");
+        RunUntil(() => StateOf(hero) == "Magic16");
+        RunUntil(() => StateOf(hero) == "Grounded");
 
         Press(Key.Digit2);
 
-        Until(() => StateOf(hero) == "Magic13", seconds: 0.5f);
+        RunUntil(() => StateOf(hero) == "Magic13", seconds: 0.5f);
         Assert.True(PowersOf(hero).Primary!.IsRunning);
     }
 
@@ -293,12 +293,12 @@ public sealed class PowerTests : PowerTest
         powers.Primary!.Activate(default);
         Run(1);
         powers.Secondary!.Activate(car.Transform.Position);
-        Until(() => car.TryFind<VehicleTornadoItem>(out _));
+        RunUntil(() => car.TryFind<VehicleTornadoItem>(out _));
         powers.Primary.Deactivate();
         Run(4);
         Assert.NotEqual(drag, car.drag);
         powers.Secondary.Deactivate();
-        Until(() => !car.TryFind<VehicleTornadoItem>(out _));
+        RunUntil(() => !car.TryFind<VehicleTornadoItem>(out _));
 
         Assert.Equal(drag, car.drag);
     }

@@ -17,7 +17,7 @@ public sealed class ProgressiveExplosionTests : CombatTest
         explosion.Explode(Vector3.Zero, null);
         Run(0.4f);
         Assert.Equal([near], hit);
-        Until(() => hit.Count == 2);
+        RunUntil(() => hit.Count == 2);
 
         Assert.Equal(750, HealthOf(near), tolerance: 10f);
         Assert.Equal(875, HealthOf(far), tolerance: 10f);

@@ -29,8 +29,8 @@ public sealed class RayTests : TrialTest
         Run(0.1f);
         Assert.False(ray.IsActive);
 
-        Until(() => ray.IsActive);
-        Until(() => HealthOf(victim) < 5000 || victim.Find<Animator>()!.speed == 0, seconds: 3);
+        RunUntil(() => ray.IsActive);
+        RunUntil(() => HealthOf(victim) < 5000 || victim.Find<Animator>()!.speed == 0, seconds: 3);
 
         if (id == "lifeDrain")
             Assert.True(HealthOf(Hero) > health);
@@ -51,7 +51,7 @@ public sealed class RayTests : TrialTest
         var deaths = 0;
         ServiceLocator.SubscribeMessage(MessageID.Agent.Died, this, () => deaths++);
         Hands.Hold(Key.Digit1);
-        Until(() => Of<Health>(victim).Dead(), seconds: 4);
+        RunUntil(() => Of<Health>(victim).Dead(), seconds: 4);
         Run(0.5f);
         Assert.Equal(1, deaths);
     }
@@ -66,9 +66,9 @@ public sealed class RayTests : TrialTest
         Learn("winterBreath");
         Hands.Hold(Key.Digit1);
 
-        Until(() => victim.FindBelow<CharacterIce>().Exists(), seconds: 4);
+        RunUntil(() => victim.FindBelow<CharacterIce>().Exists(), seconds: 4);
         Assert.False(victim.Find<Animator>()!.Enabled);
-        Until(() => Of<Health>(victim).Dead(), seconds: 4);
+        RunUntil(() => Of<Health>(victim).Dead(), seconds: 4);
     }
 
     [Fact]
@@ -82,10 +82,10 @@ public sealed class RayTests : TrialTest
         Run(1.5f);
         Assert.True(eyes.Running);
 
-        Until(() => !eyes.Running, seconds: 1);
+        RunUntil(() => !eyes.Running, seconds: 1);
         Run(0.5f);
         Assert.False(eyes.Running);
-        Until(() => eyes.Running);
+        RunUntil(() => eyes.Running);
         Assert.InRange(energy.GetCurrentEnergy(), 0.15f, 0.25f);
         Assert.Equal(health, HealthOf(Hero));
     }
@@ -120,7 +120,7 @@ public sealed class RayTests : TrialTest
         Assert.True(Of<LaserEyesController>(Hero).Running);
         Assert.False(Of<AdvancedFightController>(Hero).Running());
 
-        Until(() => !Of<LaserEyesController>(Hero).Running, seconds: 2);
+        RunUntil(() => !Of<LaserEyesController>(Hero).Running, seconds: 2);
     }
 
     /// <summary>Roads and shops are full of things that only feel who comes by.</summary>
@@ -135,7 +135,7 @@ public sealed class RayTests : TrialTest
         var ray = Learn("laserEyes");
         Hands.Hold(Key.Digit1);
 
-        Until(() => HealthOf(victim) < 5000, seconds: 3);
+        RunUntil(() => HealthOf(victim) < 5000, seconds: 3);
 
         Assert.Equal(ray.GetFinalRange(), ray.FindBelow<App.Effects.IBeamEffect>(includeInactive: true)!.MaxRange);
     }
@@ -161,10 +161,10 @@ public sealed class RayTests : TrialTest
         Learn("winterBreath");
 
         Hands.Hold(Key.Digit1);
-        Until(() => Of<Health>(person).Dead());
+        RunUntil(() => Of<Health>(person).Dead());
         Hands.Release(Key.Digit1);
 
-        Until(() => !Of<Health>(person).Dead() && skin.material == own, seconds: 20);
+        RunUntil(() => !Of<Health>(person).Dead() && skin.material == own, seconds: 20);
     }
 
     [Fact]
@@ -175,8 +175,8 @@ public sealed class RayTests : TrialTest
         Run(0.3f);
 
         Hands.Hold(Key.Digit1);
-        Until(() => drops.Active);
-        Until(() => HealthOf(victim) == 0);
+        RunUntil(() => drops.Active);
+        RunUntil(() => HealthOf(victim) == 0);
         Run(0.5f);
 
         Assert.Equal((true, false), (Powers.Primary!.IsRunning, drops.Active));

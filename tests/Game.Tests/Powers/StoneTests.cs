@@ -21,9 +21,9 @@ public sealed class StoneTests : TrialTest
         Assert.False(victim.Find<Animator>()!.Enabled);
         Assert.Equal(100, HealthOf(victim));
 
-        Until(() => HealthOf(victim) == 0);
+        RunUntil(() => HealthOf(victim) == 0);
         Assert.Equal(DamageTypes.Internal, victim.Find<Health>()!.DeathDamageType);
-        Until(() => skin.materials == own);
+        RunUntil(() => skin.materials == own);
         Assert.InRange(HealthOf(Hero), 1, health - 1);
         Assert.True(Of<Animator>(Hero).Enabled);
     }
@@ -60,14 +60,14 @@ public sealed class StoneTests : TrialTest
     {
         var power = Use("turnToStone", default);
         var rubble = Hero.FindBelow<TurnableToStone>()!.shatterFX!;
-        Until(() => rubble.Active);
-        Until(() => !power.IsResting, seconds: 12);
+        RunUntil(() => rubble.Active);
+        RunUntil(() => !power.IsResting, seconds: 12);
 
         power.Activate(default);
         Run(0.5f);
         Assert.False(rubble.Active);
 
-        Until(() => rubble.Active);
+        RunUntil(() => rubble.Active);
     }
 
     [Fact]

@@ -11,10 +11,10 @@ public sealed class ToxicCloudTests : TrialTest
         Run(0.2f);
         Use("toxicCloud", default);
 
-        Until(() => victim.Find<PlayerAnimatorHandler>()!.Choke == 1);
-        Until(() => HealthOf(victim) <= 480);
+        RunUntil(() => victim.Find<PlayerAnimatorHandler>()!.Choke == 1);
+        RunUntil(() => HealthOf(victim) <= 480);
 
         victim.Transform.Position = new(0, 0, 30);
-        Until(() => victim.Find<PlayerAnimatorHandler>()!.Choke == 0, seconds: 2);
+        RunUntil(() => victim.Find<PlayerAnimatorHandler>()!.Choke == 0, seconds: 2);
     }
 }

@@ -17,7 +17,7 @@ public sealed class GiverTests : Player.HeroTest
         Run(1);
         Assert.False(IsThere());
 
-        Until(() => !body.Find<Health>()!.Dead() && IsThere(), 20);
+        RunUntil(() => !body.Find<Health>()!.Dead() && IsThere(), 20);
 
         bool IsThere() => giver.IsInReach(new(0, 0, 2));
     }

@@ -32,7 +32,7 @@ public sealed class HeardTests : HeroTest
         var crash = car.FindBelow<CarSounds>()!.crash!;
         car.Find<CarAudio>()!.Enabled = true;
         car.Find<Body>()!.Velocity = new(0, 0, speed);
-        Until(() => crash.IsPlaying);
+        RunUntil(() => crash.IsPlaying);
         Assert.Equal(MathF.Min(speed / 10, 1), crash.volume, 0.1f);
     }
 
@@ -43,8 +43,8 @@ public sealed class HeardTests : HeroTest
         var hero = Meet();
         var efforts = Of<AdvancedFightController>(hero).audioSource!;
         Hands.Hold(Key.W);
-        Until(Of<ClimbController>(hero).Running);
+        RunUntil(Of<ClimbController>(hero).Running);
         Assert.False(efforts.IsPlaying);
-        Until(() => efforts.IsPlaying, 2);
+        RunUntil(() => efforts.IsPlaying, 2);
     }
 }

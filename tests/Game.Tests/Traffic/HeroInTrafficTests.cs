@@ -10,19 +10,19 @@ public sealed class HeroInTrafficTests : EmergencyTest
     public void A_car_brakes_for_him_and_drives_on_when_he_has_left_the_road()
     {
         var car = Driven();
-        Await(() => car.Speed > 7, 8, "a car on its way");
+        RunUntil(() => car.Speed > 7, 8, "a car on its way");
         Hero.Transform.Position = car.Transform.Position + car.Transform.Forward * 17;
         var tyre = car.Find<CarController>()!.m_WheelEffects[^1];
-        Await(() => tyre.skidding, 3, "its marks on the road");
+        RunUntil(() => tyre.skidding, 3, "its marks on the road");
         Assert.True(tyre.skidParticles!.IsPlaying && car.Find<SkidEffectControl>()!.audioSource!.IsPlaying, "No smoke or squeal.");
-        Await(() => car.Speed < 0.1f, 5, "its halt");
+        RunUntil(() => car.Speed < 0.1f, 5, "its halt");
         Assert.InRange(Ahead(car), 2.5f, 12);
         Assert.False(tyre.skidding);
         Assert.Contains(World.FindAll<TrailRenderer>(), mark => Vector3.Distance(mark.Transform.Position, tyre.Transform.Position) < 1);
         Assert.Equal(1, Hero.Find<Health>()!.GetCurrentHealth());
 
         Hero.Transform.Position += car.Transform.Right * 9;
-        Await(() => car.Speed > 0.3f, 2.1f, "its departure");
+        RunUntil(() => car.Speed > 0.3f, 2.1f, "its departure");
     }
 
     [Theory]
@@ -34,21 +34,21 @@ public sealed class HeroInTrafficTests : EmergencyTest
         var driver = car.Driver!;
         Run(1);
         Hero.Transform.Position = car.Transform.Position + car.Transform.Forward * 9;
-        Await(() => car.Speed < 0.1f, 5, "its halt");
+        RunUntil(() => car.Speed < 0.1f, 5, "its halt");
         var halt = car.Transform.Position;
         // It waits for him, though the road before it is free again.
         Hands.Tap(Key.E);
-        Await(() => !car.Driver.Exists(), 12, "an empty seat");
+        RunUntil(() => !car.Driver.Exists(), 12, "an empty seat");
         if (isPatient)
-            Await(() => !Hero.Parent.Exists(), 5, "the hero beside the door");
+            RunUntil(() => !Hero.Parent.Exists(), 5, "the hero beside the door");
         Hands.Tap(Key.E);
-        Await(() => car.Driver == Hero.Transform, 5, "the hero at the wheel");
+        RunUntil(() => car.Driver == Hero.Transform, 5, "the hero at the wheel");
         Assert.InRange(Vector3.Distance(car.Transform.Position, halt), 0, 1.5f);
         Assert.False(driver.Object.Parent.Exists());
         Assert.True(driver.FindBelow<AggressionTracker>()!.KickedOutOffVehicleRecently(30));
 
         Hands.Hold(Key.W);
-        Await(() => car.Speed > 4, 3, "his first metres");
+        RunUntil(() => car.Speed > 4, 3, "his first metres");
         Assert.False(car.FindBelow<AIVehicleModesHandler>(includeInactive: true)!.IsActiveAndEnabled);
     }
 
@@ -58,13 +58,13 @@ public sealed class HeroInTrafficTests : EmergencyTest
     {
         var car = Driven();
         var driver = car.Driver!;
-        Await(() => car.Speed > 5, 8, "a car on its way");
+        RunUntil(() => car.Speed > 5, 8, "a car on its way");
         for (var shot = 0; car.health!.GetCurrentHealth() > 0.85f; shot++)
         {
             Assert.True(shot < 100, "It bears every bullet.");
             car.health.ApplyDamage(20, DamageTypes.Shot, Hero);
         }
-        Await(() => car.Speed < 0.1f && !car.Driver.Exists(), 10, "a car without a driver");
+        RunUntil(() => car.Speed < 0.1f && !car.Driver.Exists(), 10, "a car without a driver");
         Assert.False(driver.Object.Parent.Exists());
     }
 
@@ -82,9 +82,9 @@ public sealed class HeroInTrafficTests : EmergencyTest
             Hero.Transform.Position = car.Transform.TransformPoint(new(number % 2 == 0 ? 2.2f : -2.2f, 0.2f, number % 3 - 1));
             Run(0.5f);
             Hands.Tap(Key.E);
-            Await(() => car.Driver == Hero.Transform, 12, $"the hero in parked car {number}, '{car.Object.Name}'");
+            RunUntil(() => car.Driver == Hero.Transform, 12, $"the hero in parked car {number}, '{car.Object.Name}'");
             Hands.Tap(Key.E);
-            Await(() => !Hero.Parent.Exists(), 6, "the hero on his feet");
+            RunUntil(() => !Hero.Parent.Exists(), 6, "the hero on his feet");
             Run(1);
         }
     }

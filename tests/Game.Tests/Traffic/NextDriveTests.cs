@@ -41,7 +41,7 @@ public sealed class NextDriveTests : EmergencyTest
 
             var again = Spawn(kind);
             Assert.True(again == car, $"After {fate} it isn't used again.");
-            Await(() => car.Speed > 4, 8, $"its next drive after {fate}");
+            RunUntil(() => car.Speed > 4, 8, $"its next drive after {fate}");
             again.Object.Destroy();
             Run(0.1f);
         }

@@ -84,7 +84,7 @@ public sealed class CarControllerTests : DrivingTest
         var stopper = car.Find<CarStopper>()!;
         stopper.Enabled = true;
         body.Velocity = new(0, 0, 8);
-        Until(() => body.IsSleeping, what: "It never stops.");
+        RunUntil(() => body.IsSleeping);
         Assert.True(stopper.Stopping);
 
         stopper.Paralyze();

@@ -28,11 +28,11 @@ public sealed class CarDriverTests : DrivingTest
 
         driver.Run(onlyThrowOutDriver: false, useTargetTrigger: false, isPassenger: false);
         var widest = 0f;
-        Until(() =>
+        RunUntil(() =>
         {
             widest = MathF.Max(widest, MathF.Abs(Maths.DeltaAngle(0, hub.door!.LocalEulerAngles.Y)));
             return hub.Driver.Exists();
-        }, what: "He never sits down.");
+        });
 
         Assert.Equal(45, widest, 1f);
         Assert.Equal(0, Maths.DeltaAngle(0, hub.door!.LocalEulerAngles.Y), 1f);
@@ -42,7 +42,7 @@ public sealed class CarDriverTests : DrivingTest
         Assert.False(hub.doorReservator!.Reserved);
 
         driver.Stop();
-        Until(() => !driver.Running(), what: "He never gets out.");
+        RunUntil(() => !driver.Running());
 
         Assert.False(hub.Driver.Exists() || hero.Parent.Exists());
         Assert.Equal(VehicleMode.Empty, hub.vehicleModesHandler!.Mode);
@@ -57,12 +57,12 @@ public sealed class CarDriverTests : DrivingTest
         var citizen = Person(new(30, 0, 0));
         Run(0.1f);
         citizen.Find<CarDriver>()!.RunDirectlySitting(hub);
-        Until(() => hub.vehicleModesHandler!.Mode == VehicleMode.AI);
+        RunUntil(() => hub.vehicleModesHandler!.Mode == VehicleMode.AI);
 
         var hero = Person(AtDoor, isPlayer: true);
         Run(0.2f);
         hero.Find<CarDriver>()!.Run(onlyThrowOutDriver: false, useTargetTrigger: false, isPassenger: false);
-        Until(() => hub.Driver == hero.Transform, what: "He never gets the seat.");
+        RunUntil(() => hub.Driver == hero.Transform);
 
         Assert.True(citizen.Find<RagdollHelper>()!.Ragdolled);
         Assert.False(citizen.Parent.Exists());
@@ -98,7 +98,7 @@ public sealed class CarDriverTests : DrivingTest
         Assert.False(second.Find<CarDriver>()!.Running());
 
         // Nor does anybody get out of a door that another one holds.
-        Until(() => hub.Driver.Exists());
+        RunUntil(() => hub.Driver.Exists());
         hub.doorReservator!.Reserve(second.Transform);
         first.Find<CarDriver>()!.Stop();
         Run(3);

@@ -43,15 +43,5 @@ public abstract class DrivingTest : GameTest
         return person;
     }
 
-    /// <summary>Goes on until something is so; fails when that takes too long.</summary>
-    protected static void Until(Func<bool> isSo, float mostSeconds = 10, string what = "It never happens.")
-    {
-        for (var time = 0f; !isSo(); time += Time.PhysicsStep)
-        {
-            Assert.True(time < mostSeconds, what);
-            Loop.Frame(Time.PhysicsStep);
-        }
-    }
-
     protected static float SpeedOf(SceneObject vehicle) => Vector3.Dot(vehicle.Find<Body>()!.Velocity, vehicle.Transform.Forward);
 }

@@ -45,13 +45,13 @@ public sealed class HeldKeysTests : DrivingTest
         Mount(id);
         Hands.Hold(Key.W);
         body.Velocity = ride.Transform.Forward * (speed * 0.9f / Maths.KilometresPerHour);
-        Until(() => SpeedOf(ride) * Maths.KilometresPerHour >= speed, what: "It never gets there.");
+        RunUntil(() => SpeedOf(ride) * Maths.KilometresPerHour >= speed);
 
         foreach (var (key, side) in ((Key, int)[])[(Key.D, 1), (Key.A, -1)])
         {
             var (from, heading) = (Place, ride.Transform.EulerAngles.Y);
             Hands.Hold(key);
-            Until(() => Turned() > Corner, 4, "It doesn't turn.");
+            RunUntil(() => Turned() > Corner, 4, "It doesn't turn.");
             Assert.True(side < 0 || Place.Z - from.Z < room, $"It needs {Place.Z - from.Z:0} m.");
             Hands.Release(key);
             Run(1);
@@ -83,7 +83,7 @@ public sealed class HeldKeysTests : DrivingTest
         float WayToRest()
         {
             var from = Place;
-            Until(() => SpeedOf(ride) < 0.1f, 20, "It rolls on.");
+            RunUntil(() => SpeedOf(ride) < 0.1f, 20, "It rolls on.");
             return Vector3.Distance(from, Place);
         }
     }

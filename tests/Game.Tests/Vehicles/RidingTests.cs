@@ -17,11 +17,11 @@ public sealed class RidingTests : DrivingTest
         Run(0.2f);
 
         driver.Run(false, false, false);
-        Until(() => hub.Driver.Exists(), what: "He never gets on.");
+        RunUntil(() => hub.Driver.Exists());
         Assert.True(driver.SittingInVehicle);
 
         driver.Stop();
-        Until(() => !driver.Running(), what: "He never gets off.");
+        RunUntil(() => !driver.Running());
         Assert.False(hub.Driver.Exists());
     }
 
@@ -40,7 +40,7 @@ public sealed class RidingTests : DrivingTest
         var driver = Person(hub.handleTrigger!.Position).FindAll<AbstractVehicleDriver>().Find(kind.IsInstanceOfType)!;
         Run(0.2f);
         var unseen = 0f;
-        void Watch(Func<bool> isOver) => Until(() =>
+        void Watch(Func<bool> isOver) => RunUntil(() =>
         {
             unseen += feeler.Hit() ? 0 : Time.PhysicsStep;
             return isOver();
@@ -61,17 +61,17 @@ public sealed class RidingTests : DrivingTest
         var driver = Person(new(9, 0, 0), isPlayer: true).Find<BikeDriver>()!;
         Run(0.2f);
         driver.RunDirectlySitting(hub);
-        Until(() => hub.vehicleModesHandler!.Mode == VehicleMode.Player, what: "He never rides.");
+        RunUntil(() => hub.vehicleModesHandler!.Mode == VehicleMode.Player);
         (bike.Find<Body>()!.Velocity, bike.Find<Body>()!.AngularVelocity) = (new(0, 0, 3), new(0, 0, 0.5f));
         bike.Find<MotorbikeControl>()!.Control(0, 1, 0, 0);
 
         driver.Stop();
         var lowest = 1f;
-        Until(() =>
+        RunUntil(() =>
         {
             lowest = MathF.Min(lowest, bike.Transform.Up.Y);
             return !driver.Running();
-        }, what: "He never gets off.");
+        });
         Assert.True(lowest > 0.99f && SpeedOf(bike) < 1, $"It leans to {lowest} and does {SpeedOf(bike)} m/s.");
     }
 
@@ -138,7 +138,7 @@ public sealed class RidingTests : DrivingTest
     {
         var bike = Vehicle("motorbike");
         var body = bike.Find<Body>()!;
-        Until(() => body.IsSleeping, what: "It never rests.");
+        RunUntil(() => body.IsSleeping);
 
         body.Wake();
         (body.Velocity, body.AngularVelocity) = (new(aside, 0, 0), new(0, 0, roll));

@@ -17,7 +17,7 @@ public sealed class SeaTunnelTests : HeroTest
         var swim = Of<SwimController>(hero);
         Eye.Transform.Rotation = Maths.Euler(0, 180);
         Hands.Hold(Key.W);
-        Until(() =>
+        RunUntil(() =>
         {
             Assert.False(swim.Running(), $"He swims at {hero.Transform.Position}.");
             return hero.Transform.Position.Z < ground.South + 6;
@@ -27,6 +27,6 @@ public sealed class SeaTunnelTests : HeroTest
         Assert.False(WaterManager.IsInsideUnderwaterBlocker(hero.Transform.Position + Vector3.UnitY * 4), "Over its roof it is dry.");
 
         hero.Transform.Position += Vector3.UnitX * 8;
-        Until(swim.Running);
+        RunUntil(swim.Running);
     }
 }

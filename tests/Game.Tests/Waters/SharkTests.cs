@@ -19,7 +19,7 @@ public sealed class SharkTests : HeroTest
         });
         hero = Meet(new(1000, Surface - 1.6f, 0));
         World.Place(SharkWaters.Build());
-        Until(Of<SwimController>(hero).Running);
+        RunUntil(Of<SwimController>(hero).Running);
     }
 
     static QvSharkController? Shark => World.Find<QvSharkController>();
@@ -29,8 +29,8 @@ public sealed class SharkTests : HeroTest
     {
         Run(9);
         Assert.False(Shark.Exists());
-        Until(Of<Health>(hero).Dead, 6);
-        Until(() => !hero.ActiveInHierarchy, 4);
+        RunUntil(Of<Health>(hero).Dead, 6);
+        RunUntil(() => !hero.ActiveInHierarchy, 4);
 
         hero.Find<Resetor>()!.ResetStates();
         hero.Transform.SetPose(new(0, 0.02f, 0), Quaternion.Identity);
@@ -38,25 +38,25 @@ public sealed class SharkTests : HeroTest
         Assert.True(hero.ActiveInHierarchy && hero.Find<Animator>()!.Enabled);
         Assert.Equal(0, hero.Transform.Position.Y, 0.1f);
         Hands.Hold(Key.W);
-        Until(() => hero.Transform.Position.Z > 3);
+        RunUntil(() => hero.Transform.Position.Z > 3);
 
         Hands.Release(Key.W);
         hero.Transform.Position = new(1000, Surface - 1.6f, 0);
-        Until(Of<Health>(hero).Dead, 18);
+        RunUntil(Of<Health>(hero).Dead, 18);
     }
 
     [Fact]
     public void Traffic_that_comes_while_it_has_the_hero_is_taken_away_like_any_other()
     {
-        Until(() => !hero.ActiveInHierarchy, 20);
+        RunUntil(() => !hero.ActiveInHierarchy, 20);
         var vehicle = Place(new DestroyGameObject { vehicle = true, clearDistance = 100 });
-        Until(() => !vehicle.Exists(), 1);
+        RunUntil(() => !vehicle.Exists(), 1);
     }
 
     [Fact]
     public void Who_leaves_the_water_in_time_gets_away()
     {
-        Until(() => Shark.Exists(), 11);
+        RunUntil(() => Shark.Exists(), 11);
         hero.Transform.Position = new(0, 0.02f, 0);
         Run(4);
         Assert.False(Shark.Exists() || Of<Health>(hero).Dead() || hero.TryFind<QvSharkFlag>(out _));

@@ -14,8 +14,8 @@ public sealed class SunkenVehicleTests : HeroTest
         Of<MechDriver>(hero).RunDirectlySitting(mech.Find<VehicleComponents>()!);
         Run(0.5f);
         Hands.Hold(Key.W);
-        Until(() => !mech.Find<MechManager>()!.IsActive);
-        Until(Of<SwimController>(hero).Running);
+        RunUntil(() => !mech.Find<MechManager>()!.IsActive);
+        RunUntil(Of<SwimController>(hero).Running);
         Assert.Equal(Vector3.One, hero.Transform.LocalScale);
     }
 

@@ -49,10 +49,10 @@ public sealed class FollowCameraTests : HeroTest
     {
         Block(new(0, 0, 9), new(4, 30, 14), Layers.Climbable);
         Hands.Hold(Key.W);
-        Until(() => hero.Transform.Position.Y > 6);
+        RunUntil(() => hero.Transform.Position.Y > 6);
         Hands.Release(Key.W);
         Hands.Hold(Key.D);
-        Until(() => hero.Transform.Forward.X < -0.99f, 4);
+        RunUntil(() => hero.Transform.Forward.X < -0.99f, 4);
         Run(1.5f);
         Assert.InRange(Maths.DeltaAngle(rig.Yaw, hero.Transform.EulerAngles.Y), -30, 30);
     }
@@ -82,7 +82,7 @@ public sealed class FollowCameraTests : HeroTest
         foreach (var side in (float[])[-0.8f, 1.2f])
             Block(new(0, surface - 10, side), new(20, 20, 0.5f));
         hero.Transform.Position = new(0, surface - 1.5f, 0);
-        Until(Of<SwimController>(hero).Running);
+        RunUntil(Of<SwimController>(hero).Running);
         Run(2);
         AssertInPicture(hero.Transform.Position + Vector3.UnitY * 1.6f);
         Hands.Hold(Key.W);
@@ -153,12 +153,12 @@ public sealed class FollowCameraTests : HeroTest
         Run(1);
         var driver = Of<CarDriver>(hero);
         driver.Run(onlyThrowOutDriver: false, useTargetTrigger: false, isPassenger: false);
-        Until(() =>
+        RunUntil(() =>
         {
             Assert.All(parts, part => Assert.Equal(isBetween, part.Overrides is not null));
             return Of<PlayerAnimatorHandler>(hero).GetInCarState.Running;
         });
-        Until(() => driver.SittingInVehicle);
+        RunUntil(() => driver.SittingInVehicle);
         Run(1);
         Assert.All(parts, static part => Assert.Null(part.Overrides));
     }
@@ -326,7 +326,7 @@ public sealed class FollowCameraTests : HeroTest
             Components = { new BoxCollider { isTrigger = true, center = new(0, surface - 10, 0), size = new(90, 20, 90) }, new Water() },
         });
         hero.Transform.Position = new(0, surface + 1, 0);
-        Until(Of<SwimController>(hero).Running);
+        RunUntil(Of<SwimController>(hero).Running);
         Run(4);
         foreach (var pitch in (float[])[8, -30, 30])
         {
@@ -337,13 +337,13 @@ public sealed class FollowCameraTests : HeroTest
         }
 
         Hands.Hold(Key.C);
-        Until(Of<SwimController>(hero).IsUnderwater);
+        RunUntil(Of<SwimController>(hero).IsUnderwater);
         Run(0.4f);
         Assert.True(Lens.Position.Y < surface, "It stayed above.");
         Run(2);
         Hands.Release(Key.C);
         Hands.Hold(Key.Space);
-        Until(() => !Of<SwimController>(hero).IsUnderwater());
+        RunUntil(() => !Of<SwimController>(hero).IsUnderwater());
         Run(0.1f);
         Assert.True(Lens.Position.Y > surface + 0.18f, "It stayed below.");
     }
@@ -444,7 +444,7 @@ public sealed class FollowCameraTests : HeroTest
         manager.SetVehicleCamera(mech);
         Run(1);
         Of<MechDriver>(hero).Stop();
-        Until(() => !Of<MechDriver>(hero).Running());
+        RunUntil(() => !Of<MechDriver>(hero).Running());
         manager.SetPlayerCamera();
         Run(4);
         Assert.InRange(Lens.Position.Y, 0.5f, 3);

@@ -20,8 +20,8 @@ public sealed class ShotTests : CombatTest
         Run(2);
 
         World.Find<BossSpawnPoint>()!.SpawnBossNow();
-        Until(() => Away() > 20);
-        Until(() => Away() < 20);
+        RunUntil(() => Away() > 20);
+        RunUntil(() => Away() < 20);
 
         for (var step = 0; step < 10; step++)
         {
