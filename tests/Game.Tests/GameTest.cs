@@ -122,6 +122,24 @@ public abstract class GameTest : IDisposable
         }
     }
 
+    /// <summary>The hero has just earned so many, and keeps them.</summary>
+    protected static CrimeManager Want(int stars)
+    {
+        var crime = World.Find<CrimeManager>()!;
+        crime.decreaseCriminalitySpeed = 0;
+        crime.SetCrime(stars == 0 ? 0 : crime.criminalityTresholds[stars - 1]);
+        return crime;
+    }
+
+    /// <summary>The player drives it, though nobody is to be seen in it: without a driver it would brake by itself.</summary>
+    protected static void TakeTheWheel(SceneObject vehicle)
+    {
+        vehicle.Find<VehicleComponents>()!.Driver = vehicle.Transform;
+        vehicle.Find<VehicleModesHandler>().OrNull()?.SetMode(VehicleMode.Player);
+        vehicle.Find<StreetVehicleModesHelper>().OrNull()?.SetPlayerState();
+        vehicle.Find<TankManager>().OrNull()?.Activate();
+    }
+
     static void PlayFrame()
     {
         Loop.Frame(Picture);

@@ -58,13 +58,4 @@ public abstract class EmergencyTest : GameTest
         }
         throw new InvalidOperationException($"There is no officer whose being armed is {isArmed}.");
     }
-
-    /// <summary>He has just earned them, and keeps them.</summary>
-    protected static CrimeManager Want(int stars)
-    {
-        var crime = World.Find<CrimeManager>()!;
-        crime.decreaseCriminalitySpeed = 0;
-        crime.SetCrime(stars == 0 ? 0 : crime.criminalityTresholds[stars - 1]);
-        return crime;
-    }
 }

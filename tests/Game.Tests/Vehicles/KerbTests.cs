@@ -30,7 +30,7 @@ public sealed class KerbTests : DrivingTest
             Run(1);
             var kerbs = Enumerable.Range(0, Count).Select(i => Pavement(i * Apart, (i - Count / 2) * Step, side)).ToArray();
             foreach (var ride in rides)
-                Take(ride);
+                TakeTheWheel(ride);
             Run(1);
             var from = rides.Select(static ride => ride.Transform.Position).ToArray();
             Hands.Hold(key);
@@ -51,12 +51,4 @@ public sealed class KerbTests : DrivingTest
         Layer = Layers.Ground, Transform = { LocalPosition = new(x, 0.075f, kerb + side * 50) },
         Components = { new BoxCollider { size = new(Apart, 0.15f, 100) } },
     });
-
-    static void Take(SceneObject ride)
-    {
-        ride.Find<VehicleComponents>()!.Driver = ride.Transform;
-        ride.Find<VehicleModesHandler>().OrNull()?.SetMode(VehicleMode.Player);
-        ride.Find<StreetVehicleModesHelper>().OrNull()?.SetPlayerState();
-        ride.Find<TankManager>().OrNull()?.Activate();
-    }
 }

@@ -18,11 +18,10 @@ public sealed class StandingPeopleTests : GameTest
         var person = (belongsToPlace ? Bystander.Person("Woman02") : Resources.Load<SceneObject>("Citizens/Civilian")!)
             .Instantiate(new Vector3(aside, 0, 3.4f), Quaternion.Identity);
         var car = Resources.Load<SceneObject>("Vehicles/saloon")!.Instantiate(new Vector3(0, 0.05f, 0), Quaternion.Identity);
-        car.Find<VehicleComponents>()!.Driver = car.Transform;
         Run(0.2f);
         if (!belongsToPlace)
             person.Find<RigidbodyHelper>()!.SetKinematic(true, this);
-        car.Find<VehicleModesHandler>()!.SetMode(VehicleMode.Player);
+        TakeTheWheel(car);
         Hands.Hold(Key.W);
         Run(1.2f);
         Assert.InRange(car.Transform.Position.Z, 0, 2);

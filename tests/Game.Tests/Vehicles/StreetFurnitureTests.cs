@@ -134,12 +134,10 @@ public sealed class StreetFurnitureTests : GameTest
     static SceneObject Car(string id, float z = 0, float yaw = 0) =>
         Resources.Load<SceneObject>($"Vehicles/{id}")!.Instantiate(new Vector3(0, 0.05f, z), Maths.Euler(0, yaw));
 
-    /// <summary>The player, at its wheel.</summary>
     void KeepFootDown(SceneObject car, float seconds)
     {
-        car.Find<VehicleComponents>()!.Driver = car.Transform;
         Run(0.2f);
-        car.Find<VehicleModesHandler>()!.SetMode(VehicleMode.Player);
+        TakeTheWheel(car);
         Hands.Hold(Key.W);
         Run(seconds);
     }
