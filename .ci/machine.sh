@@ -36,3 +36,11 @@ on_screen() {
         xvfb-run --auto-servernum --server-args="-screen 0 1920x1080x24" "$@"
     fi
 }
+
+# How many tests and views fit in at once: each keeps a core busy and takes up to 2.3 GB.
+count_places() {
+    local cores memory
+    cores=$(nproc)
+    memory=$(awk '/MemAvailable/ { print int($2 / 2300000) }' /proc/meminfo 2>/dev/null || echo 4)
+    echo $((cores < memory ? cores : memory > 1 ? memory : 1))
+}

@@ -13,8 +13,8 @@ static class Repertoire
     /// <summary>Asks this program to play the views whose names it reads from its input.</summary>
     public const string OnDemand = "--on-demand";
 
-    /// <summary>Each draws with several cores and takes about a gigabyte of memory.</summary>
-    static readonly int theatres = Math.Clamp(Environment.ProcessorCount / 2, 1, 3);
+    /// <summary>As many as the script that started this found room for.</summary>
+    static readonly int theatres = int.TryParse(Environment.GetEnvironmentVariable("LOOK_AT_ONCE"), out var count) ? count : 1;
 
     public static int Play(IEnumerable<View> views, string folder)
     {
