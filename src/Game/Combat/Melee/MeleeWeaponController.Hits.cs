@@ -96,6 +96,7 @@ public sealed partial class MeleeWeaponController
         return false;
     }
 
+    /// <summary>To a holder who crawls himself, everybody does.</summary>
     bool DoesTargetLie(Transform target) =>
         target.TryFind(out Health? victim) && victim.Dead() || IsRagdolled(target.Object) || IsCrawling;
 
@@ -126,7 +127,7 @@ public sealed partial class MeleeWeaponController
         hips.SetPose(position, rotation);
     }
 
-    /// <summary>A fighter reels as if from a blow of his own.</summary>
+    /// <summary>A fighter reels as if from a blow of his own, but not before a holder who crawls.</summary>
     void LetReact(SceneObject target)
     {
         if (IsCrawling)

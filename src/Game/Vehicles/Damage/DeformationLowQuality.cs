@@ -21,9 +21,9 @@ public sealed class DeformationLowQuality : VehicleDeformationBase
         if (!Vehicle.Driver.Exists() || Time.PhysicsNow < lastCrash + OneCrash)
             return;
         // What breaks gives way, and dents less than a wall.
-        var weight = collision.OtherObject.FindAbove<BreakableItem>().OrNull() is { } prop
-            ? ImpactDeformable.WeightOf(prop.mass, collision) : ImpactDeformable.WeightOf(collision);
-        var speed = Vector3.Dot(collision.RelativeVelocity, collision.Normal) * weight;
+        var share = collision.OtherObject.FindAbove<BreakableItem>().OrNull() is { } prop
+            ? ImpactDeformable.ShareOfBlow(prop.mass, collision) : ImpactDeformable.ShareOfBlow(collision);
+        var speed = Vector3.Dot(collision.RelativeVelocity, collision.Normal) * share;
         if (speed <= harmlessSpeed)
             return;
         lastCrash = Time.PhysicsNow;

@@ -116,7 +116,7 @@ public sealed class ImpactDeformable : Component, IRepairable
             return;
         var velocity = collision.OtherObject.Tag == Tags.Impactor && collision.OtherObject.TryFind(out IImpactor? impactor)
             ? impactor.Force
-            : collision.RelativeVelocity * WeightOf(collision);
+            : collision.RelativeVelocity * ShareOfBlow(collision);
         if (velocity.Length() > IMPACT_MAX_VELOCITY)
             velocity = Vector3.Normalize(velocity) * IMPACT_MAX_VELOCITY;
         PartOf(collision.Own).Touch(collision, velocity);
@@ -132,11 +132,12 @@ public sealed class ImpactDeformable : Component, IRepairable
         PartOf(contact.Own).Deform(fist.Position, fist.Forward * (impactor.Force.Length() * DentPerSpeed));
     }
 
-    /// <summary>People and bins leave no dents like those of walls and cars.</summary>
-    internal static float WeightOf(in Collision collision) => collision.OtherBody.Exists() && !collision.OtherBody.isKinematic
-        ? WeightOf(collision.OtherBody.mass, collision) : 1;
+    /// <summary>0 to 1: people and bins leave no dents like those of walls and cars.</summary>
+    internal static float ShareOfBlow(in Collision collision) => collision.OtherBody.Exists() && !collision.OtherBody.isKinematic
+        ? ShareOfBlow(collision.OtherBody.mass, collision) : 1;
 
-    internal static float WeightOf(float mass, in Collision collision) => MathF.Min(1, mass / (collision.Own.Body!.mass * FullWeight));
+    internal static float ShareOfBlow(float mass, in Collision collision) =>
+        MathF.Min(1, mass / (collision.Own.Body!.mass * FullWeight));
 
     /// <summary>Both in the world; the force's length is the strength of the blow.</summary>
     public void Deform(Vector3 point, Vector3 force)
