@@ -7,11 +7,13 @@ sealed class Lasting
 
     public void Forget() => since.Clear();
 
+    public void Forget(SceneObject thing, string fault) => since.Remove((thing, fault));
+
     /// <param name="allowed">Seconds.</param>
     public bool IsTooLong(SceneObject thing, string fault, bool isSo, float allowed)
     {
         if (!isSo)
-            since.Remove((thing, fault));
+            Forget(thing, fault);
         else if (!since.TryGetValue((thing, fault), out var start))
             since[(thing, fault)] = Time.Now;
         else if (Time.Now - start > allowed)

@@ -53,7 +53,7 @@ sealed class PoseWatch(Findings findings)
             {
                 spots.Remove(person);
                 cages.Remove(person);
-                lasting.IsTooLong(person, Fault, isSo: false, Vain);
+                lasting.Forget(person, Fault);
             }
     }
 
