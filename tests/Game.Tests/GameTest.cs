@@ -23,7 +23,9 @@ public abstract class GameTest : IDisposable
     static readonly int usualPictures =
         int.TryParse(Environment.GetEnvironmentVariable("PICTURES_A_SECOND"), out var wanted) ? wanted : StepsASecond;
 
-    static GameTest()
+    /// <summary>Before the first test, for some count up what the game has.</summary>
+    [ModuleInitializer]
+    internal static void OpenContent()
     {
         AudioClip.AreOnDemand = true;
         Resources.Register(typeof(Editions).Assembly);

@@ -1,12 +1,15 @@
 namespace Game.Tests.Vehicles;
 
-/// <summary>Every vehicle as players find it.</summary>
+/// <summary>The vehicles of the streets as players find them.</summary>
 public sealed class FleetTests : DrivingTest
 {
-    public static TheoryData<string> Cars =>
-        ["hatchback", "saloon", "pickup", "sportsCar", "policeCar", "taxi", "van", "bus", "ambulance", "fireTruck", "garbageTruck"];
+    public static TheoryData<string> Cars => [.. Every(VehicleType.Car)];
 
-    public static TheoryData<string> Rides => ["bicycle", "gyroboard", "skateboard"];
+    public static TheoryData<string> Rides => [.. Every(VehicleType.Bicycle, VehicleType.Gyroboard, VehicleType.Skateboard)];
+
+    static IEnumerable<string> Every(params VehicleType[] types) => Enum.GetValues<VehicleCategory>()
+        .SelectMany(static category => SettingsManager.VehicleSettings[category]!)
+        .Where(item => types.Contains(item.type)).Select(static item => item.id);
 
     [Fact]
     public void The_catalogue_names_a_template_for_everything_that_drives_on_streets()
@@ -45,7 +48,7 @@ public sealed class FleetTests : DrivingTest
 
         while (SpeedOf(car) > 13)
             Drive(0.1f, 0, 0, -1);
-        Drive(3, 0.4f, 0.3f);
+        Drive(2, 0.4f, 0.3f);
         Assert.True(Maths.DeltaAngle(0, car.Transform.EulerAngles.Y) is > 15 or < -90, "It does not turn.");
         Assert.True(car.Transform.Up.Y > 0.97f, "It rolls over.");
 
