@@ -61,7 +61,7 @@ public abstract class EveningOutView : View
         car.Find<Deformation>()!.body!.Deform(car.Transform.Position - car.Transform.Forward * 2 + Vector3.UnitY * 0.7f,
             car.Transform.Forward * 0.35f);
         hero.Find<CarDriver>()!.RunDirectlySitting(car.Find<VehicleComponents>()!);
-        World.Find<CrimeManager>()!.SetCrime(120);
+        Want(stars: 1);
     }
 
     static Step TurnToCar => static stage =>

@@ -60,7 +60,7 @@ public sealed class AmbulanceView : View
     {
         victim.OrNull()?.Kill(DamageTypes.Punch, null);
         // Nobody takes the hero for the one who did it.
-        World.Find<CrimeManager>()!.SetCrime(0);
+        Want(stars: 0);
     }
 
     /// <summary>Over the victim towards the ambulance.</summary>

@@ -57,9 +57,8 @@ public sealed class ChaseView : View
         if (!bot.IsRiding || bot.Hero.PlayerMonitor!.GetVehicle().OrNull() is not { } now)
             return;
         car = now;
-        Crime.decreaseCriminalitySpeed = 0;
         if (car.Speed > Fleeing && Crime.StarCount < Stars)
-            Crime.SetCrime(400);
+            Want(Stars);
     }
 
     /// <summary>From before his bonnet, at what comes behind him. The stars stay in the picture.</summary>

@@ -11,7 +11,7 @@ public sealed class HelicopterView : View
 
     public override IReadOnlyList<Step> Steps =>
     [
-        Wait(1), Do(Dusk), Put(Ground, 180), Do(() => World.Find<CrimeManager>()!.SetCrime(880)), Wait(8.5f), Do(LookUp), Wait(0.1f),
+        Wait(1), Do(Dusk), Put(Ground, 180), Do(static () => Want(stars: 3)), Wait(8.5f), Do(LookUp), Wait(0.1f),
         Film("attack", 6, 0.5f),
         Do(ShootDown), Film("end", 6, 0.6f),
     ];

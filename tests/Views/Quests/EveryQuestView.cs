@@ -27,7 +27,7 @@ public sealed class EveryQuestView : View
             while (quest.CurrentObjective.OrNull() is { IsActive: true } step)
             {
                 World.Find<ViewsManager>()!.ShowLastGameplayView();
-                World.Find<CrimeManager>()!.SetCrime(0);
+                Want(stars: 0);
                 // Some places come up again and again.
                 if (step.shortDescription != "" && !seen.Exists(static place => Vector3.Distance(place, QuestPlayer.Goal) < Away / 2))
                     LookAt(stage, $"{quest.QuestID}-{step.Object.SiblingIndex}");
