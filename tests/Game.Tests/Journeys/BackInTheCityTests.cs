@@ -16,7 +16,7 @@ public sealed class BackInTheCityTests : GameTest
         var start = Hero.Transform.Position;
         Hero.Transform.Position = start + new Vector3(20, 60, 0);
         VisitAndComeBack(visited);
-        World.Find<CrimeManager>()!.SetCrime(400);
+        Want(stars: 2);
 
         World.Find<SceneLoadManager>()!.LoadMainMenu();
         RunUntil(static () => SceneLoader.ActiveScene.Name == SceneNames.MenuScene);

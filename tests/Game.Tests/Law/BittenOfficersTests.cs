@@ -24,8 +24,7 @@ public sealed class BittenOfficersTests : GameTest
         officer.Find<Health>()!.MaxHealth = 1e6f;
         hero.Transform.Position = car.Transform.Position - car.Transform.Right * 2;
         Run(0.5f);
-        var crime = World.Find<CrimeManager>()!;
-        (crime.decreaseCriminalitySpeed, crime.criminalityValue) = (0, crime.criminalityTresholds[2]);
+        Want(stars: 3);
         RunUntil(() => !patrol.Driver.Exists());
         ((DogTargetManager)dog.Find<DogAIController>()!.TargetManager).SetTarget(officer.Object);
         RunUntil(() => officer.FindBelow<AITransitions>()!.LastAttacker.Exists());

@@ -53,12 +53,12 @@ public sealed class OfficersTests : EmergencyTest
     [Fact]
     public void An_officer_whose_suspect_is_no_longer_wanted_turns_away()
     {
-        var crime = Want(stars: 1);
+        Want(stars: 1);
         var officer = Officer(Hero.Transform.Position + new Vector3(0, 0, -8), isArmed: false);
         RunUntil(() => DistanceTo(officer) < 2, 15, "an officer beside him");
         // He may look around before he goes, and more than once.
         officer.FindBelow<PastimeAIModule>(includeInactive: true)!.lookChance = 0;
-        crime.SetCrime(0);
+        Want(stars: 0);
         RunUntil(() => DistanceTo(officer) > 5, 12, "an officer on his way");
     }
 
@@ -122,7 +122,7 @@ public sealed class OfficersTests : EmergencyTest
         boss.Health!.ApplyDamage(1e6f, DamageTypes.Shot, Hero);
         Run(1);
 
-        Want(3);
+        Want(stars: 3);
 
         RunUntil(() => officer.FindBelow<FightAIModule>(includeInactive: true)!.Enabled
             || officer.FindBelow<ShotAIModule>(includeInactive: true)!.Enabled, 10, "an officer who does his duty");

@@ -16,7 +16,7 @@ public sealed class SwimmingOutlawTests : EmergencyTest
         Hero.Find<Health>()!.MaxHealth = 1e5f;
         Hero.Find<Health>()!.ResetHealth(1);
         Run(1);
-        Want(2);
+        Want(stars: 2);
         var officers = Enumerable.Range(0, 5).Select(i => Officer(edge + new Vector3(2 * i, 0, 5), isArmed: i == 0)).ToArray();
         Run(2);
         Hero.Transform.Position = edge with { Y = -0.5f, Z = quay.South - 10 };

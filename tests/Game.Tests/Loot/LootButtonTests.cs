@@ -48,12 +48,12 @@ public sealed class LootButtonTests : GameTest
     public void Asks_nobody_whom_the_police_are_after()
     {
         Begin();
-        World.Find<CrimeManager>()!.SetCrime(200);
+        Want(stars: 1);
         RunUntil(() => LootSystemManager.Instance.GetTotalCount() == 3);
         Run(4);
         Assert.False(IsAsking);
 
-        World.Find<CrimeManager>()!.SetCrime(0);
+        Want(stars: 0);
         RunUntil(() => IsAsking);
     }
 

@@ -16,7 +16,7 @@ public sealed class NewsTests : GameTest
         foreach (var moment in (Action[])
             [
                 () => hero.Health!.ApplyDamage(1, DamageTypes.Shot, enemy),
-                () => crime.SetCrime(crime.criminalityTresholds[0] + 20),
+                static () => Want(stars: 1),
                 () => End(GameplayObjective.State.Failed),
                 () => End(GameplayObjective.State.Finished),
                 () => crime.SetBusted(true),

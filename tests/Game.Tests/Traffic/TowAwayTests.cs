@@ -13,11 +13,12 @@ public sealed class TowAwayTests : GameTest
     {
         var person = World.Place(new("Driver") { Tag = driver }).Transform;
         var hub = new VehicleComponents { Driver = person };
-        var car = World.Place(new("stolen")
+        var car = World.Place(new("Car")
         {
             Components = { new Body { isKinematic = true }, hub, new DestroyGameObject { vehicle = true } },
             Children = { new SceneObject("AI") { Components = { new TowAway() } } },
         });
+        hub.MarkStolen();
         Run(5);
         hub.Driver = null;
         Run(80);

@@ -20,7 +20,6 @@ public sealed class CarDriverTests : DrivingTest
         var hero = Person(AtDoor, isPlayer: true);
         var driver = hero.Find<CarDriver>()!;
         var told = new List<string>();
-        ServiceLocator.GetPlayerModel();
         foreach (var id in (string[])[MessageID.Player.VehicleEnter, MessageID.Vehicle.Enter, MessageID.Vehicle.Leave,
             MessageID.Player.VehicleLeave])
             ServiceLocator.SubscribeMessage(id, this, (_, _) => told.Add(id));
@@ -38,7 +37,7 @@ public sealed class CarDriverTests : DrivingTest
         Assert.Equal(0, Maths.DeltaAngle(0, hub.door!.LocalEulerAngles.Y), 1f);
         Assert.Equal(VehicleMode.Player, hub.vehicleModesHandler!.Mode);
         Assert.True(Vector3.Distance(hero.Transform.Position, hub.sitPoint!.Position) < 0.1f);
-        Assert.Equal("stolen", car.Name);
+        Assert.True(hub.IsStolen);
         Assert.False(hub.doorReservator!.Reserved);
 
         driver.Stop();

@@ -16,8 +16,7 @@ public sealed class LampTests : DrivingTest
         Run(0.1f);
         Assert.DoesNotContain(lights.All, lamp => lamp.Enabled);
 
-        vehicle.Find<VehicleComponents>()!.Driver = World.Place(new SceneObject("Driver")).Transform;
-        vehicle.Find<VehicleModesHandler>()!.SetMode(VehicleMode.Player);
+        TakeTheWheel(vehicle);
         vehicle.Find<IPlayerVehicleController>()!.Enabled = false;
         Drive(0, 0, -1);
         Assert.Equal([lights.headlamps, lights.brake], On());
@@ -43,8 +42,7 @@ public sealed class LampTests : DrivingTest
     {
         var bike = Vehicle("motorbike");
         var tyres = bike.Find<TyreSounds>()!;
-        bike.Find<CarStopper>()!.Enabled = false;
-        bike.Find<VehicleModesHandler>()!.SetMode(VehicleMode.Player);
+        TakeTheWheel(bike);
         Run(0.5f);
         bike.Find<Body>()!.Velocity = new(0, 0, 12);
         Run(0.1f);

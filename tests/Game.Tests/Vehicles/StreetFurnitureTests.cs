@@ -65,7 +65,7 @@ public sealed class StreetFurnitureTests : GameTest
     {
         var parked = Car("saloon", z: 5.5f).Transform;
         var car = Car("saloon");
-        car.Find<VehicleComponents>()!.Driver = car.Transform;
+        car.Find<VehicleComponents>()!.Driver = World.Place(new SceneObject("Driver")).Transform;
         Run(1);
         for (var time = 0f; time < 4; time += 0.1f)
         {
