@@ -2,6 +2,7 @@ using System.Runtime.CompilerServices;
 using App.Ads;
 using App.Spawn;
 using App.Traffic;
+using Bots;
 using Content;
 using Content.Boot;
 using Content.Hud;
@@ -107,6 +108,15 @@ public abstract class GameTest : IDisposable
             PlayFrame();
         }
     }
+
+    /// <summary>The same while somebody plays who has nothing but keys and a mouse.</summary>
+    protected static void Play(
+        Bot bot, Func<bool> condition, float seconds = 120, [CallerArgumentExpression(nameof(condition))] string awaited = "") =>
+        RunUntil(() =>
+        {
+            bot.Play();
+            return condition();
+        }, seconds, awaited);
 
     /// <summary>One key after the other, each for as long as a finger stays on it.</summary>
     protected void Press(params Key[] keys) => Press(0.1f, keys);

@@ -16,9 +16,7 @@ public sealed class ArmedTests : StreetLifeTest
         Assert.Equal((shoots, !shoots), (Does<ShotAIModule>(man), Does<FightAIModule>(man)));
 
         var hero = Hero.Find<Health>()!;
-        for (var second = 0; second < 20 && hero.GetCurrentHealth() == 1; second++)
-            Run(1);
-        Assert.True(hero.GetCurrentHealth() < 1, "He never hits.");
+        RunUntil(() => hero.GetCurrentHealth() < 1, 20);
         Assert.InRange(DistanceToHero(man), 0, shoots ? ShotAIModule.ShootableDistance : 3);
     }
 

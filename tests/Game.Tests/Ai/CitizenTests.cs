@@ -22,9 +22,7 @@ public sealed class CitizenTests : StreetLifeTest
 
         Assert.True(Does<FleeAIModule>(coward) && DistanceToHero(coward) > 25);
         Assert.True(Does<FightAIModule>(hothead) && DistanceToHero(hothead) < 3);
-        for (var second = 0; second < 15 && Hero.Find<Health>()!.GetCurrentHealth() == 1; second++)
-            Run(1);
-        Assert.True(Hero.Find<Health>()!.GetCurrentHealth() < 1);
+        RunUntil(() => Hero.Find<Health>()!.GetCurrentHealth() < 1, 15);
 
         foreach (var person in (SceneObject[])[coward, hothead])
         {
@@ -231,12 +229,11 @@ public sealed class CitizenTests : StreetLifeTest
 
         RunUntil(() => !place.IsFree);
         RunUntil(() => person.Find<Body>()!.isKinematic);
-        for (var time = 0f; !place.IsFree; time += Picture)
+        RunUntil(() =>
         {
-            Assert.True(time < 12, "He never gives up.");
-            Run(Picture);
             Assert.True(Vector3.Distance(stands, officer.Transform.Position) < 0.05f, $"He was pressed to {officer.Transform.Position}.");
-        }
+            return place.IsFree;
+        }, 12, "his giving up");
         Assert.False(person.Find<Body>()!.isKinematic);
     }
 
@@ -363,8 +360,7 @@ public sealed class CitizenTests : StreetLifeTest
         Assert.True(Does<RescuerAIModule>(medic));
         medic.FindBelow<NavmeshWalker>()!.FollowTransform(medic.FindBelow<RescuerAIModule>()!, victim.GetTargetBone(),
             NavmeshWalkerSpeed.Run);
-        for (var second = 0; second < 20 && victim.Dead(); second++)
-            Run(1);
+        RunUntil(() => !victim.Dead(), 20);
 
         Assert.Equal(0.5f, victim.GetCurrentHealth(), 0.01f);
         Run(0.5f);

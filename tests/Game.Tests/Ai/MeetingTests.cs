@@ -80,9 +80,7 @@ public sealed class MeetingTests : StreetLifeTest
         thief.Find<RagdollHelper>()!.Ragdolled = true;
         Run(0.1f);
         Assert.False(thief.FindBelow<Held>().Exists());
-        for (var step = 0; step < 50 && !IsApplauding(victim); step++)
-            Run(0.1f);
-        Assert.True(IsApplauding(victim));
+        RunUntil(() => IsApplauding(victim), 5);
     }
 
     static bool IsApplauding(SceneObject person) => person.FindBelow<Animator>()!.GetState().Path == "Base Layer.StreetMachine.Applaud";

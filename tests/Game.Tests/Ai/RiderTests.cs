@@ -18,9 +18,7 @@ public sealed class RiderTests : StreetLifeTest
         ride.Find<StreetVehicleCrasher>()!.Crash();
         Run(0.5f);
         Assert.False(ride.Driver.Exists());
-        for (var second = 0; second < 40 && !ride.Driver.Exists(); second++)
-            Run(1);
-        Assert.Equal(rider.Transform, ride.Driver);
+        RunUntil(() => ride.Driver == rider.Transform, 40);
     }
 
     [Fact]
@@ -53,9 +51,7 @@ public sealed class RiderTests : StreetLifeTest
         Run(15);
         Assert.False(ride.Driver.Exists() || ride.Transform.Position.Y > 0.2f);
         car.Destroy();
-        for (var second = 0; second < 14 && !ride.Driver.Exists(); second++)
-            Run(1);
-        Assert.Equal(rider.Transform, ride.Driver);
+        RunUntil(() => ride.Driver == rider.Transform, 14);
     }
 
     [Theory]
@@ -288,8 +284,7 @@ public sealed class RiderTests : StreetLifeTest
         Hero.Transform.Position = officer.Transform.Position + new Vector3(22, 0, 0);
         Run(1);
         Assert.True(ride.GetFollowingVehicle()!.FollowingPlayer);
-        for (var second = 0; second < 15 && ride.Driver.Exists(); second++)
-            Run(1);
+        RunUntil(() => !ride.Driver.Exists(), 15);
         Assert.InRange(DistanceToHero(officer), 0, 17);
         Run(5);
         Assert.True(Does<ShotAIModule>(officer) || Does<FightAIModule>(officer));

@@ -11,9 +11,7 @@ public sealed class RingTests : StreetLifeTest
         var (fighter, opponent) = (Fighter(new(0, 0, 14)), Fighter(new(0, 0, 18)));
         var fists = fighter.FindBelow<FighterFightAIModule>()!;
         fists.Target = opponent;
-        for (var second = 0; second < 20 && opponent.Find<Health>()!.GetCurrentHealth() == 1; second++)
-            Run(1);
-        Assert.True(opponent.Find<Health>()!.GetCurrentHealth() < 1, "He never strikes.");
+        RunUntil(() => opponent.Find<Health>()!.GetCurrentHealth() < 1, 20);
 
         fists.Target = null;
         Run(0.5f);

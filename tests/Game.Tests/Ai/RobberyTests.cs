@@ -22,9 +22,7 @@ public sealed class RobberyTests : StreetLifeTest
         AIScanner.LastNoiseTime = Time.Now;
         Run(8.5f);
         Assert.True(ride.Driver.Exists(), "He had no time to drive off.");
-        for (var second = 0; second < 16 && ride.Driver.Exists(); second++)
-            Run(1);
-        Assert.False(ride.Driver.Exists());
+        RunUntil(() => !ride.Driver.Exists(), 16);
     }
 
     /// <summary>Nobody fits between the two.</summary>
@@ -42,9 +40,7 @@ public sealed class RobberyTests : StreetLifeTest
         Run(1);
         Citizen("Civilian", new(6, 0, 5), AITemperament.Brave).Find<Health>()!.ApplyDamage(5, DamageTypes.Punch, Hero);
         AIScanner.LastNoiseTime = Time.Now;
-        for (var second = 0; second < 25 && car.Driver.Exists(); second++)
-            Run(1);
-        Assert.False(car.Driver.Exists());
+        RunUntil(() => !car.Driver.Exists(), 25);
     }
 
     [Theory]

@@ -40,8 +40,6 @@ public sealed class ToppledCarTests : StreetLifeTest
             .Find<WarMachineController>()!;
         machine.Initialize();
         machine.Spawn(new(0, 0, 28));
-        for (var second = 0; second < 60 && car.Exists(); second++)
-            Run(1);
-        Assert.False(car.Exists());
+        RunUntil(() => !car.Exists());
     }
 }

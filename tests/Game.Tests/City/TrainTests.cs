@@ -18,7 +18,7 @@ public sealed class TrainTests : CombatTest
         var stops = new List<int>();
         for (var i = 0; i < stations.Length + 2; i++)
         {
-            RunUntil(() => train.Speed > 10, 60);
+            RunUntil(() => train.Speed > 10);
             RunUntil(() => train.Speed == 0, 200);
             stops.Add(Array.FindIndex(stations, station => Way(station.Distance) < 2));
         }
@@ -53,7 +53,7 @@ public sealed class TrainTests : CombatTest
         var front = train.Cars[0];
         Eye.SetParent(front.Waggon!.Object);
         Eye.Transform.LocalPosition = new(0, 6, 0);
-        RunUntil(() => train.Speed > 10, 60);
+        RunUntil(() => train.Speed > 10);
         RunUntil(() => train.Speed == 0, 200);
         Run(1.5f);
         var person = Meet(train.Spline!.PositionAt(front.Position + train.CarSize / 2 + 0.45f));
@@ -134,7 +134,7 @@ public sealed class TrainTests : CombatTest
     /// <summary>In a station.</summary>
     SceneObject Board(SplineTrainCarManager wagon)
     {
-        RunUntil(() => train.Speed > 10, 60);
+        RunUntil(() => train.Speed > 10);
         RunUntil(() => train.Speed == 0, 200);
         // Far from every eye the train has no looks to stand on.
         Eye.SetParent(wagon.Object.Children[0]);

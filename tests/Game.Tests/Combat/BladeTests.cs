@@ -62,10 +62,10 @@ public sealed class BladeTests : CombatTest
 
         Press(Key.Space);
 
-        RunUntil(() => hero.Transform.Position.Y > height, seconds: 1.5f);
+        RunUntil(() => hero.Transform.Position.Y > height, 1.5f);
         Hands.Release(Key.W);
         Hands.Release(Key.LeftShift);
-        RunUntil(() => StateOf(hero) == "Idle", seconds: 3);
+        RunUntil(() => StateOf(hero) == "Idle", 3);
     }
 
     [Theory]
@@ -188,9 +188,9 @@ public sealed class BladeTests : CombatTest
         {
             Draw(hero, GunType.Chainsaw);
             var motors = hero.FindBelow<ChainsawSound>()!.FindAll<AudioSource>();
-            RunUntil(() => motors[^1].IsPlaying && motors[^1].volume > 0.5f, seconds: 3);
+            RunUntil(() => motors[^1].IsPlaying && motors[^1].volume > 0.5f, 3);
             Hands.Hold(Key.MouseLeft);
-            RunUntil(() => motors[^2].IsPlaying && motors[^2].volume > 0.3f, seconds: 1);
+            RunUntil(() => motors[^2].IsPlaying && motors[^2].volume > 0.3f, 1);
             Hands.Release(Key.MouseLeft);
             Of<WeaponInventory>(hero).SetControllers(GunType.Unknown);
             Run(1);

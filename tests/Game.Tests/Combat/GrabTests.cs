@@ -15,7 +15,7 @@ public sealed class GrabTests : CombatTest
         Run(0.3f);
 
         Press(Key.MouseLeft);
-        RunUntil(() => Of<HitHandler>(victim).RunningKinematic, seconds: 1);
+        RunUntil(() => Of<HitHandler>(victim).RunningKinematic, 1);
         RunUntil(() =>
         {
             Assert.True(Vector3.Distance(hero.Transform.Position, victim.Transform.Position) < 2.5f);

@@ -63,7 +63,7 @@ public sealed class ReactionTests : CombatTest
         Of<HitHandler>(victim).HandleHit(new() { power = FightHitPower.Stagger, height = FightHitHeight.Mid }, hero.Transform);
         Assert.NotEqual(default, Of<CharacterControl>(victim).ExtraVelocity);
         Of<Health>(victim).ApplyDamage(1000, DamageTypes.Punch, hero);
-        RunUntil(() => Of<RagdollHelper>(victim).VeryRagdolled, seconds: 3);
+        RunUntil(() => Of<RagdollHelper>(victim).VeryRagdolled, 3);
         Run(0.1f);
 
         Assert.Equal(default, Of<CharacterControl>(victim).ExtraVelocity);

@@ -77,7 +77,7 @@ public sealed class ThrowingTests : CombatTest
         Run(1);
         var (thrown, health) = (Throw(hero, GunType.Grenade), HealthOf(hero));
 
-        RunUntil(() => !thrown.ActiveInHierarchy, seconds: 3);
+        RunUntil(() => !thrown.ActiveInHierarchy, 3);
 
         Assert.Equal(health, HealthOf(hero));
     }

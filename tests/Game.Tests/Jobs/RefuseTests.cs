@@ -133,8 +133,7 @@ public sealed class RefuseTests : JobTest
     static ContainerParameters Marked()
     {
         ContainerParameters? marked = null;
-        RunUntil(() => (marked = World.FindAll<ContainerParameters>().FirstOrDefault(static dumpster => dumpster.InMission)).Exists(), 1,
-            "a marked dumpster");
+        RunUntil(() => (marked = World.FindAll<ContainerParameters>().FirstOrDefault(static dumpster => dumpster.InMission)).Exists(), 1);
         return marked!;
     }
 }

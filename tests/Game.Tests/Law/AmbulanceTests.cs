@@ -18,10 +18,9 @@ public sealed class AmbulanceTests : EmergencyTest
         Assert.Equal(0.5f, victim.GetCurrentHealth(), 0.01f);
         RunUntil(() => !medic.Find<PlayerAnimatorHandler>()!.Rescue, 5, "the paramedic on his feet");
         Assert.Equal(5, Time.Now - knelt, 0.1f);
-        RunUntil(() => !victim.Find<RagdollHelper>()!.Ragdolled && victim.FindBelow<FreeWalkAIModule>()!.Enabled, 15,
-            "the patient on his feet");
+        RunUntil(() => !victim.Find<RagdollHelper>()!.Ragdolled && victim.FindBelow<FreeWalkAIModule>()!.Enabled, 15);
         // Somebody with an errand may stand before it, whom it has to get around.
-        RunUntil(() => ambulance.Driver == medic.Transform && ambulance.Find<Body>()!.Velocity.Length() > 3, 70, "the ambulance's departure");
+        RunUntil(() => ambulance.Driver == medic.Transform && ambulance.Find<Body>()!.Velocity.Length() > 3, 70);
         Assert.False(ambulance.ambulanceAI!.sirene!.Running);
         Assert.Empty(Log.Errors);
     }

@@ -5,9 +5,6 @@ namespace Game.Tests.Law;
 /// <summary>Somebody with nothing but keys and a mouse has the police after him while the streets are full.</summary>
 public sealed class BusyCityTests : GameTest
 {
-    /// <summary>Seconds for each thing to happen.</summary>
-    const float Patience = 120;
-
     readonly CrimeManager crime;
 
     public BusyCityTests()
@@ -29,7 +26,7 @@ public sealed class BusyCityTests : GameTest
     {
         var bot = new Bot(seed: 1, () => [new Linger()]);
         Offend(stars);
-        Play(bot, () => crime.Busted || bot.IsDead, "the arrest");
+        Play(bot, () => crime.Busted || bot.IsDead);
         Assert.False(bot.IsDead);
         Assert.Empty(Log.Errors);
     }
@@ -40,16 +37,16 @@ public sealed class BusyCityTests : GameTest
     public void Whoever_takes_a_car_to_flee_and_gives_up_is_dragged_out_and_arrested(int stars)
     {
         var bot = new Bot(seed: 1, () => [new Getaway { flight = 40 }]);
-        Play(bot, () => bot.IsRiding, "a car");
+        Play(bot, () => bot.IsRiding);
         Offend(stars);
-        Play(bot, () => crime.Busted || bot.IsDead || HasEscaped, "the arrest");
+        Play(bot, () => crime.Busted || bot.IsDead || HasEscaped);
         if (HasEscaped)
         {
             // The traffic may let him through and hold up the police. Then his next crime brings them back.
-            crime.SetCrime(0);
-            Run(Time.PhysicsStep);
+            Want(stars: 0);
+            Run(Picture);
             Offend(stars);
-            Play(bot, () => crime.Busted || bot.IsDead, "the arrest");
+            Play(bot, () => crime.Busted || bot.IsDead);
         }
         Assert.False(bot.IsDead);
         Assert.Empty(Log.Errors);
@@ -60,25 +57,15 @@ public sealed class BusyCityTests : GameTest
     {
         var bot = new Bot(seed: 1, () => [new Vanish()]);
         Offend(stars: 2);
-        Play(bot, () => HasEscaped, "the end of the search");
+        Play(bot, () => HasEscaped);
         Assert.Equal((false, false), (crime.Busted, bot.IsDead));
         Assert.Empty(Log.Errors);
     }
 
-    /// <summary>Enough to outlast a chase.</summary>
-    void Offend(int stars)
+    static void Offend(int stars)
     {
-        crime.SetCrime(crime.criminalityTresholds[stars] - 1);
-        Run(Time.PhysicsStep);
-    }
-
-    static void Play(Bot bot, Func<bool> condition, string awaited)
-    {
-        // The game's own clock rests while a screen is open.
-        for (var frame = 0; !condition(); frame++, Loop.Frame(Time.PhysicsStep))
-        {
-            Assert.True(frame * Time.PhysicsStep < Patience, $"Waited in vain for {awaited}; he was {bot.Doing} at {bot.Position}.");
-            bot.Play();
-        }
+        Want(stars);
+        // From now on he is looked for.
+        Run(Picture);
     }
 }

@@ -6,9 +6,6 @@ namespace Game.Tests.Law;
 /// <summary>Somebody with nothing but keys and a mouse gets into trouble with the law, from the first blow to its end.</summary>
 public sealed class OutlawTests : EmergencyTest
 {
-    /// <summary>How much a player bears who doesn't defend himself.</summary>
-    const float Patience = 120;
-
     readonly CrimeManager crime;
     readonly HumanSpawner people;
 
@@ -23,22 +20,21 @@ public sealed class OutlawTests : EmergencyTest
     public void Who_flies_off_over_the_roofs_has_escaped_and_the_police_go_back_to_their_beats()
     {
         var bot = Plan(new Assault(stars: 1), new Linger());
-        Play(bot, () => crime.StarCount > 0, "a star");
+        Play(bot, () => crime.StarCount > 0);
         SendWitnessesAway();
-        // Enough to outlast the search, and no war machine yet.
-        crime.SetCrime(crime.criminalityTresholds[3] - 50);
+        // No war machine comes for so few.
+        Want(stars: 3);
         var officer = Officer(Hero.Transform.Position + new Vector3(0, 0, -25), isArmed: true);
         // However far the hero is.
         officer.Object.BelongsToTraffic = false;
-        Play(bot, () => officer.FindBelow<ShotAIModule>()!.Enabled, "an officer who shoots");
+        Play(bot, () => officer.FindBelow<ShotAIModule>()!.Enabled);
         bot = Plan(new Vanish());
-        Play(bot, () => bot.Mode == CharacterMode.Fly, "the flight");
-        Play(bot, () => !World.Find<Manhunt>()!.IsOn, "the end of the search");
+        Play(bot, () => bot.Mode == CharacterMode.Fly);
+        Play(bot, () => !World.Find<Manhunt>()!.IsOn);
         Assert.NotEqual(0, crime.StarCount);
 
         var corner = officer.Transform.Position;
-        Play(bot, () => officer.FindBelow<FreeWalkAIModule>()!.Enabled && Vector3.Distance(officer.Transform.Position, corner) > 5,
-            "a calm officer");
+        Play(bot, () => officer.FindBelow<FreeWalkAIModule>()!.Enabled && Vector3.Distance(officer.Transform.Position, corner) > 5);
         Assert.False(bot.IsDead);
         Assert.Empty(Log.Errors);
     }
@@ -50,11 +46,11 @@ public sealed class OutlawTests : EmergencyTest
         Put("saloon", 45);
         var police = Put("policeCar", 15);
         var bot = Plan(new Assault(stars: 1), new Getaway());
-        Play(bot, () => crime.StarCount > 0, "a star");
-        Play(bot, () => bot.IsRiding, "a car");
+        Play(bot, () => crime.StarCount > 0);
+        Play(bot, () => bot.IsRiding);
         Crew(police, EnemyType.Police);
-        Play(bot, () => police.policeCarAI!.sirene!.Running, "the siren");
-        Play(bot, () => crime.Busted, "the arrest");
+        Play(bot, () => police.policeCarAI!.sirene!.Running);
+        Play(bot, () => crime.Busted);
         IsAtTheStation(bot);
     }
 
@@ -63,12 +59,12 @@ public sealed class OutlawTests : EmergencyTest
     {
         crime.decreaseCriminalitySpeed = 0;
         var bot = Plan(new Assault(stars: 1), new Linger());
-        Play(bot, () => crime.StarCount > 0, "a star");
+        Play(bot, () => crime.StarCount > 0);
         SendWitnessesAway();
         var health = bot.Hero.Health!;
         health.ResetHealth(1);
         Officer(Hero.Transform.Position + new Vector3(0, 0, -12), isArmed: false);
-        Play(bot, () => crime.Busted, "the arrest");
+        Play(bot, () => crime.Busted);
         Assert.InRange(health.GetCurrentHealth(), 0.5f, 1);
         IsAtTheStation(bot);
     }
@@ -82,7 +78,7 @@ public sealed class OutlawTests : EmergencyTest
             Officer(Hero.Transform.Position + new Vector3(3 * i - 5, 0, -14), isArmed: i == 0);
         var bot = Plan(new Brawl());
         var end = Time.Now + 30;
-        Play(bot, () => Time.Now > end || crime.Busted || bot.IsDead, "the end of the fight");
+        Play(bot, () => Time.Now > end || crime.Busted || bot.IsDead);
         Assert.Equal((false, false), (crime.Busted, bot.IsDead));
     }
 
@@ -95,7 +91,7 @@ public sealed class OutlawTests : EmergencyTest
 
     void IsAtTheStation(Bot bot)
     {
-        Play(bot, () => !crime.Busted, "his release");
+        Play(bot, () => !crime.Busted);
         Assert.InRange(Vector3.Distance(bot.Position, World.FindByTag(Tags.PoliceSpawnPosition)!.Transform.Position), 0, 3);
         Assert.Equal((0, false), (crime.StarCount, bot.IsDead));
         Assert.Empty(Log.Errors);
@@ -105,15 +101,5 @@ public sealed class OutlawTests : EmergencyTest
     {
         var next = 0;
         return new(seed: 1, () => [steps[Math.Min(next++, steps.Length - 1)]]);
-    }
-
-    static void Play(Bot bot, Func<bool> condition, string awaited)
-    {
-        // The game's own clock rests while a screen is open.
-        for (var frame = 0; !condition(); frame++, Loop.Frame(Time.PhysicsStep))
-        {
-            Assert.True(frame * Time.PhysicsStep < Patience, $"Waited in vain for {awaited}; he was {bot.Doing} at {bot.Position}.");
-            bot.Play();
-        }
     }
 }

@@ -146,12 +146,6 @@ public sealed class TemperTests : EmergencyTest
 
     static bool Does<T>(SceneObject person) where T : Component => person.FindBelow<T>()!.IsActiveAndEnabled;
 
-    static void Play(Bot bot, Func<bool> condition, float seconds, string awaited) => RunUntil(() =>
-    {
-        bot.Play();
-        return condition();
-    }, seconds, awaited);
-
     sealed class Blows(SceneObject victim) : Pastime
     {
         public override float Longest => 60;

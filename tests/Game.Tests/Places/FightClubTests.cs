@@ -156,8 +156,7 @@ public sealed class FightClubTests : GameTest
             Assert.Equal((0, Fights.LeftSideFighters.Count), (Cash, Fights.RightSideFighters.Count));
             Press(ScreenChange, Key.E);
             Assert.Equal(PanelType.PrisonFightEntrance, Screen);
-            for (var second = 0; second < 180 && !Fights.IsMenu; second++)
-                Run(1);
+            RunUntil(() => Fights.IsMenu, 180);
             Run(ScreenChange);
             Press(ScreenChange, Key.Enter);
             Assert.Equal(PanelType.PrisonFightMainMenu, Screen);

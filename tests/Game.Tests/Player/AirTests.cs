@@ -37,7 +37,7 @@ public sealed class AirTests : HeroTest
         Run(0.5f);
         Press(Key.F);
         var begin = Time.Now;
-        RunUntil(() => !Of<FlyController>(hero).Running(), 60);
+        RunUntil(() => !Of<FlyController>(hero).Running());
         Assert.Equal(25, Time.Now - begin, 1.5f);
     }
 

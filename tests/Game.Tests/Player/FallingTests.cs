@@ -95,7 +95,7 @@ public sealed class FallingTests : HeroTest
         for (var death = 1; death <= 2; death++)
         {
             Of<Health>(hero).Kill(DamageTypes.Internal, null);
-            RunUntil(() => Of<AudioSource>(hero).IsPlaying, seconds: 0.5f);
+            RunUntil(() => Of<AudioSource>(hero).IsPlaying, 0.5f);
             Run(3);
             Of<Resetor>(hero).ResetStates();
             Run(1);

@@ -150,7 +150,7 @@ public sealed class WalkingTests : HeroTest
         Hands.Hold(Key.LeftShift);
         RunUntil(() => legs.RunningFast);
         var start = Time.Now;
-        RunUntil(() => !legs.RunningFast, seconds: 20);
+        RunUntil(() => !legs.RunningFast, 20);
         Assert.Equal(15, Time.Now - start, 1.5f);
         Assert.InRange(energy.GetCurrentEnergy(), 0, 0.07f);
         RunUntil(() => legs.RunningFast);

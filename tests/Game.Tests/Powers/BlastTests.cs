@@ -96,7 +96,7 @@ public sealed class BlastTests : TrialTest
         Of<Health>(Hero).ApplyDamage(50, DamageTypes.Shot, null);
         Assert.Equal(health, HealthOf(Hero));
 
-        RunUntil(() => !power.IsRunning, seconds: 12);
+        RunUntil(() => !power.IsRunning, 12);
         Of<Health>(Hero).ApplyDamage(50, DamageTypes.Shot, null);
         Assert.True(HealthOf(Hero) < health);
     }

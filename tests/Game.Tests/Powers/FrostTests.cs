@@ -40,7 +40,7 @@ public sealed class FrostTests : TrialTest
         Assert.Equal(0, Vector3.Distance(place, hand.Position), 0.001f);
 
         RunUntil(() => HealthOf(nora) == 0);
-        RunUntil(() => HealthOf(nora) > 0 && animator.speed > 0, seconds: 15);
+        RunUntil(() => HealthOf(nora) > 0 && animator.speed > 0, 15);
     }
 
     [Fact]
@@ -52,7 +52,7 @@ public sealed class FrostTests : TrialTest
         var power = Use("freezingMine", new(0, 0, 5));
 
         RunUntil(() => Surfaces() > surfaces);
-        RunUntil(() => !power.IsRunning, seconds: 12);
+        RunUntil(() => !power.IsRunning, 12);
         RunUntil(() => Surfaces() == surfaces);
 
         int Surfaces() => car.Find<VehicleComponents>()!.AllRenderers.Sum(renderer => renderer.materials.Length);
@@ -90,7 +90,7 @@ public sealed class FrostTests : TrialTest
         var power = Use("frostBomb", new(0, 0, 8));
         var blast = power.FindBelow<ProgressiveExplosion>(includeInactive: true)!.Object;
         RunUntil(() => blast.ActiveInHierarchy);
-        RunUntil(() => !power.IsRunning && !power.IsResting, seconds: 12);
+        RunUntil(() => !power.IsRunning && !power.IsResting, 12);
 
         power.Activate(new(0, 0, 8));
         Run(0.5f);

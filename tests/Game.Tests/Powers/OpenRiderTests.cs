@@ -27,7 +27,7 @@ public sealed class OpenRiderTests : TrialTest
         Learn(power);
         Hands.Hold(Key.Digit1);
 
-        RunUntil(() => Of<Health>(rider).Dead() && !rider.Parent.Exists(), seconds: 5);
+        RunUntil(() => Of<Health>(rider).Dead() && !rider.Parent.Exists(), 5);
     }
 
     [Theory]
@@ -54,7 +54,7 @@ public sealed class OpenRiderTests : TrialTest
         var health = HealthOf(rider);
         Hands.Hold(Key.MouseLeft);
 
-        RunUntil(() => HealthOf(rider) < health, seconds: 3);
+        RunUntil(() => HealthOf(rider) < health, 3);
 
         Assert.True(Of<RagdollHelper>(rider).Ragdolled && !rider.Parent.Exists());
     }

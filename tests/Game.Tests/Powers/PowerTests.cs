@@ -123,8 +123,8 @@ public sealed class PowerTests : PowerTest
         var gun = Of<ShotController>(hero);
         RunUntil(gun.Running);
         Press(Key.Digit1);
-        RunUntil(() => !gun.Running(), seconds: 0.2f);
-        RunUntil(gun.Running, seconds: 2);
+        RunUntil(() => !gun.Running(), 0.2f);
+        RunUntil(gun.Running, 2);
     }
 
     [Fact]
@@ -234,7 +234,7 @@ public sealed class PowerTests : PowerTest
         Eye.Transform.Rotation = Maths.Euler(9, 0);
         Run(0.5f);
         Press(Key.Digit1);
-        RunUntil(() => !person.Exists(), seconds: 20);
+        RunUntil(() => !person.Exists(), 20);
     }
 
     [Theory]
@@ -249,7 +249,7 @@ public sealed class PowerTests : PowerTest
         Eye.Transform.Rotation = Maths.Euler(9, 0);
         Run(0.5f);
         Press(Key.Digit1);
-        RunUntil(() => !person.Exists(), seconds: 20);
+        RunUntil(() => !person.Exists(), 20);
         Assert.Equal(1, deaths);
     }
 
@@ -277,7 +277,7 @@ public sealed class PowerTests : PowerTest
 
         Press(Key.Digit2);
 
-        RunUntil(() => StateOf(hero) == "Magic13", seconds: 0.5f);
+        RunUntil(() => StateOf(hero) == "Magic13", 0.5f);
         Assert.True(PowersOf(hero).Primary!.IsRunning);
     }
 

@@ -30,7 +30,7 @@ public sealed class RayTests : TrialTest
         Assert.False(ray.IsActive);
 
         RunUntil(() => ray.IsActive);
-        RunUntil(() => HealthOf(victim) < 5000 || victim.Find<Animator>()!.speed == 0, seconds: 3);
+        RunUntil(() => HealthOf(victim) < 5000 || victim.Find<Animator>()!.speed == 0, 3);
 
         if (id == "lifeDrain")
             Assert.True(HealthOf(Hero) > health);
@@ -51,7 +51,7 @@ public sealed class RayTests : TrialTest
         var deaths = 0;
         ServiceLocator.SubscribeMessage(MessageID.Agent.Died, this, () => deaths++);
         Hands.Hold(Key.Digit1);
-        RunUntil(() => Of<Health>(victim).Dead(), seconds: 4);
+        RunUntil(() => Of<Health>(victim).Dead(), 4);
         Run(0.5f);
         Assert.Equal(1, deaths);
     }
@@ -66,9 +66,9 @@ public sealed class RayTests : TrialTest
         Learn("winterBreath");
         Hands.Hold(Key.Digit1);
 
-        RunUntil(() => victim.FindBelow<CharacterIce>().Exists(), seconds: 4);
+        RunUntil(() => victim.FindBelow<CharacterIce>().Exists(), 4);
         Assert.False(victim.Find<Animator>()!.Enabled);
-        RunUntil(() => Of<Health>(victim).Dead(), seconds: 4);
+        RunUntil(() => Of<Health>(victim).Dead(), 4);
     }
 
     [Fact]
@@ -82,7 +82,7 @@ public sealed class RayTests : TrialTest
         Run(1.5f);
         Assert.True(eyes.Running);
 
-        RunUntil(() => !eyes.Running, seconds: 1);
+        RunUntil(() => !eyes.Running, 1);
         Run(0.5f);
         Assert.False(eyes.Running);
         RunUntil(() => eyes.Running);
@@ -120,7 +120,7 @@ public sealed class RayTests : TrialTest
         Assert.True(Of<LaserEyesController>(Hero).Running);
         Assert.False(Of<AdvancedFightController>(Hero).Running());
 
-        RunUntil(() => !Of<LaserEyesController>(Hero).Running, seconds: 2);
+        RunUntil(() => !Of<LaserEyesController>(Hero).Running, 2);
     }
 
     /// <summary>Roads and shops are full of things that only feel who comes by.</summary>
@@ -135,7 +135,7 @@ public sealed class RayTests : TrialTest
         var ray = Learn("laserEyes");
         Hands.Hold(Key.Digit1);
 
-        RunUntil(() => HealthOf(victim) < 5000, seconds: 3);
+        RunUntil(() => HealthOf(victim) < 5000, 3);
 
         Assert.Equal(ray.GetFinalRange(), ray.FindBelow<App.Effects.IBeamEffect>(includeInactive: true)!.MaxRange);
     }
@@ -164,7 +164,7 @@ public sealed class RayTests : TrialTest
         RunUntil(() => Of<Health>(person).Dead());
         Hands.Release(Key.Digit1);
 
-        RunUntil(() => !Of<Health>(person).Dead() && skin.material == own, seconds: 20);
+        RunUntil(() => !Of<Health>(person).Dead() && skin.material == own, 20);
     }
 
     [Fact]

@@ -61,7 +61,7 @@ public sealed class StoneTests : TrialTest
         var power = Use("turnToStone", default);
         var rubble = Hero.FindBelow<TurnableToStone>()!.shatterFX!;
         RunUntil(() => rubble.Active);
-        RunUntil(() => !power.IsResting, seconds: 12);
+        RunUntil(() => !power.IsResting, 12);
 
         power.Activate(default);
         Run(0.5f);

@@ -22,7 +22,7 @@ public sealed class StormTests : PowerTest
         storm.Initialize(WhoIsMasks.MergeMasks(WhoIs.Masks.AllHumans, WhoIs.Masks.AllRagdollableHumans), Middle, new(), storm.Object,
             maxDistance: 17, radius: 9, damage: 0);
         storm.Activate();
-        RunUntil(() => World.FindAll<TornadoItemBase>().Count() == people + cars, seconds: 20);
+        RunUntil(() => World.FindAll<TornadoItemBase>().Count() == people + cars, 20);
         // Now and then a list still grows, or a bumper comes loose.
         var quiet = 0;
         for (var second = 0; quiet < 6; second++)

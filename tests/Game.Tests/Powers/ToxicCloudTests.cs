@@ -15,6 +15,6 @@ public sealed class ToxicCloudTests : TrialTest
         RunUntil(() => HealthOf(victim) <= 480);
 
         victim.Transform.Position = new(0, 0, 30);
-        RunUntil(() => victim.Find<PlayerAnimatorHandler>()!.Choke == 0, seconds: 2);
+        RunUntil(() => victim.Find<PlayerAnimatorHandler>()!.Choke == 0, 2);
     }
 }

@@ -17,11 +17,7 @@ public sealed class SpawnPlaceTests : EmergencyTest
         {
             found = null;
             Assert.True(manager.FindSpawnPosition(1, firstCall: true));
-            for (var step = 0; manager.LookingForSpawnPosition(); step++)
-            {
-                Assert.True(step < 200, "It searches for ever.");
-                Run(Picture);
-            }
+            RunUntil(() => !manager.LookingForSpawnPosition(), 4);
             if (found is not { Segment: { } segment, Route: { } lane } place)
                 continue;
             places++;

@@ -25,11 +25,7 @@ public sealed class WakingTests : GameTest
             hero.Find<Health>()!.Kill(0, null);
         else
             World.Find<CrimeManager>()!.SetBusted(true);
-        for (var time = 0f; !isBack; time += Time.PhysicsStep)
-        {
-            Assert.True(time < 8, "He never wakes up.");
-            Loop.Frame(Time.PhysicsStep);
-        }
+        RunUntil(() => isBack, 8);
         Assert.Equal(left,
             World.Place(new SceneObject("Next start") { Components = { new SaveEntities() } }).Find<SaveEntities>()!.PlayerSave.score);
 

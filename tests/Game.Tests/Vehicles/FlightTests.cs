@@ -14,16 +14,16 @@ public sealed class FlightTests : FlightTest
         Board("propellerPlane", 1.35f);
         var health = Machine.Find<Health>()!;
         Hands.Hold(Key.W);
-        RunUntil(() => Height > 5, 15, "It stays on the runway.");
+        RunUntil(() => Height > 5, 15);
         Assert.InRange(Machine.Transform.Position.Z, 50, 300);
-        RunUntil(() => Height > 70, 30, "It doesn't climb.");
+        RunUntil(() => Height > 70, 30);
         Hands.Release(Key.W);
         Run(14);
         Assert.InRange(Plane.ForwardSpeed, 33, 37);
 
         var height = Height;
         Hands.Hold(Key.A);
-        RunUntil(() => Maths.DeltaAngle(0, Machine.Transform.EulerAngles.Y) < -150, 12, "It doesn't turn.");
+        RunUntil(() => Maths.DeltaAngle(0, Machine.Transform.EulerAngles.Y) < -150, 12);
         Hands.Release(Key.A);
         Run(4);
         Assert.Equal(0, Bank, 3f);
@@ -32,9 +32,9 @@ public sealed class FlightTests : FlightTest
         Hands.Hold(Key.S);
         Run(1.2f);
         Hands.Release(Key.S);
-        RunUntil(() => Height < 2, 60, "It doesn't come down.");
+        RunUntil(() => Height < 2);
         Hands.Hold(Key.S);
-        RunUntil(() => Plane.ForwardSpeed < 1, 25, "It doesn't stop.");
+        RunUntil(() => Plane.ForwardSpeed < 1, 25);
         Assert.Equal(1, health.GetCurrentHealth());
         Assert.True(Machine.Transform.Up.Y > 0.95f && !Plane.IsStucked, "It lies on its nose.");
 
@@ -146,14 +146,14 @@ public sealed class FlightTests : FlightTest
         Board("helicopter", 0.05f);
         var (manager, driver) = (Machine.Find<HelicopterManager>()!, Pilot.Find<HelicopterDriver>()!);
         driver.Stop();
-        RunUntil(() => Height >= manager.minY - 0.1f, 8, "It doesn't rise.");
+        RunUntil(() => Height >= manager.minY - 0.1f, 8);
         Hands.Hold(Key.W);
         Run(4);
         Assert.InRange(Body.Velocity.Z, 20, 35);
         Assert.InRange(Machine.FindBelow<TiltController>()!.Transform.LocalEulerAngles.X, 5, 30);
         Hands.Release(Key.W);
         Hands.Hold(Key.Space);
-        RunUntil(() => Height > 40, 10, "It doesn't climb.");
+        RunUntil(() => Height > 40, 10);
         Hands.Release(Key.Space);
         driver.Stop();
         Run(0.5f);
@@ -227,7 +227,7 @@ public sealed class FlightTests : FlightTest
         Run(1);
         Assert.True(floor.Enabled);
         Pilot.Find<HelicopterDriver>()!.ResetStates();
-        RunUntil(() => !Machine.Exists() || Height < 3, 8, "It hangs there without him.");
+        RunUntil(() => !Machine.Exists() || Height < 3, 8);
         Assert.False(floor.Enabled);
     }
 

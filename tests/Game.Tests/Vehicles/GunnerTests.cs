@@ -19,7 +19,7 @@ public sealed class GunnerTests : FlightTest
         Assert.All(pauses, pause => Assert.InRange(pause, 1.9f, 2.4f));
 
         helicopter.Find<Health>()!.ApplyDamage(5000, DamageTypes.Shot, Pilot);
-        RunUntil(() => helicopter.IsDestroyed, 8, "It stays in the air.");
+        RunUntil(() => helicopter.IsDestroyed, 8);
         Assert.Contains(World.Roots, root => root.Name == "Wreck" && root.Active);
     }
 
@@ -46,7 +46,7 @@ public sealed class GunnerTests : FlightTest
         RunUntil(() => first.IsDestroyed, 8);
         Run(18);
         Assert.False(circuit.vehicle.Exists());
-        RunUntil(() => circuit.vehicle.Exists(), 20, "Nobody comes.");
+        RunUntil(() => circuit.vehicle.Exists(), 20);
         var place = circuit.vehicle!.Transform.Position;
         Run(1);
         Assert.True(circuit.vehicle.ActiveInHierarchy && Vector3.Distance(circuit.vehicle.Transform.Position, place) > 5,

@@ -51,7 +51,7 @@ public sealed class HeldKeysTests : DrivingTest
         {
             var (from, heading) = (Place, ride.Transform.EulerAngles.Y);
             Hands.Hold(key);
-            RunUntil(() => Turned() > Corner, 4, "It doesn't turn.");
+            RunUntil(() => Turned() > Corner, 4);
             Assert.True(side < 0 || Place.Z - from.Z < room, $"It needs {Place.Z - from.Z:0} m.");
             Hands.Release(key);
             Run(1);
@@ -83,7 +83,7 @@ public sealed class HeldKeysTests : DrivingTest
         float WayToRest()
         {
             var from = Place;
-            RunUntil(() => SpeedOf(ride) < 0.1f, 20, "It rolls on.");
+            RunUntil(() => SpeedOf(ride) < 0.1f, 20);
             return Vector3.Distance(from, Place);
         }
     }

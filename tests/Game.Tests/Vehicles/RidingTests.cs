@@ -42,7 +42,7 @@ public sealed class RidingTests : DrivingTest
         var unseen = 0f;
         void Watch(Func<bool> isOver) => RunUntil(() =>
         {
-            unseen += feeler.Hit() ? 0 : Time.PhysicsStep;
+            unseen += feeler.Hit() ? 0 : Picture;
             return isOver();
         });
 

@@ -15,9 +15,7 @@ public sealed class ToyCarTests : GameTest
     {
         var toy = World.Find<AIControl>()!.Find<Car>()!;
         var start = toy.Transform.Position;
-        for (var time = 0; time < 20 && Vector3.Distance(start, toy.Transform.Position) < 1; time++)
-            Run(1);
-        Assert.True(Vector3.Distance(start, toy.Transform.Position) > 1);
+        RunUntil(() => Vector3.Distance(start, toy.Transform.Position) > 1, 20);
         Assert.False(toy.Broken);
 
         for (var x = -3; x <= 3; x++)
