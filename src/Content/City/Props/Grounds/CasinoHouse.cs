@@ -29,7 +29,12 @@ static class CasinoHouse
             Boards.Panel("CASINO AURORA", 4.6f).Turned(yaw: -90).Moved(Front + 0.75f, 9.6f, 0),
             Boards.Panel("CASINO AURORA", 3.4f).Moved(0, 4.6f, -Wide - 0.25f),
             Boards.Panel("CASINO AURORA", 3.4f).Turned(yaw: 180).Moved(0, 4.6f, Wide + 0.25f)), lit: true)
-        .Climbable();
+        .Climbable().With(Pillar(-8)).With(Pillar(-3.5f)).With(Pillar(3.5f)).With(Pillar(8));
+
+    /// <summary>Under the edge of the canopy. Nobody climbs it.</summary>
+    static SceneObject Pillar(float z) => Upright("Pillar", pillar, 0.28f, 4.2f).At(Front + 7.4f, 0, z);
+
+    static readonly Mesh pillar = Post(gold, 0.28f, 4.2f, sides: 8);
 
     static readonly Material neon = new() { Name = "Neon", color = Palette.Rose.Lighter(0.1f), glow = 1 };
 
@@ -61,8 +66,7 @@ static class CasinoHouse
         Box(gold, 0.7f, Roof, 0.9f).Row(3, 0, 0, 5.6f).Moved(Front, 0, -22),
         Box(gold, 0.7f, Roof, 0.9f).Row(9, 0, 0, 6.6f).Moved(Back, 0, -26.4f), Cards(Back - 0.15f),
         Box(Palette.Red, 8, 0.5f, 18, Front + 4, 4.3f), Box(gold, 8.3f, 0.25f, 18.3f, Front + 4, 4.2f),
-        Portal(), Post(gold, 0.28f, 4.2f, Front + 7.4f, 0, -8, 8), Post(gold, 0.28f, 4.2f, Front + 7.4f, 0, 8, 8),
-        Post(gold, 0.28f, 4.2f, Front + 7.4f, 0, -3.5f, 8), Post(gold, 0.28f, 4.2f, Front + 7.4f, 0, 3.5f, 8));
+        Portal());
 
     static readonly Mesh glass = Shapes.Combine(
         Box(Color.White, 0.2f, 2.7f, 4.1f).Row(2, 0, 0, 5.6f).Moved(Front, 0.6f, 13.6f),

@@ -36,6 +36,8 @@ static class Sheds
         .With(new BoxCollider { center = new(-12.8f, 3.5f, 0), size = new(0.4f, 7, 22) })
         .With(new BoxCollider { center = new(12.8f, 3.5f, 0), size = new(0.4f, 7, 22) })
         .With(new BoxCollider { center = new(0, 4, 10.8f), size = new(26, 8, 0.4f) })
+        .With(new BoxCollider { center = new(-10.5f, 3.4f, -11.1f), size = new(4.4f, 6.8f, 0.45f) })
+        .With(new BoxCollider { center = new(10.5f, 3.4f, -11.1f), size = new(4.4f, 6.8f, 0.45f) })
         .With(new MeshCollider { mesh = Roof(26, 22, 7, 4), convex = true }).Climbable();
 
     /// <summary>Metres that a roof stands out on each side.</summary>

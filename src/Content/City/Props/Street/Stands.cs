@@ -16,7 +16,8 @@ static class Stands
     /// <summary>Four metres long, open towards the street at -z.</summary>
     [Template("City/Props/BusStop")]
     public static SceneObject BusStop() => Scenery(BusStopName, busStop)
-        .With(new BoxCollider { center = new(0, 1.2f, 0.65f), size = new(4, 2.4f, 0.12f) }).Bursting(260, 5000)
+        .With(new BoxCollider { center = new(0, 1.2f, 0.65f), size = new(4, 2.4f, 0.12f) })
+        .With(new BoxCollider { center = new(-1.95f, 1.25f, 0.05f), size = new(0.1f, 1.9f, 1.1f) }).Bursting(260, 5000)
         .Showing(Shapes.Combine(
             Boards.Panel("STOP BUS", 0.3f).Turned(yaw: 180).Moved(0, 2.42f, 0.74f),
             Boards.Panel("STOP BUS", 0.3f).Moved(0, 2.42f, -0.74f),
