@@ -1,3 +1,5 @@
+using Content.City.Buildings;
+using Content.City.Plan;
 using Content.City.Props.Grounds;
 using Content.Things;
 using Game.Tests.Player;
@@ -6,6 +8,8 @@ namespace Game.Tests.City.Props;
 
 public sealed class SolidThingsTests : HeroTest
 {
+    static readonly Vector3 away = new(1000, 0, 0);
+
     /// <summary>Each stands so that the middle of the part in question is three metres before him.</summary>
     [Theory]
     [InlineData("City/Props/Hangar", -9.8f, 14, 0)]
@@ -22,4 +26,24 @@ public sealed class SolidThingsTests : HeroTest
             Assert.True(Vector3.Distance(hero.Transform.Position, new(0, 0, 3)) > 0.25f, "He runs through it.");
         }
     }
+
+    [Fact]
+    public void Whoever_climbs_the_police_station_has_a_wall_before_him_that_one_sees()
+    {
+        PlaceWithLook(CityBuildings.Build(Array.Find(CityLayout.Lots, static lot => lot.Site?.Kind == PlaceKind.PoliceStation)!));
+        var hero = Meet(new(-1, 0, 0));
+        Hands.Hold(Key.W);
+        RunUntil(() => hero.Transform.Position.Y > 1);
+        Assert.True(IsSeen(hero.Transform.Position + Vector3.UnitY, Vector3.UnitZ, 0.8f), $"He climbs in the air at {hero.Transform.Position}.");
+    }
+
+    /// <summary>What is drawn of it stands once more, far away, where rays find it and nobody comes.</summary>
+    static void PlaceWithLook(SceneObject thing)
+    {
+        foreach (var look in World.Place(thing).FindAllBelow<MeshRenderer>())
+            World.Place(new SceneObject("Look") { Components = { new MeshCollider { mesh = look.mesh } } })
+                .Transform.SetPose(look.Transform.Position + away, look.Transform.Rotation);
+    }
+
+    static bool IsSeen(Vector3 eye, Vector3 way, float distance) => PhysicsQuery.Ray(eye + away, way, out _, distance);
 }

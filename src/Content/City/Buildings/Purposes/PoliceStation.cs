@@ -20,19 +20,19 @@ static class PoliceStation
         var house = new Construction(lot.Site!.Name, lot.Seed);
         var (walls, look) = (lot.Building().Shrunk(0, 0, Porch, 0), Storeys.OldTown[6]);
         var front = walls.Wall(0);
-        house.GroundFloor(front, Bays.PlainWindow, Bays.PlainWindow, Bays.PlainWindow, Bays.PlainWindow, Bays.GlassDoor,
-            Bays.GlassDoor, Bays.PlainWindow, Bays.PlainWindow, Bays.GarageGate, Bays.GarageGate, Bays.GarageGate);
+        house.GroundFloor(front, Bays.PlainWindow, Bays.PlainWindow, Bays.PlainWindow, Bays.PlainWindow, Bays.PlainWindow,
+            Bays.PlainWindow, Bays.PlainWindow, Bays.PlainWindow, Bays.GarageGate, Bays.GarageGate, Bays.GarageGate);
         house.GroundFloor(walls.Wall(2), Bays.PlainWindow, Bays.GlassDoor);
         house.UpperFloors(walls, lot, look, Bay.Height, Floors);
         house.Solid(walls, 0, Top);
         house.Shell.Parapet(walls, Top, 0.7f, blue, Palette.Concrete);
         house.Shell.Ledge(front, 0, front.Length, Bay.Height - 0.15f, Bay.Height + 0.25f, 0.25f, blue);
 
-        // Between the two glass doors, the fifth and the sixth of eleven bays.
+        // Before the fifth and the sixth of eleven bays.
         var middle = front.Length * 5 / 11;
         var tower = Footprint.Box(walls.Left + middle - 5, walls.Left + middle + 5, walls.Front - Porch, walls.Back);
         for (var side = 0; side < 4; side++)
-            house.Shell.Panel(tower.Wall(side), 0, tower.Wall(side).Length, Bay.Height + 0.25f, Top + 3.5f, Palette.Chalk);
+            house.Shell.Panel(tower.Wall(side), 0, tower.Wall(side).Length, 0, Top + 3.5f, Palette.Chalk);
         house.Shell.Parapet(tower, Top + 3.5f, 0.5f, blue, Palette.Concrete);
         house.Solid(tower, 0, Top + 3.5f);
         Front(house, tower.Wall(0), lot.Site.Name);
@@ -59,6 +59,9 @@ static class PoliceStation
     static void Front(Construction house, in Wall wall, string name)
     {
         var middle = wall.Length / 2;
+        house.GroundFloor(
+            new(wall.At(middle - Bay.Width, 0, 0.03f), wall.At(middle + Bay.Width, 0, 0.03f)), Bays.GlassDoor, Bays.GlassDoor);
+        house.Shell.Ledge(wall, 0, wall.Length, Bay.Height - 0.15f, Bay.Height + 0.25f, 0.1f, blue);
         house.Shell.Add(Emblems.Star.Vanishing(), Matrix4x4.CreateScale(1.9f, 1.9f, 1) * wall.Pose(middle, Top + 0.9f, 0.1f));
         house.Board(wall, name, middle, Bay.Height + 0.8f, 1.1f, 9.4f, 0.2f);
         for (var window = 0; window < 3; window++)
