@@ -37,6 +37,22 @@ public sealed class SolidThingsTests : HeroTest
         Assert.True(IsSeen(hero.Transform.Position + Vector3.UnitY, Vector3.UnitZ, 0.8f), $"He climbs in the air at {hero.Transform.Position}.");
     }
 
+    [Theory]
+    [InlineData(0, 90)]
+    [InlineData(1, 60)]
+    public void Whoever_walks_over_a_heap_of_rubbish_has_it_under_his_feet(int kind, float yaw)
+    {
+        PlaceWithLook(Scrap.Heap(kind, 1).At(0, 0, 15, yaw));
+        var hero = Meet();
+        Hands.Hold(Key.W);
+        RunUntil(() => hero.Transform.Position.Z > 5);
+        while (hero.Transform.Position.Z < 22)
+        {
+            Run(0.2f);
+            Assert.True(IsSeen(hero.Transform.Position + Vector3.UnitY, -Vector3.UnitY, 1.4f), $"He walks in the air at {hero.Transform.Position}.");
+        }
+    }
+
     /// <summary>What is drawn of it stands once more, far away, where rays find it and nobody comes.</summary>
     static void PlaceWithLook(SceneObject thing)
     {

@@ -136,10 +136,10 @@ static class Scrap
         [new(-1.9f, 0.35f), new(-1.6f, 0.8f), new(1.6f, 0.8f), new(1.9f, 0.35f), new(1.5f, 0), new(-1.5f, 0)], 0.6f)
         .Turned(yaw: 90).Moved(x, 0, 0).Tinted(Palette.Rubber);
 
-    static Mesh Hill(int kind) => Shapes.Lathe([new(0, 7.6f), new(2.6f, 7), new(6, 4.6f), new(9.2f, 1.6f), new(12, -0.1f)], 11)
+    static Mesh Hill(int kind) => Shapes.Lathe([new(0, 7.6f), new(2.6f, 7), new(6, 4.6f), new(9.2f, 2.2f), new(12, -0.1f)], 11)
         .Bent(point => point * new Vector3(
-            1 + 0.16f * MathF.Sin(point.Z * 0.3f + kind * 2), 1 + 0.14f * MathF.Sin(point.X * 0.5f + kind),
-            0.8f + 0.12f * MathF.Cos(point.X * 0.35f + kind)))
+            1 + 0.06f * MathF.Sin(point.Z * 0.3f + kind * 2), 1 + 0.05f * MathF.Sin(point.X * 0.3f + kind),
+            0.8f + 0.06f * MathF.Cos(point.X * 0.35f + kind)))
         .Faceted();
 
     static Mesh Heap(int kind) => Shapes.Combine(Plain(kind), Litter(kind + 3, 30, 1.6f));
