@@ -53,6 +53,17 @@ public sealed class SolidThingsTests : HeroTest
         }
     }
 
+    [Fact]
+    public void The_harbour_crane_is_climbed_to_its_girders_and_bears_nobody_between_them()
+    {
+        Resources.Load<SceneObject>("City/Props/HarbourCrane")!.Instantiate(new(-7, 0, 10), Quaternion.Identity);
+        var hero = Meet();
+        Hands.Hold(Key.W);
+        RunUntil(() => hero.Transform.Position.Y > 26, 15);
+        Run(2);
+        Assert.True(hero.Transform.Position.Y < 24, $"He walks in the air at {hero.Transform.Position}.");
+    }
+
     /// <summary>What is drawn of it stands once more, far away, where rays find it and nobody comes.</summary>
     static void PlaceWithLook(SceneObject thing)
     {

@@ -32,9 +32,13 @@ static class Cargo
             .Showing(Shapes.Combine(Boards.Panel("HARBOUR", 2).Moved(0, 24.8f, -5.8f),
                 Boards.Panel("HARBOUR", 2).Turned(yaw: 180).Moved(0, 24.8f, 6.8f)));
         foreach (var (x, z) in new[] { (-7f, -5f), (7, -5), (-7, 6), (7, 6) })
-            tall.With(new BoxCollider { center = new(x, 12, z), size = new(1.3f, 24, 1.3f) });
-        return tall.With(new BoxCollider { center = new(0, 25.6f, 0.5f), size = new(15.4f, 2, 13) })
-            .With(new BoxCollider { center = new(0, 28, -6), size = new(3, 1.4f, 62) });
+            tall.With(new BoxCollider { center = new(x, 12.3f, z), size = new(1.3f, 24.6f, 1.3f) });
+        // No deeper than the legs, or whoever climbs one would bump his head.
+        foreach (var girder in new[] { -5f, 6 })
+            tall.With(new BoxCollider { center = new(0, 25.4f, girder), size = new(15.4f, 1.6f, 1.3f) });
+        foreach (var beam in new[] { -1.6f, 1.6f })
+            tall.With(new BoxCollider { center = new(beam, 28, -6), size = new(1.3f, 1.6f, 62) });
+        return tall.With(new BoxCollider { center = new(0, 31, 16), size = new(5.2f, 4.4f, 8.2f) });
     }
 
     [Template("City/Props/MooringBollard")]
