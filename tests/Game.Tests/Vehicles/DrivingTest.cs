@@ -16,6 +16,11 @@ public abstract class DrivingTest : GameTest
             } });
     }
 
+    /// <summary>All of the catalogue.</summary>
+    protected static IEnumerable<string> Every(params VehicleType[] types) => Enum.GetValues<VehicleCategory>()
+        .SelectMany(static category => SettingsManager.VehicleSettings[category]!)
+        .Where(item => types.Contains(item.type)).Select(static item => item.id);
+
     protected static SceneObject Vehicle(string id, Vector3 at = default, float yaw = 0) =>
         Resources.Load<SceneObject>($"Vehicles/{id}")!.Instantiate(at + new Vector3(0, 0.02f, 0), Maths.Euler(0, yaw));
 

@@ -1,15 +1,11 @@
 namespace Game.Tests.Vehicles;
 
-/// <summary>The vehicles of the streets as players find them.</summary>
+/// <summary>Cars, bicycles and boards as players find them.</summary>
 public sealed class FleetTests : DrivingTest
 {
     public static TheoryData<string> Cars => [.. Every(VehicleType.Car)];
 
     public static TheoryData<string> Rides => [.. Every(VehicleType.Bicycle, VehicleType.Gyroboard, VehicleType.Skateboard)];
-
-    static IEnumerable<string> Every(params VehicleType[] types) => Enum.GetValues<VehicleCategory>()
-        .SelectMany(static category => SettingsManager.VehicleSettings[category]!)
-        .Where(item => types.Contains(item.type)).Select(static item => item.id);
 
     [Fact]
     public void The_catalogue_names_a_template_for_everything_that_drives_on_streets()

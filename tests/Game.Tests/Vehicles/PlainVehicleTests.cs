@@ -7,8 +7,7 @@ public sealed class PlainVehicleTests : DrivingTest
         Resources.Load<SceneObject>(SettingsManager.VehicleSettings[id]!.nonDeformablePrefab)!.Instantiate(new(0, 0.02f, 0),
             Quaternion.Identity);
 
-    public static TheoryData<string> Kinds =>
-        ["saloon", "hatchback", "pickup", "sportsCar", "taxi", "policeCar", "ambulance", "bus", "fireTruck", "garbageTruck"];
+    public static TheoryData<string> Kinds => [.. Every(VehicleType.Car)];
 
     [Theory]
     [MemberData(nameof(Kinds))]
