@@ -127,7 +127,7 @@ public sealed partial class MeleeWeaponController
         hips.SetPose(position, rotation);
     }
 
-    /// <summary>A fighter reels as if from a blow of his own, but not before a holder who crawls.</summary>
+    /// <summary>A fighter reels as if from a blow of his own. When the holder crawls, only he moves.</summary>
     void LetReact(SceneObject target)
     {
         if (IsCrawling)
