@@ -139,7 +139,7 @@ public abstract class GameTest : IDisposable
     {
         var crime = World.Find<CrimeManager>()!;
         crime.decreaseCriminalitySpeed = 0;
-        crime.SetCrime(stars == 0 ? 0 : crime.criminalityTresholds[stars - 1]);
+        crime.SetCrime(crime.CrimeOf(stars));
         return crime;
     }
 
