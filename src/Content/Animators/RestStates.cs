@@ -28,6 +28,7 @@ static class RestStates
             new("RestMachine.Sleep", "Grounded", "!LieDown", 0.6f),
             new("Grounded", "RestMachine.Eat", "EatSitting", 0.5f),
             new("RestMachine.Eat", "Grounded", "!EatSitting", 0.4f),
+            .. MiseryStates.From("WaitMachine.*"), new("WaitMachine.*", "KOMachine.Fall", "KOHit", 0.1f),
             new("WaitMachine.*", "Grounded", "Forward > 0.1", 0.2f),
             new("WaitMachine.*", "Grounded", "end", 0.4f),
         ]);

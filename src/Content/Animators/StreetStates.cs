@@ -17,7 +17,10 @@ static class StreetStates
 
     public static StateGroup Group => new(
         [.. clips.Concat(seated).Select(static clip => new AnimatedState(StateOf(clip), clip))],
-        [new("StreetMachine.*", "Grounded", "Forward > 0.1", 0.25f), new("SeatMachine.*", "RestMachine.GetUp", "!SitDown", 0.3f)]);
+        [
+            .. MiseryStates.From("StreetMachine.*"), new("StreetMachine.*", "KOMachine.Fall", "KOHit", 0.1f),
+            new("StreetMachine.*", "Grounded", "Forward > 0.1", 0.25f), new("SeatMachine.*", "RestMachine.GetUp", "!SitDown", 0.3f),
+        ]);
 
     static string StateOf(AnimationClip clip) => $"{(seated.Contains(clip) ? "SeatMachine" : "StreetMachine")}.{clip.Name}";
 }

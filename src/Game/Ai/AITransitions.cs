@@ -40,7 +40,7 @@ public sealed class AITransitions : AbstractAIScript, IResetable, ITargetManager
     SceneObject? attackZone;
     AITemperament ownTemperament;
 
-    /// <summary>Would run or fight, but has only just got up, is out cold, or has no air.</summary>
+    /// <summary>Would run, fight or go on with his day, but has only just got up, is out cold, or has no air.</summary>
     bool isTakenAback;
     bool isStopAggressive, forceReasonToEscape;
 
@@ -114,8 +114,9 @@ public sealed class AITransitions : AbstractAIScript, IResetable, ITargetManager
                 && (modules.CanShoot || !AggressionTracker.ShotRecently(Memory));
         if (interruptions.IsCrawling)
             modules.DisableAllModules(true, true);
-        else if (interruptions.IsHelpless && (modules.Fight.Enabled || modules.Shot.Enabled))
-            (modules.Fight.Enabled, modules.Shot.Enabled, isTakenAback) = (false, false, true);
+        else if (interruptions.IsHelpless && (modules.Fight.Enabled || modules.Shot.Enabled || modules.FreeWalk.Enabled))
+            // Whoever flees goes on with it afterwards.
+            (modules.Fight.Enabled, modules.Shot.Enabled, modules.FreeWalk.Enabled, isTakenAback) = (false, false, false, true);
         // Whoever rides or drives does nothing else.
         if (interruptions.IsDown || vehicleTrouble.IsInVehicle(IsBurning) || Burns())
             return;

@@ -1,0 +1,99 @@
+using App.Butcher;
+using App.Player;
+using App.Weapons;
+using Content.Bystanders;
+
+namespace Game.Tests.Ai;
+
+/// <summary>Whatever people are busy with, they feel what happens to them.</summary>
+public sealed class HelplessPeopleTests : StreetLifeTest
+{
+    /// <summary>Metres up to which the head of somebody is who lies.</summary>
+    const float Lying = 1;
+
+    static readonly Vector3 middle = new(0, 0, 20);
+
+    /// <summary>Nobody looks about him or reads on one leg.</summary>
+    [Theory]
+    [InlineData("WaitMachine.LookAround")]
+    [InlineData("WaitMachine.Talk")]
+    [InlineData("StreetMachine.Applaud")]
+    public void Whoever_loses_a_leg_drops_whatever_he_was_doing(string pastime)
+    {
+        var man = Standing(pastime);
+        man.Find<LimbController>()!.CutBonePart(HumanBone.LeftLowerLeg, Hero, playFleshGroundHitSounds: false, displayBoneBlood: false);
+        Run(1);
+        Assert.InRange(HeadOf(man), 0, Lying);
+    }
+
+    [Theory]
+    [InlineData("WaitMachine.LookAround")]
+    [InlineData("StreetMachine.Applaud")]
+    public void Whoever_is_knocked_out_lies_there_whatever_he_was_doing(string pastime)
+    {
+        var man = Standing(pastime);
+        Hero.Find<MeleeWeaponController>()!.TryDoKOFall(man.Find<PlayerAnimatorHandler>());
+        Run(1);
+        Assert.InRange(HeadOf(man), 0, Lying);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Whoever_is_busy_at_a_place_of_his_own_chokes_to_death_as_others_do(bool sits)
+    {
+        var occupations = sits ? Occupations.Sitting
+            : [Occupations.Phone, Occupations.Type, Occupations.Photograph, Occupations.Wait, Occupations.Talk];
+        var guests = Guests(middle, isSeat: sits, occupations);
+        foreach (var guest in guests)
+            guest.Find<PlayerAnimatorHandler>()!.Choke = 101;
+        Run(7);
+        Assert.All(guests, static guest => Assert.True(guest.Find<Health>()!.Dead()));
+    }
+
+    [Fact]
+    public void Whoever_has_air_again_goes_on_with_his_day_and_whoever_waited_for_somebody_still_waits()
+    {
+        var (guest, waiting) = (Guests(middle, isSeat: true, Occupations.Sitting[0])[0], Citizen("Civilian", new(8, 0, 20)));
+        waiting.FindBelow<FreeWalkAIModule>()!.Enabled = false;
+        Run(1);
+        var stood = waiting.Transform.Position;
+        foreach (var choke in (int[])[1, 0])
+        {
+            foreach (var person in (SceneObject[])[guest, waiting])
+                person.Find<PlayerAnimatorHandler>()!.Choke = choke;
+            Run(4);
+            Assert.Equal(choke == 0, Does<FreeWalkAIModule>(guest));
+        }
+        Run(6);
+        Assert.True(Vector3.Distance(guest.Transform.Position, middle) > 2, "He stands there like a statue.");
+        Assert.Equal(0, Vector3.Distance(waiting.Transform.Position, stood), 0.2f);
+    }
+
+    static float HeadOf(SceneObject person) => person.Find<Animator>()!.GetBone(HumanBone.Head)!.Position.Y;
+
+    static SceneObject Standing(string pastime)
+    {
+        var man = Citizen("Civilian", new(0, 0, 10));
+        man.FindBelow<FreeWalkAIModule>()!.Enabled = false;
+        Run(0.5f);
+        man.Find<Animator>()!.Play($"Base Layer.{pastime}");
+        Run(0.5f);
+        return man;
+    }
+
+    /// <summary>Side by side, each busy with one of these.</summary>
+    static SceneObject[] Guests(Vector3 from, bool isSeat, params Occupation[] occupations)
+    {
+        var guests = Array.ConvertAll(occupations, occupation =>
+        {
+            var place = Place(new RestingPlace { isSeat = isSeat, occupations = [occupation] });
+            place.Transform.Position = from + Vector3.UnitX * (Array.IndexOf(occupations, occupation) * 1.5f);
+            var guest = Citizen("Civilian", place.Transform.Position);
+            guest.FindBelow<PastimeAIModule>()!.Settle(place);
+            return guest;
+        });
+        Run(4);
+        return guests;
+    }
+}
