@@ -8,21 +8,22 @@ public static class Scares
 
     const int Most = 8;
 
-    static readonly Kept<List<(Vector3 Place, float Time, bool IsGreat)>> all = new(() => new(Most));
+    static readonly Kept<List<(Vector3 Place, float Time, bool IsGreat, float Reach)>> all = new(() => new(Most));
 
     /// <param name="isGreat">One's own gun doesn't help against it.</param>
-    public static void Add(Vector3 place, bool isGreat = false)
+    /// <param name="reach">Metres beyond which nobody minds it, however well he hears.</param>
+    public static void Add(Vector3 place, bool isGreat = false, float reach = float.MaxValue)
     {
         var scares = all.Value;
         for (var i = scares.Count - 1; i >= 0; i--)
-            if (Vector3.DistanceSquared(scares[i].Place, place) < Same * Same)
+            if (scares[i].Reach == reach && Vector3.DistanceSquared(scares[i].Place, place) < Same * Same)
             {
                 isGreat |= scares[i].IsGreat;
                 scares.RemoveAt(i);
             }
         if (scares.Count == Most)
             scares.RemoveAt(0);
-        scares.Add((place, Time.Now, isGreat));
+        scares.Add((place, Time.Now, isGreat, reach));
     }
 
     /// <summary>The last one within so many metres and seconds.</summary>
@@ -30,7 +31,7 @@ public static class Scares
     {
         var scares = all.Value;
         for (var i = scares.Count - 1; i >= 0 && Time.Now - scares[i].Time < seconds; i--)
-            if ((scares[i].IsGreat || !isArmed) && Vector3.DistanceSquared(scares[i].Place, ear) < distance * distance)
+            if ((scares[i].IsGreat || !isArmed) && Vector3.Distance(scares[i].Place, ear) < MathF.Min(distance, scares[i].Reach))
                 return scares[i].Place;
         return null;
     }

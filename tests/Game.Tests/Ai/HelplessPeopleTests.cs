@@ -1,5 +1,6 @@
 using App.Butcher;
 using App.Player;
+using App.Powers;
 using App.Weapons;
 using Content.Bystanders;
 
@@ -68,6 +69,23 @@ public sealed class HelplessPeopleTests : StreetLifeTest
         Run(6);
         Assert.True(Vector3.Distance(guest.Transform.Position, middle) > 2, "He stands there like a statue.");
         Assert.Equal(0, Vector3.Distance(waiting.Transform.Position, stood), 0.2f);
+    }
+
+    [Fact]
+    public void A_tornado_carries_off_those_who_sit_and_lean_about_within_its_reach_and_frightens_nobody_else()
+    {
+        SceneObject[] guests =
+        [
+            .. Guests(new(0, 0, 19), isSeat: true, Occupations.Sitting),
+            .. Guests(new(0, 0, 21), isSeat: false, Occupations.Phone, Occupations.Read, Occupations.Talk),
+        ];
+        var onlooker = Assert.Single(Guests(new(12, 0, 20), isSeat: true, Occupations.Sitting[0]));
+        var powers = Hero.Find<AbilityManager>()!;
+        powers.SetAbility("tornado", 0);
+        powers.Primary!.Activate(middle);
+        Run(5);
+        Assert.All(guests, static guest => Assert.InRange(guest.Find<RagdollHelper>()!.Whereabouts.Y, 2, 40));
+        Assert.True(onlooker.FindBelow<PastimeAIModule>()!.IsSettled);
     }
 
     static float HeadOf(SceneObject person) => person.Find<Animator>()!.GetBone(HumanBone.Head)!.Position.Y;

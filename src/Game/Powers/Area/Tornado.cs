@@ -127,6 +127,8 @@ public sealed class Tornado : Component, ITornado
     void Search()
     {
         stepsToSearch = StepsBetweenSearches;
+        // Whoever sits or leans somewhere is held there until he jumps up.
+        Scares.Add(TornadoPosition, isGreat: true, reach: radius);
         PhysicsQuery.OverlapCapsule(TornadoPosition, TornadoPosition + Vector3.UnitY * height, radius, colliders, Catches, Triggers.Ignore);
         found.Clear();
         foreach (var collider in colliders)
