@@ -1,4 +1,5 @@
 using App.Butcher;
+using App.Fighting;
 using App.Player;
 using App.Powers;
 using App.Weapons;
@@ -86,6 +87,31 @@ public sealed class HelplessPeopleTests : StreetLifeTest
         Run(5);
         Assert.All(guests, static guest => Assert.InRange(guest.Find<RagdollHelper>()!.Whereabouts.Y, 2, 40));
         Assert.True(onlooker.FindBelow<PastimeAIModule>()!.IsSettled);
+    }
+
+    /// <summary>It hurts him all the same.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void No_fist_puts_anybody_on_his_feet_who_lies_wounded_or_out_cold(bool isWounded)
+    {
+        var man = Citizen("Civilian", new(0, 0, 1));
+        man.FindBelow<FreeWalkAIModule>()!.Enabled = false;
+        man.Transform.Position = Hero.Transform.Position + Hero.Transform.Forward;
+        var (blades, fists) = (Hero.Find<MeleeWeaponController>()!, Hero.Find<AdvancedFightController>()!);
+        if (isWounded)
+            blades.CrawlTarget(man);
+        else
+            blades.TryDoKOFall(man.Find<PlayerAnimatorHandler>());
+        Run(1.3f);
+        for (var time = 0f; time < 1; time += Picture)
+        {
+            fists.Run();
+            fists.Control(attackPressed: true, attackPressedDown: true);
+            Run(Picture);
+            Assert.InRange(HeadOf(man), 0, Lying);
+        }
+        Assert.True(man.Find<Health>()!.GetCurrentHealth() < 1, "Nothing has struck him.");
     }
 
     static float HeadOf(SceneObject person) => person.Find<Animator>()!.GetBone(HumanBone.Head)!.Position.Y;

@@ -54,8 +54,11 @@ public sealed class HitHandler : Component
     bool HasRespite => Time.Now < respiteEnd;
 
     /// <summary>Whoever only stands there and takes the blows is seized by the one who deals them.</summary>
-    public bool CanBeSeizedBy(Transform aggressor) => !WillRagdoll && !health.IsSafe
+    public bool CanBeSeizedBy(Transform aggressor) => !WillRagdoll && !health.IsSafe && !IsDown
         && (!HasRespite || aggressor == striker && !IsFightingBack);
+
+    /// <summary>Wounded or out cold. No blow puts him on his feet.</summary>
+    bool IsDown => animatorHandler.Crawl || animatorHandler.KOMachine.RunningNowOrNext || animatorHandler.StandUpMachine.RunningNowOrNext;
 
     bool IsFightingBack => Find<AdvancedFightController>().OrNull()?.Running() == true;
 
@@ -64,7 +67,7 @@ public sealed class HitHandler : Component
     {
         if (WillRagdoll || ragdollHelper.Ragdolled || health.IsSafe)
             return false;
-        if (HasRespite)
+        if (HasRespite || IsDown)
             return !IsInjuryBlocked(hit.damage);
         if (IsOffTheGround())
             ragdollHelper.Ragdolled = true;
