@@ -49,10 +49,7 @@ static class HumanController
                 DrivingStates.Cars, DrivingStates.Saddles, DrivingStates.Boards, CastingStates.Group, MiseryStates.Group,
                 UnusedStates.Group, .. more,
             ])
-        {
-            body.States.AddRange(group.States);
-            body.Transitions.AddRange(group.Transitions);
-        }
+            group.AddTo(body);
         return new(name)
         {
             floats = HumanParameters.Floats, ints = HumanParameters.Ints,

@@ -9,15 +9,16 @@ static class Bystander
     public static SceneObject Person(string name) => Resources.Load<SceneObject>("People/" + name)!.Copy().Staying();
 
     /// <summary>
-    /// Stays where he is, but for a step aside, falls when he is run over, and looks at who comes by. While nobody is near he rests,
-    /// unseen.
+    /// Stays where he is, but for a step aside, falls when he is run over or struck, and looks at who comes by. While nobody is near he
+    /// rests, unseen.
     /// </summary>
     public static SceneObject Staying(this SceneObject person) => person.Seated().With(new GivesWay()).With(new TurnsToListener());
 
     /// <summary>The same without the step aside.</summary>
     public static SceneObject Seated(this SceneObject person) =>
         // Looked at in every frame: whoever flies would be there before him.
-        person.Falling().Firm().With(new Glance()).With(new FreezesInPlace()).With(new hideDistance { interval = 0 });
+        person.Falling().Firm().With(new FallsWhenStruck()).With(new Glance()).With(new FreezesInPlace())
+            .With(new hideDistance { interval = 0 });
 
     /// <summary>Is heard from where the person stands.</summary>
     /// <param name="near">Metres up to which it is as loud as can be, and from <paramref name="far"/> on silent.</param>

@@ -12,24 +12,27 @@ static class Solo
     public static readonly AnimatorController Sitting = Of(Resting.Sit);
 
     /// <param name="gesture">While he wants something of the hero.</param>
-    public static AnimatorController Of(AnimationClip movement, AnimationClip? gesture = null) => new(movement.Name)
+    public static AnimatorController Of(AnimationClip movement, AnimationClip? gesture = null)
     {
-        floats = HumanParameters.Floats, ints = HumanParameters.Ints, bools = [.. HumanParameters.Bools, QuestProvider.Gesture],
-        Layers =
+        var body = new AnimatorLayer("Base Layer")
         {
-            new("Base Layer")
+            States =
             {
-                States =
-                {
-                    new("Grounded", movement), new("Gesture", gesture ?? movement), new("StandUpFromBack", Rising.FromBack),
-                    new("StandUpFromBelly", Rising.FromBelly),
-                },
-                Transitions =
-                {
-                    new("StandUp*", "Grounded", "end", 0.3f), new("Grounded", "Gesture", QuestProvider.Gesture, 0.3f),
-                    new("Gesture", "Grounded", $"!{QuestProvider.Gesture}", 0.3f),
-                },
+                new("Grounded", movement), new("Gesture", gesture ?? movement), new("StandUpFromBack", Rising.FromBack),
+                new("StandUpFromBelly", Rising.FromBelly),
             },
-        },
-    };
+        };
+        MiseryStates.InPlace.AddTo(body);
+        body.Transitions.AddRange(
+        [
+            .. MiseryStates.From("Gesture"),
+            new("StandUp*", "Grounded", "end", 0.3f), new("Grounded", "Gesture", QuestProvider.Gesture, 0.3f),
+            new("Gesture", "Grounded", $"!{QuestProvider.Gesture}", 0.3f),
+        ]);
+        return new(movement.Name)
+        {
+            floats = HumanParameters.Floats, ints = HumanParameters.Ints, bools = [.. HumanParameters.Bools, QuestProvider.Gesture],
+            Layers = { body },
+        };
+    }
 }

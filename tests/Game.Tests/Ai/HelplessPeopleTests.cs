@@ -4,6 +4,8 @@ using App.Player;
 using App.Powers;
 using App.Weapons;
 using Content.Bystanders;
+using Content.Clips.Streets;
+using Content.Quests;
 
 namespace Game.Tests.Ai;
 
@@ -112,6 +114,26 @@ public sealed class HelplessPeopleTests : StreetLifeTest
             Assert.InRange(HeadOf(man), 0, Lying);
         }
         Assert.True(man.Find<Health>()!.GetCurrentHealth() < 1, "Nothing has struck him.");
+    }
+
+    /// <summary>Those who have errands and goods for the hero.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Whoever_belongs_to_a_place_feels_fists_and_poisonous_gas(bool isGas)
+    {
+        var nora = World.Place(Givers.Friends(Meeting.Listen)[0]);
+        nora.Transform.SetPose(Hero.Transform.Position + Hero.Transform.Forward, Hero.Transform.Rotation);
+        Run(0.5f);
+        nora.Find<PlayerAnimatorHandler>()!.Choke = isGas ? 101 : 0;
+        var fists = Hero.Find<AdvancedFightController>()!;
+        RunUntil(() =>
+        {
+            if (!isGas)
+                fists.Run();
+            fists.Control(attackPressed: true, attackPressedDown: false);
+            return nora.Find<RagdollHelper>()!.Ragdolled;
+        }, seconds: 5);
     }
 
     static float HeadOf(SceneObject person) => person.Find<Animator>()!.GetBone(HumanBone.Head)!.Position.Y;

@@ -33,6 +33,9 @@ public sealed class ComesRound : Component, IRemovable
         body = this.GetComponentSafe<Body>()!;
         place = (Transform.Position, Transform.Rotation);
         isFirm = body.isKinematic;
+        // Whoever sits has fallen off his chair, and would sit down again beside it.
+        if (!Find<GivesWay>().Exists())
+            ragdoll.OnStandUpDone += ComeBack;
         Invoke(Look, Interval, Interval);
     }
 
