@@ -60,6 +60,22 @@ public sealed class StreetFurnitureTests : GameTest
         Assert.InRange(car.Transform.Position.Z, 5, 80);
     }
 
+    [Theory]
+    [InlineData("City/Props/LightColumn")]
+    [InlineData("City/Props/StopSign")]
+    [InlineData("Things/Dumpster")]
+    public void A_parked_car_that_the_player_pushes_breaks_or_moves_what_stands_before_it(string obstacle)
+    {
+        World.Place(new SceneObject("Hero") { Tag = Tags.Player });
+        Car("hatchback", z: 5);
+        Resources.Load<SceneObject>(obstacle)!.Instantiate(new(0.3f, 0, 8.5f), Quaternion.Identity);
+        var car = Car("pickup");
+        // The parked one comes to rest.
+        Run(1);
+        KeepFootDown(car, 6);
+        Assert.InRange(car.Transform.Position.Z, 8, 100);
+    }
+
     [Fact]
     public void A_parked_car_holds_its_place_against_everybody_but_the_player()
     {

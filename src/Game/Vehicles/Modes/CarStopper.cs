@@ -1,3 +1,5 @@
+using System.Diagnostics.CodeAnalysis;
+
 namespace App.Vehicles;
 
 /// <summary>Brings a vehicle that has lost its driver to rest.</summary>
@@ -20,6 +22,9 @@ public sealed class CarStopper : Component
     IVehicleController? controller;
     bool stoped;
     double lookedAt;
+
+    /// <summary>The player's car, which pushes this one, be it through others.</summary>
+    Body? pusher;
 
     /// <summary>0 while nobody pushes it.</summary>
     float slidesUntil;
@@ -65,19 +70,29 @@ public sealed class CarStopper : Component
     {
         if (!Stopping || controller is not CarController car)
             return;
-        var until = PlayerCarControl.Drives(collision.OtherBody) ? Time.Now + PushedSeconds
-            : collision.OtherBody.OrNull()?.Find<CarStopper>().OrNull()?.slidesUntil ?? 0;
-        if (until <= Time.Now)
+        if (PlayerCarControl.Drives(collision.OtherBody))
+            (pusher, slidesUntil) = (collision.OtherBody, Time.Now + PushedSeconds);
+        else if (TryFindSliding(collision.OtherBody, out var other))
+            (pusher, slidesUntil) = (other.pusher, other.slidesUntil);
+        else
             return;
-        slidesUntil = until;
         car.SetGrip(PushedGrip);
     }
+
+    /// <summary>The player's car, if that pushes this vehicle now.</summary>
+    internal static Body? PusherOf(Body? vehicle) => TryFindSliding(vehicle, out var stopper) ? stopper.pusher : null;
 
     /// <summary>Leaves the vehicle alone for a while, so that a rope can pull it.</summary>
     public void Paralyze()
     {
         paralyzedTimer.Run(ParalyzedSeconds);
         (controller as MotorbikeControl).OrNull()?.LetGo();
+    }
+
+    static bool TryFindSliding(Body? vehicle, [NotNullWhen(true)] out CarStopper? stopper)
+    {
+        stopper = vehicle.OrNull()?.Find<CarStopper>();
+        return stopper.Exists() && stopper.slidesUntil > Time.Now;
     }
 
     void HoldAgain()

@@ -82,10 +82,9 @@ public class BreakableItem : Component, IBreakableProp
     void Press(in Collision collision)
     {
         var vehicle = collision.OtherBody!;
-        if (vehicle.Find<VehicleModesHandler>().OrNull() is not { Mode: VehicleMode.Player }
-            || vehicle.Find<IDrivenVehicle>().OrNull() is null or { AccelInput: 0 })
+        if (!PlayersPush.IsAtWork(vehicle))
             return;
-        pressed += collision.Impulse * (PlayerCarControl.Drives(vehicle) ? LeaningCar : 1) * (tankObject ? TankShare : 1);
+        pressed += collision.Impulse * (PlayersPush.IsBehind(vehicle) ? LeaningCar : 1) * (tankObject ? TankShare : 1);
         TryBreak(collision, pressed);
     }
 

@@ -242,10 +242,12 @@ public sealed class ContainerParameters : Component
 
     internal void ReturnHome() => Transform.SetPose(myDefaultPosition, myDefaultRotation);
 
-    /// <summary>The player's car pushes it off its place, unless that is a garbage truck, which comes to lift it.</summary>
+    /// <summary>
+    /// The player's car, or one that it pushes, takes it off its place, unless that is a garbage truck, which comes to lift it.
+    /// </summary>
     void GiveWay(in Collision collision)
     {
-        if (PhysicActivated || !PlayerCarControl.Drives(collision.OtherBody) || collision.OtherBody!.Find<GarbageTruckManager>().Exists())
+        if (PhysicActivated || !PlayersPush.IsBehind(collision.OtherBody) || collision.OtherBody!.Find<GarbageTruckManager>().Exists())
             return;
         ComeLoose();
         BreakableItem.GiveWay(collision, LiftingDumpsterMass);

@@ -7,6 +7,8 @@ public sealed class PlayerTankController : Component
     TankManager manager = null!;
     float horizontalInput;
 
+    internal bool IsFootDown => manager.Active && VehicleInputsHelper.GetVerticalInput() != 0;
+
     protected override void OnCreated()
     {
         tank = this.GetComponentSafe<TankController>()!;
