@@ -1,37 +1,78 @@
+using App.AI;
 using Content.Bystanders;
 
 namespace Game.Tests.Vehicles;
 
 public sealed class StandingPeopleTests : GameTest
 {
-    [Theory]
-    [InlineData(true, 0)]
-    [InlineData(true, 0.5f)]
-    [InlineData(false, 0.2f)]
-    public void A_car_that_leans_on_somebody_stays_on_its_wheels_and_backs_off(bool belongsToPlace, float aside)
+    /// <summary>Metres from a vehicle to whoever stands before it.</summary>
+    const float Gap = 0.6f;
+
+    public StandingPeopleTests()
     {
         World.Place(new SceneObject("Services") { Components = { new SmartPooler(), new FragmentableObjectCache() } });
         World.Place(new SceneObject("Road")
         {
             Layer = Layers.Ground, Components = { new BoxCollider { center = new(0, -1, 0), size = new(200, 2, 200) } },
         });
-        var person = (belongsToPlace ? Bystander.Person("Woman02") : Resources.Load<SceneObject>("Citizens/Civilian")!)
-            .Instantiate(new Vector3(aside, 0, 3.4f), Quaternion.Identity);
-        var car = Resources.Load<SceneObject>("Vehicles/saloon")!.Instantiate(new Vector3(0, 0.05f, 0), Quaternion.Identity);
-        Run(0.2f);
-        if (!belongsToPlace)
-            person.Find<RigidbodyHelper>()!.SetKinematic(true, this);
+    }
+
+    [Theory]
+    [InlineData("saloon", Key.W, 0)]
+    [InlineData("pickup", Key.W, 0.6f)]
+    [InlineData("bus", Key.S, 0.2f)]
+    [InlineData("motorbike", Key.W, 0.1f)]
+    [InlineData("tank", Key.W, -0.5f)]
+    public void Nobody_holds_a_vehicle_for_long_whose_driver_keeps_his_foot_down(string id, Key key, float aside)
+    {
+        var vehicle = Put(id);
+        var person = Root(Resources.Load<SceneObject>("Citizens/Civilian")!, vehicle, key == Key.W ? 1 : -1, aside);
+        TakeTheWheel(vehicle);
+        Hands.Hold(key);
+        RunUntil(() => person.Find<RagdollHelper>()!.Ragdolled, 2);
+        Run(3);
+        Assert.InRange(MathF.Abs(vehicle.Transform.Position.Z), 2, 100);
+        Assert.Equal(1, person.Find<Health>()!.GetCurrentHealth());
+        Assert.False(person.FindBelow<AggressionTracker>()!.GetAggresion());
+    }
+
+    [Theory]
+    [InlineData(true, 0)]
+    [InlineData(true, 0.5f)]
+    [InlineData(false, 0.2f)]
+    public void A_car_that_only_leans_on_somebody_stays_on_its_wheels_and_backs_off(bool belongsToPlace, float aside)
+    {
+        var car = Put("saloon");
+        var person = Root(belongsToPlace ? Bystander.Person("Woman02") : Resources.Load<SceneObject>("Citizens/Civilian")!, car, 1, aside);
         TakeTheWheel(car);
         Hands.Hold(Key.W);
-        Run(1.2f);
-        Assert.InRange(car.Transform.Position.Z, 0, 2);
-        Run(1);
+        RunUntil(() => car.Transform.Position.Z > Gap - 0.1f, 2);
         Hands.Release(Key.W);
+        Run(1.5f);
+        Assert.InRange(car.Transform.Position.Z, 0, 2);
         Hands.Hold(Key.S);
         var lowest = 1f;
         for (var end = Time.Now + 5; Time.Now < end; Run(Picture))
             lowest = MathF.Min(lowest, car.Transform.Up.Y);
         Assert.True(lowest > 0.99f && !person.Find<RagdollHelper>()!.Ragdolled);
         Assert.InRange(car.Transform.Position.Z, -100, -3);
+    }
+
+    SceneObject Put(string id)
+    {
+        var vehicle = Resources.Load<SceneObject>($"Vehicles/{id}")!.Instantiate(new Vector3(0, 0.05f, 0), Quaternion.Identity);
+        Run(0.2f);
+        return vehicle;
+    }
+
+    /// <summary>He stands before or behind it as those do who talk, read or wait.</summary>
+    SceneObject Root(SceneObject somebody, SceneObject vehicle, int side, float aside)
+    {
+        const float girth = 0.28f;
+        var length = vehicle.FindAll<BoxCollider>().Max(box => side * box.center.Z + box.size.Z / 2);
+        var person = somebody.Instantiate(new Vector3(aside, 0, side * (length + Gap + girth)), Quaternion.Identity);
+        Run(0.1f);
+        person.Find<RigidbodyHelper>()!.SetKinematic(true, this);
+        return person;
     }
 }

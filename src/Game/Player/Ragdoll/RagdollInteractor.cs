@@ -14,6 +14,12 @@ public sealed class RagdollInteractor : Component, IResetable
     /// <summary>km/h; slower vehicles only push.</summary>
     const float DangerousSpeed = 20;
 
+    /// <summary>km/h; whoever isn't held where he stands is only pushed along by a faster one.</summary>
+    const float Stopped = 4;
+
+    /// <summary>Seconds for which he withstands a player who keeps his foot down, and in which a push may let up.</summary>
+    const float Firmness = 0.4f, PushPause = 0.2f;
+
     public List<AudioClip> deathSoundClips = [];
 
     /// <summary>Seconds after which he gets up already if he has come to rest.</summary>
@@ -27,6 +33,7 @@ public sealed class RagdollInteractor : Component, IResetable
     GlideController? glide;
     AudioClip? scream;
     bool isPlayer, hasScreamed;
+    float pushedSince, pushedLast;
 
     /// <summary>Nobody else has said for how long he lies.</summary>
     bool isFreeToRise;
@@ -85,9 +92,13 @@ public sealed class RagdollInteractor : Component, IResetable
     /// <summary>A car that only pushed him at first has become fast. On a roof he just rides along.</summary>
     protected override void OnCollisionStay(Collision collision)
     {
-        if (MathF.Abs(collision.Normal.Y) < 0.5f && collision.OtherBody.Exists()
-            && collision.OtherBody.Velocity.Length() * Maths.KilometresPerHour > DangerousSpeed)
+        if (MathF.Abs(collision.Normal.Y) >= 0.5f || !collision.OtherBody.Exists())
+            return;
+        var speed = collision.OtherBody.Velocity.Length() * Maths.KilometresPerHour;
+        if (speed > DangerousSpeed)
             OnCollisionEnter(collision);
+        else if ((body.isKinematic || speed < Stopped) && !ragdollHelper.Ragdolled && PlayersPush.IsAtWork(collision.OtherBody))
+            Withstand();
     }
 
     protected override void OnCollisionEnter(Collision collision)
@@ -110,6 +121,19 @@ public sealed class RagdollInteractor : Component, IResetable
         BeHit(collision, damage, DamageTypes.GlideCrash, share);
         if (collision.OtherObject.TryFind(out RagdollInteractor? other) && !other.ragdollHelper.Ragdolled)
             other.BeHit(Object, velocity, damage, DamageTypes.GlideCrash, share);
+    }
+
+    /// <summary>Nobody holds a car for long: he falls, unhurt.</summary>
+    void Withstand()
+    {
+        var now = Time.PhysicsNow;
+        if (now > pushedLast + PushPause)
+            pushedSince = now;
+        pushedLast = now;
+        if (now < pushedSince + Firmness)
+            return;
+        ragdollHelper.Ragdolled = true;
+        CryOut();
     }
 
     void MeetVehicle(WhoIsResult vehicle, Collision collision)
