@@ -41,7 +41,7 @@ static class ClothesShop
                 stand, Mirror(), Rail(Palette.Teal, Palette.Yellow, Palette.Chalk, Palette.Brick, Palette.Blue, Palette.Violet)
                     .At(-1.75f, 0, 0.75f, yaw: 12),
                 Rail(Palette.Red, Palette.Slate, Palette.Mint, Palette.Orange, Palette.Ink, Palette.Rose).At(1.75f, 0, 0.75f, yaw: -12),
-                Premises.Threshold(), PatternSheet.Build().At(-2.35f, 0, 1.75f, yaw: 32),
+                Premises.Threshold(), PatternSheet.Build().At(-3.4f, 0, 0.05f),
                 Lights.Lamp("Mirror light", Palette.LampLight.color, 5, 1.2f).At(0, 2.3f, 1.5f),
             },
         }.At(place.Position with { Y = BlockSlab.Height }, place.Yaw);
@@ -100,7 +100,7 @@ static class ClothesShop
             Beam(metal, new(Width / 2, 0.03f, -0.22f), new(Width / 2, 0.03f, 0.22f), 0.04f));
         var clothes = colors.Select((color, i) => Hanging(color, i % 3 == 1 ? 1 : 0.72f)
             .Turned(yaw: 74 + i * 7 % 16).Moved((i + 0.5f) / colors.Length * (Width - 0.1f) - (Width - 0.1f) / 2, Height - 0.05f, 0));
-        return Solid("Rail", Shapes.Combine([frame, .. clothes]), new(Width, Height, 0.4f)).Trimmed();
+        return Solid("Rail", Shapes.Combine([frame, .. clothes]), new(Width, Height, 0.4f)).Falling(25, 1500).Trimmed();
     }
 
     static Mesh Hanging(Color color, float length) => Shapes.Combine(

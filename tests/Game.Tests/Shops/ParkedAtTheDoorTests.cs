@@ -63,6 +63,25 @@ public sealed class ParkedAtTheDoorTests : GameTest
         Assert.DoesNotContain(touched.Take(count), part => part.Object.IsBelow(car.Object));
     }
 
+    /// <summary>Past the mirror and through the clothes on their rails.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(-1)]
+    public void Whoever_drives_over_the_carpet_of_the_clothes_shop_gets_through_and_the_patterns_for_tattoos_still_stand(int side)
+    {
+        var shop = CityLayout.Place(PlaceKind.ClothesShop);
+        var (turn, along) = (Maths.Euler(0, shop.Yaw), Maths.Euler(0, shop.Yaw + 90 * side));
+        var patterns = World.Find<App.Clothing.RenderTextureCombiner>()!;
+        var car = Park("pickup", shop.Position + Vector3.Transform(new(-7 * side, 0.2f, 1.7f), turn), along);
+        Hero.Find<CarDriver>()!.RunDirectlySitting(car);
+        Run(0.5f);
+        car.Find<Body>()!.Velocity = car.Transform.Forward * 11;
+        Hands.Hold(Key.W);
+        Run(2);
+        Assert.InRange(Vector3.Dot(car.Transform.Position - shop.Position, car.Transform.Forward), 3, 100);
+        Assert.True(patterns.IsActiveAndEnabled && patterns.Transform.Up.Y > 0.99f);
+    }
+
     static VehicleComponents Park(string id, Vector3 at, Quaternion turn) =>
         World.Find<PrefabsManager>()!.GetVehicle(id)!.Instantiate(at, turn).Find<VehicleComponents>()!;
 
