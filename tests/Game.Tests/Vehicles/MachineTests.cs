@@ -46,6 +46,22 @@ public sealed class MachineTests : GameTest
         Assert.True(Vector3.Distance(hero.Transform.Position, Place) > 2);
     }
 
+    [Theory]
+    [InlineData(Key.W)]
+    [InlineData(Key.S)]
+    public void A_tank_stands_soon_after_the_player_has_let_go(Key key)
+    {
+        machine = Put("tank", new(0, 0.1f, 0));
+        hero.Find<TankDriver>()!.RunDirectlySitting(machine.Find<VehicleComponents>()!);
+        Run(0.5f);
+        Hands.Hold(key);
+        Run(6);
+        Assert.True(MathF.Abs(Speed) > 20);
+        Hands.Release(key);
+        Run(5);
+        Assert.InRange(Speed, -1, 1);
+    }
+
     [Fact]
     public void The_light_over_the_nearest_tank_waits_for_the_first_picture()
     {

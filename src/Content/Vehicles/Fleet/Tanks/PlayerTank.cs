@@ -52,7 +52,7 @@ static class PlayerTank
         var drive = new TankController
         {
             leftWheelCollidersParent = left.Transform, rightWheelCollidersParent = right.Transform, maxMotorTorque = 5000,
-            maxBrakeTorque = 2500, maxSpeed = 52,
+            maxBrakeTorque = 2500, autoBrakeSpeed = 100, maxSpeed = 52,
             maxBackwardSpeed = 24, steerSpeed = 0.16f, minimalSteerSpeed = 0.105f, wheelRotationRatio = 44, centerOfMass = weight.Transform,
             innertiaTensor = new(60000, 70000, 30000),
         };
