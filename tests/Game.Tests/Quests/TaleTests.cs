@@ -19,6 +19,31 @@ public sealed class TaleTests : GameTest
 
     GameplayObjective Current => manager.CurrentQuest!.CurrentObjective!;
 
+    /// <summary>Seen from the man who tells him where it lies.</summary>
+    [Fact]
+    public void Whoever_flies_to_the_front_page_and_lets_go_above_it_comes_down_on_its_roof()
+    {
+        manager.StartQuest("runawayPages");
+        while (!Current.FindBelow<LiesOnGround>(includeInactive: true).Exists())
+            Current.Finish();
+        views.ShowLastGameplayView();
+        hero.Transform!.Position = new(610, 0.3f, 688);
+        Run(0.5f);
+        var page = Current.FindBelow<LiesOnGround>()!.Transform.Position;
+        var way = page - hero.Transform.Position;
+        World.Find<CameraRigController>()!.Yaw = MathF.Atan2(way.X, way.Z) * Maths.RadiansToDegrees;
+        Press(Key.F);
+        Hands.Hold(Key.Space);
+        RunUntil(() => hero.Transform.Position.Y > page.Y + 3);
+        Hands.Release(Key.Space);
+        Hands.Hold(Key.W);
+        RunUntil(() => page.X - hero.Transform.Position.X < 10);
+        Hands.Release(Key.W);
+        Hands.Hold(Key.C);
+        RunUntil(() => hero.CharacterModesHandler!.GetRunningMode() != CharacterMode.Fly);
+        Assert.InRange(hero.Transform.Position.Y, page.Y - 2, page.Y + 3);
+    }
+
     [Fact]
     public void The_hero_sees_what_he_has_blown_up_before_the_telephone_rings()
     {

@@ -20,7 +20,8 @@ static class NorasStory
         // The last one lies at Nora's feet.
         .. Collect(322006, Page(7, -18), Page(1.5f, -13), Page(-10, -16), Page(-3, -7), Page(-6, 3), Page(5, 1)),
         .. Meet(322008, Cast.Reader, Speakers.Reader, 322011).Told(Speakers.Nora, 322009),
-        .. Collect(322012, FindOnTop("Page", new(679, 61, 650))),
+        // On the near side of its roof: whoever lets go above it flies on by some fifteen metres.
+        .. Collect(322012, FindOnTop("Page", new(682, 61, 661))),
         Call(Speakers.Nora, 322015, about: Lighthouse.Lamp),
         new ObjectiveUseVehicle { vehicleToSpawnID = "hatchback" }.Step(322014, new(646.5f, 0.2f, 650), 180),
         .. Meet(322016, Cast.Printer, Speakers.Printer, 322019),
