@@ -1,5 +1,6 @@
 using System.Text.RegularExpressions;
 using Bots;
+using Content.Quests;
 
 namespace Game.Tests.Quests;
 
@@ -18,6 +19,28 @@ public sealed class TaleTests : GameTest
     }
 
     GameplayObjective Current => manager.CurrentQuest!.CurrentObjective!;
+
+    [Theory]
+    [InlineData("runawayPages")]
+    [InlineData("thickSkin")]
+    [InlineData("vault")]
+    public void Whoever_is_sent_to_Nora_at_the_end_is_led_to_her_and_paid_there(string errand)
+    {
+        manager.StartQuest(errand);
+        while (!Current.LongDescription.Contains("the park gate"))
+            Current.Finish();
+        views.ShowLastGameplayView();
+        Run(0.5f);
+        Assert.InRange(Vector3.Distance(Maths.Flat(World.Find<MapPlane>()!.Goal ?? default), Maths.Flat(Givers.Nora)), 0, 1);
+        Assert.Contains("Nora", World.Find<QuestInfoSnippet>()!.textDescription!.text);
+
+        hero.Transform!.Position = Givers.Nora + new Vector3(-2, 0.1f, 1);
+        RunUntil(() => views.CompareActiveViewType(PanelType.QuestCompleted), 5);
+        Press(Key.Enter);
+        Press(ScreenChange, Key.E);
+        Assert.True(views.CompareActiveViewType(PanelType.QuestOffer));
+        Assert.True(manager.GetIsQuestFinished(errand));
+    }
 
     /// <summary>Seen from the man who tells him where it lies.</summary>
     [Fact]

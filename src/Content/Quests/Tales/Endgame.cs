@@ -49,6 +49,7 @@ static class Endgame
             .. Collect(322756, Find("Parcel", beach + new Vector3(-9, 0, 6)), Find("Parcel", beach + new Vector3(6, 0, 10)),
                 Find("Page", beach + new Vector3(11, 0, -5))).AfterFight().Phoned(Speakers.Nora, 322757),
             Call(Speakers.Nora, 322759),
+            ToNora(322760),
         ]);
     }
 
@@ -97,6 +98,7 @@ static class Endgame
             new ObjectiveWait { maxDistance = 25, failDistance = 50 }.Step(322454, carpet).Within(30),
             .. Collect(322456, Find("Ember", By(PlaceKind.Casino, 0, 1, 1))).AfterFight().Told(Speakers.Doorman, 322457),
             .. Meet(322458, Cast.Professor, Speakers.Professor, 322461),
+            ToNora(322462),
         ]);
     }
 

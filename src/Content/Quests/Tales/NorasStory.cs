@@ -26,6 +26,7 @@ static class NorasStory
         new ObjectiveUseVehicle { vehicleToSpawnID = "hatchback" }.Step(322014, new(646.5f, 0.2f, 650), 180),
         .. Meet(322016, Cast.Printer, Speakers.Printer, 322019),
         Call(Speakers.Nora, 322021),
+        ToNora(322022),
     ]);
 
     /// <summary>The boat comes when the hero is there to see it.</summary>
