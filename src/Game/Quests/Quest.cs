@@ -27,8 +27,8 @@ public sealed class Quest : Component
 
     public bool IsFailed => CurrentObjective.OrNull()?.currentState == GameplayObjective.State.Failed;
 
-    /// <summary>The hero has done its first step; until then he is only called.</summary>
-    public bool HasBegun => objectiveIndex > 0;
+    /// <summary>The hero has taken it on; until then he is only called.</summary>
+    public bool HasBegun => CurrentObjective.OrNull()?.isInvitation != true;
 
     public GameplayObjective? CurrentObjective => GetObjectiveAt(objectiveIndex);
 

@@ -35,7 +35,7 @@ public sealed class QuestManager : Component, IQuestManager
     /// <summary>Not one that is done or lost, though nobody has told the player yet.</summary>
     public Quest? QuestUnderWay => CurrentQuest.OrNull() is { IsFinished: false } quest && !IsInvoking(fail) ? quest : null;
 
-    /// <summary>The hero would lose what he has done for somebody if he left the city.</summary>
+    /// <summary>The hero would lose what he does for somebody if he left the city.</summary>
     public bool IsOnErrand => CurrentQuest.OrNull() is { HasBegun: true, IsFinished: false };
 
     /// <summary>A story has just ended with a picture, and nothing else matters now.</summary>

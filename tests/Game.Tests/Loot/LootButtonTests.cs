@@ -157,7 +157,6 @@ public sealed class LootButtonTests : GameTest
         Begin();
         var quests = World.Find<QuestManager>()!;
         quests.StartQuest("insurance");
-        quests.CurrentQuest!.CurrentObjective!.Finish();
         var views = World.Find<ViewsManager>()!;
         views.ShowLastGameplayView();
         Assert.True(quests.IsOnErrand);

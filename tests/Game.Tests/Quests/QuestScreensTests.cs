@@ -247,16 +247,17 @@ public sealed class QuestScreensTests : GameTest
         }
     }
 
+    /// <summary>But for somebody who was only waved at.</summary>
     [Fact]
     public void A_door_warns_whoever_would_lose_his_errand_behind_it()
     {
         var door = World.FindAll<EnterMiniGameTriggerZone>().Find(static zone => zone.hasPlayerInteraction)!.Transform;
         ServiceLocator.GetPlayerModel().Transform!.SetPose(door.Position + door.Forward, Maths.Euler(0, door.EulerAngles.Y + 180));
+        Manager.StartQuest("runawayPages");
         Run(0.7f);
         Assert.DoesNotContain("errand", Caption());
 
         Manager.StartQuest("insurance");
-        Manager.CurrentQuest!.CurrentObjective!.Finish();
         World.Find<ViewsManager>()!.ShowLastGameplayView();
         Run(0.1f);
         Assert.EndsWith("Your errand ends there.", Caption());
@@ -273,7 +274,6 @@ public sealed class QuestScreensTests : GameTest
         Assert.Equal(PanelType.Game, Shown);
 
         Manager.StartQuest("insurance");
-        Manager.CurrentQuest!.CurrentObjective!.Finish();
         World.Find<ViewsManager>()!.ShowLastGameplayView();
         Press(Key.P);
         Assert.Equal((PanelType.Pause, "The main menu ends your errand"), (Shown, World.Find<PauseView>()!.textRemark.text));
