@@ -122,10 +122,10 @@ static class WayMarkers
     static readonly Mesh smallRing = Ring.Scaled(0.5f);
 
     /// <summary>Light that is denser in the middle and fades upwards.</summary>
-    public static Mesh Column(float height, float radius = Radius) => Rings(glow =>
+    public static Mesh Column(float height, float radius = Radius, float brightness = 0.11f) => Rings(glow =>
     {
         for (var layer = 1; layer <= Layers; layer++)
-            Band(glow, new(radius * layer / Layers, Foot), 0.11f, new(radius * layer / Layers, height), 0);
+            Band(glow, new(radius * layer / Layers, Foot), brightness, new(radius * layer / Layers, height), 0);
     });
 
     /// <param name="inside">Share of the radius at which its light ends.</param>

@@ -38,7 +38,8 @@ static class ParkedMachines
     /// <summary>Light over the tank that is nearest to where the hero begins.</summary>
     static SceneObject Hint()
     {
-        const float Height = 260;
+        // Fades upwards, and the houses hide its lower half.
+        const float Height = 700;
         var start = CityLayout.Place(PlaceKind.HeroStart).Position;
         var nearest = CityLayout.Places.Where(place => place.Kind == PlaceKind.Tank)
             .MinBy(place => Vector3.DistanceSquared(place.Position, start))!;
@@ -48,7 +49,7 @@ static class ParkedMachines
             {
                 new MeshRenderer
                 {
-                    mesh = WayMarkers.Column(Height, radius: 5), castsShadow = false,
+                    mesh = WayMarkers.Column(Height, radius: 8, brightness: 0.35f), castsShadow = false,
                     material = new Material
                     {
                         Name = "Beacon", color = Palette.Gold.Lighter(0.25f), glow = 1, blend = BlendMode.Transparent, haze = false,
