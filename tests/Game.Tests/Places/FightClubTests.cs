@@ -145,6 +145,22 @@ public sealed class FightClubTests : GameTest
         Assert.Empty(Log.Errors);
     }
 
+    [Theory]
+    [InlineData(4)]
+    [InlineData(-2)]
+    public void A_saved_round_that_does_not_exist_closes_the_tournament_to_nobody(int round)
+    {
+        Saves.PrisonFightMinigameSaveEntity.tournamentProgress = round;
+        Saves.PrisonFightMinigameSaveEntity.Save();
+        Saves.PlayerSave.Earn(450, autoSave: true);
+        Enter();
+        Assert.False(Fights.EnteredTournament);
+
+        Press(ScreenChange, Key.Up, Key.Enter, Key.Enter);
+        Assert.Equal((PanelType.PrisonFightTournament, 0), (Screen, Fights.LeaderboardLevel));
+        Assert.Empty(Log.Errors);
+    }
+
     [Fact]
     public void Either_team_can_win_a_bet_and_the_stake_comes_back_doubled()
     {

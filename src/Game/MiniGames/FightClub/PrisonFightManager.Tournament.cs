@@ -25,6 +25,9 @@ public sealed partial class PrisonFightManager
             return;
         bracket = new(PlayerFighter);
         bracket.Fill(() => CreateRandomNPCFighter(isLeft: false, FightDifficulty.Easy)!);
+        // A damaged save would close the tournament for good.
+        if (LeaderboardLevel < 0 || LeaderboardLevel >= TournamentLeaderboard.Length)
+            LeaderboardLevel = NotEntered;
         for (var round = 0; round < LeaderboardLevel; round++)
             bracket.Settle(round);
     }
