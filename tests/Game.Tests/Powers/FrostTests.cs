@@ -72,6 +72,37 @@ public sealed class FrostTests : TrialTest
     }
 
     [Fact]
+    public void Ice_bursts_out_where_a_hero_lies_whom_a_blow_has_thrown_away()
+    {
+        var body = Of<RagdollHelper>(Hero);
+        Of<RagdollInteractor>(Hero).standUpBlocked = true;
+        body.Ragdolled = true;
+        body.SetRagdollVelocity(new(9, 6, 0));
+        Run(3);
+        Assert.True(body.Whereabouts.X > 5);
+        var enemy = Opponent(body.Whereabouts with { Y = 0 } + new Vector3(2, 0, 0), health: 400);
+        Run(0.2f);
+
+        Of<Health>(Hero).ResetHealth(0.08f);
+
+        RunUntil(() => HealthOf(enemy) < 400, 3);
+    }
+
+    [Fact]
+    public void No_ice_bursts_out_around_a_hero_who_is_alone_with_his_dog()
+    {
+        var dog = Resources.Load<SceneObject>("Dogs/Shepherd")!.Instantiate(new(2, 0.02f, 0), Quaternion.Identity);
+        dog.Find<DogAIController>()!.Enabled = false;
+        Run(0.2f);
+        var health = HealthOf(dog);
+
+        Of<Health>(Hero).ResetHealth(0.08f);
+        Run(2);
+
+        Assert.Equal(health, HealthOf(dog));
+    }
+
+    [Fact]
     public void A_snowball_freezes_whom_it_hits()
     {
         var victim = Opponent(new(0, 0, 8));

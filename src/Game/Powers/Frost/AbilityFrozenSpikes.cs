@@ -27,19 +27,20 @@ public sealed class AbilityFrozenSpikes : Ability
         || health.Exists() && !health.Dead() && health.GetCurrentHealth() <= healthThreshold
         && IsAnybodyClose();
 
-    /// <summary>But for what he rides.</summary>
+    /// <summary>But for what he rides, and his dog.</summary>
     bool IsAnybodyClose()
     {
-        var count = PhysicsQuery.OverlapSphere(Owner.Transform.Position, checkRadius, colliders, layerMask);
+        var count = PhysicsQuery.OverlapSphere(RagdollHelper.PlaceOf(Owner), checkRadius, colliders, layerMask);
         for (var i = 0; i < count; i++)
-            if (!Owner.IsBelow((colliders[i].Body.OrNull()?.Object).OrNull() ?? colliders[i].Object))
+            if (colliders[i].Object.Tag != Tags.Dog
+                && !Owner.IsBelow((colliders[i].Body.OrNull()?.Object).OrNull() ?? colliders[i].Object))
                 return true;
         return false;
     }
 
     protected override void OnActivated(Vector3 position)
     {
-        Transform.Position = Owner.Transform.Position;
+        Transform.Position = RagdollHelper.PlaceOf(Owner);
         explosion.Explode(Transform.Position, Owner);
     }
 }
