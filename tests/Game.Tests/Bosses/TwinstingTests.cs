@@ -1,9 +1,19 @@
 using App.Bosses;
+using App.Dogs;
 
 namespace Game.Tests.Bosses;
 
 public sealed class TwinstingTests : BossTest
 {
+    /// <summary>Beside the hero, who stands out of reach himself, and thinking of nothing.</summary>
+    SceneObject Dog()
+    {
+        Hero.Transform.Position = new(0, 0.02f, -14);
+        var dog = Resources.Load<SceneObject>("Dogs/Shepherd")!.Instantiate(new(5, 0.02f, 10), Quaternion.Identity);
+        dog.Find<DogAIController>()!.Enabled = false;
+        return dog;
+    }
+
     static Boss CallFor(string attack)
     {
         var boss = Call("twinsting");
@@ -46,5 +56,84 @@ public sealed class TwinstingTests : BossTest
 
         Assert.False(car.Parent.Exists() || car.Find<Body>()!.isKinematic);
         Assert.Equal(full, HeroHealth.GetCurrentHealthNumeric());
+    }
+
+    [Fact]
+    public void Nobody_is_eaten_by_a_boss_who_has_died()
+    {
+        Hero.Transform.Position = new(5, 0.02f, 10);
+        var boss = CallFor("Tails");
+        // He is on his way to the mouth.
+        RunUntil(() => Hero.Find<RagdollHelper>()!.HipsTransform.Position.Y > 1.5f);
+        var health = HeroHealth.GetCurrentHealthNumeric();
+
+        boss.Health!.Kill(DamageTypes.Shot, Hero);
+        Run(3);
+
+        Assert.Equal(health, HeroHealth.GetCurrentHealthNumeric());
+        RunUntil(() => !Hero.Find<RagdollHelper>()!.Ragdolled);
+    }
+
+    [Fact]
+    public void A_tail_lifts_a_dog_and_throws_it_and_it_comes_down_again()
+    {
+        var dog = Dog();
+        var boss = CallFor("Tails");
+        RunUntil(() => dog.Parent.Exists());
+        var highest = 0f;
+
+        RunUntil(() =>
+        {
+            highest = MathF.Max(highest, dog.Transform.Position.Y);
+            return !dog.Parent.Exists();
+        });
+        boss.Health!.Kill(0, null);
+
+        Assert.True(highest > 2, $"It never gets higher than {highest:0.0} m.");
+        AssertBackOnItsFeet(dog);
+    }
+
+    /// <summary>Whatever happens while it hangs there.</summary>
+    [Theory]
+    [InlineData("the boss dies")]
+    [InlineData("the boss vanishes")]
+    [InlineData("it is called back")]
+    [InlineData("it is sent away")]
+    public void A_dog_gets_out_of_the_claw_when(string happening)
+    {
+        var dog = Dog();
+        var boss = CallFor("Tails");
+        RunUntil(() => dog.Transform.Position.Y > 2);
+        switch (happening)
+        {
+            case "the boss dies":
+                boss.Health!.Kill(0, null);
+                break;
+            case "the boss vanishes":
+                Manager.DespawnBosss(force: true);
+                break;
+            case "it is called back":
+                dog.Find<NavigationAgent>()!.Enabled = true;
+                dog.Find<NavigationAgent>()!.Warp(Hero.Transform.Position);
+                break;
+            default:
+                dog.Active = false;
+                Run(0.1f);
+                dog.Active = true;
+                break;
+        }
+        Run(0.1f);
+
+        Assert.False(dog.Parent.Exists());
+        Manager.DespawnBosss(force: true);
+        AssertBackOnItsFeet(dog);
+    }
+
+    static void AssertBackOnItsFeet(SceneObject dog)
+    {
+        RunUntil(() => dog.Find<NavigationAgent>()!.IsOnMesh, 5);
+        Run(0.2f);
+        Assert.InRange(dog.Transform.Position.Y, -0.1f, 0.1f);
+        Assert.False(dog.Find<Body>()!.isKinematic);
     }
 }

@@ -111,6 +111,7 @@ public sealed partial class BossAIController : AIController, IAIEntity
 
     protected override void OnDespawn()
     {
+        TailsManager.OrNull()?.DropAll();
         BossTargetManager.Clean();
         stateMachine.IsRunning = false;
         specialAttacksManager.DeinitializeSpecialAttacks();

@@ -10,7 +10,9 @@ public sealed partial class BossTailController
 
     void HandleThing(Health thing)
     {
-        if (isCarried)
+        if (isCarried && !IsInClaw(thing))
+            ResetTarget();
+        else if (isCarried)
         {
             // Up over the back, and round.
             IkTarget.Transform.Position = Maths.Lerp(
@@ -32,10 +34,15 @@ public sealed partial class BossTailController
         isCarried = true;
         ikTargetInitSnapPosition = IkTarget.Transform.Position;
         thing.Object.SetParent(IkTarget);
+        if (thing.Find<NavigationAgent>().Exists())
+            thing.Object.AddUniqueComponent<Hurled>();
         if (thing.TryFind(out Body? body))
             body.isKinematic = true;
         Swing();
     }
+
+    /// <summary>A dog may be called away, or go home, and a car may be cleared off the street.</summary>
+    bool IsInClaw(Health thing) => thing.Object.Parent == IkTarget && thing.Object.ActiveInHierarchy;
 
     void Throw(Health thing)
     {
@@ -59,7 +66,8 @@ public sealed partial class BossTailController
         isCarried = false;
         if (!released.Exists())
             return;
-        released.Object.SetParent(null);
+        if (released.Object.Parent == IkTarget)
+            released.Object.SetParent(null);
         if (released.TryFind(out Body? body))
             body.isKinematic = false;
     }

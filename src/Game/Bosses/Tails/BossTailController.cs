@@ -94,13 +94,20 @@ public sealed partial class BossTailController : Component
 
     public void ForceRemovePossibleTarget(Health health) => reach.Remove(health);
 
+    /// <summary>Whomever it holds.</summary>
+    public void Drop()
+    {
+        if (isHolding)
+            ResetTarget();
+    }
+
     protected override void OnTriggerEnter(Contact contact) => reach.Enter(contact.Other);
 
     protected override void OnTriggerExit(Contact contact) => reach.Leave(contact.Other);
 
     protected override void OnFrame()
     {
-        if (targetHealth.Exists())
+        if (targetHealth.Exists() && owner.IsAlive)
         {
             if (targetIsHuman)
                 HandlePerson(targetHealth);
@@ -110,13 +117,6 @@ public sealed partial class BossTailController : Component
         else if (isHolding)
             ResetTarget();
         LerpIKBlends();
-    }
-
-    /// <summary>Whoever is held when the boss dies or leaves is let go.</summary>
-    protected override void OnDisabled()
-    {
-        if (isHolding)
-            ResetTarget();
     }
 
     /// <summary>Everybody sees it coming.</summary>

@@ -60,6 +60,13 @@ public sealed class BossTailsManager : Component
                 tail.TryUse();
     }
 
+    /// <summary>Before the boss goes, for whoever hangs below him would go with him.</summary>
+    public void DropAll()
+    {
+        foreach (var tail in tails)
+            tail.Drop();
+    }
+
     /// <summary>An attack that found nobody is over at once.</summary>
     protected override void OnFrame()
     {
