@@ -49,6 +49,45 @@ public sealed class HoleTests : BossTest
         RunUntil(() => !hole.Object.Active);
     }
 
+    /// <summary>Its floor would throw him back until he is dead.</summary>
+    /// <param name="isLimp">He was hurt by the fall.</param>
+    /// <param name="yaw">Degrees: the car stands between two houses.</param>
+    [Theory]
+    [InlineData(false, 0)]
+    [InlineData(false, 90)]
+    [InlineData(true, 0)]
+    [InlineData(true, 90)]
+    public void Whoever_gets_out_of_a_car_over_a_hole_is_beside_it_soon_and_in_no_wall(bool isLimp, float yaw)
+    {
+        foreach (var side in (int[])[-1, 1])
+            World.Place(new SceneObject("House")
+            {
+                Layer = Layers.Climbable, Transform = { LocalPosition = Vector3.Transform(new(side * 9, 6, 0), Maths.Euler(0, yaw)) },
+                Components = { new BoxCollider { size = new(12) } },
+            });
+        var car = Resources.Load<SceneObject>("Vehicles/saloon")!.Instantiate(new(0, 0.1f, 0), Quaternion.Identity);
+        var (driver, legs) = (Hero.Find<CarDriver>()!, Hero.Find<RagdollHelper>()!);
+        Run(0.5f);
+        driver.RunDirectlySitting(car.Find<VehicleComponents>()!);
+        Run(0.7f);
+        var hole = Resources.Load<SceneObject>("Effects/Hole")!.Instantiate().Find<GameplayEffect>()!;
+        hole.Activate(default);
+        driver.Stop();
+        RunUntil(() => legs.Whereabouts.Y < -3);
+        if (isLimp)
+            (legs.Ragdolled, Hero.Find<RagdollInteractor>()!.standUpBlocked) = (true, true);
+        var health = HeroHealth.GetCurrentHealthNumeric();
+
+        RunUntil(() => legs.Whereabouts.Y > -0.1f, 5);
+        Run(2);
+
+        Assert.InRange(legs.Whereabouts.Y, -0.1f, 0.5f);
+        Assert.False(PhysicsUtils.IsInVehicle(legs.Whereabouts));
+        Assert.True(PhysicsUtils.IsValidPosition(legs.Whereabouts + Vector3.UnitY, 0.2f, Layers.Mask(Layers.Climbable)));
+        Assert.InRange(health - HeroHealth.GetCurrentHealthNumeric(), 0, 40);
+        RunUntil(() => !hole.Object.Active);
+    }
+
     /// <summary>As by its wall, when he climbed there.</summary>
     [Fact]
     public void Whoever_was_held_fast_when_it_threw_him_is_thrown_once_more()

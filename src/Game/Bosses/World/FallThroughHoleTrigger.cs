@@ -39,7 +39,7 @@ public sealed class FallThroughHoleTrigger : Component
             var person = fallen[i];
             Forget(person);
             if (person.Exists() && IsBelow(person))
-                PutBack(person, 0.2f);
+                PutBack(person, Transform.Position + Vector3.UnitY * 0.2f);
         }
     }
 
@@ -94,10 +94,19 @@ public sealed class FallThroughHoleTrigger : Component
     {
         if (!person.TryFind(out CapsuleCollider? own) || !person.TryFind(out RagdollHelper? ragdoll))
             return;
-        PutBack(own, 1);
+        PutBack(own, Transform.Position + Vector3.UnitY);
         Resetcollision(own);
         ragdoll.Ragdolled = true;
         ragdoll.SetRagdollVelocity(velocity);
+    }
+
+    /// <summary>He is there at once, on his feet or limp as before.</summary>
+    public void PutDown(Health person, Vector3 place)
+    {
+        if (!person.TryFind(out CapsuleCollider? own))
+            return;
+        PutBack(own, place + Vector3.UnitY * 0.2f);
+        Resetcollision(own);
     }
 
     /// <summary>The player, or one of the people of the city.</summary>
@@ -116,13 +125,12 @@ public sealed class FallThroughHoleTrigger : Component
         gameplayEffect.OrNull()?.Enabled = true;
     }
 
-    /// <param name="height">Metres above the street.</param>
-    void PutBack(Collider person, float height)
+    static void PutBack(Collider person, Vector3 place)
     {
         // A limp body lies elsewhere than its person.
         var isLimp = person.TryFind(out RagdollHelper? ragdoll) && ragdoll.VeryRagdolled;
         ragdoll.OrNull()?.ResetStates();
-        person.Transform.Position = Transform.Position + Vector3.UnitY * height;
+        person.Transform.Position = place;
         if (person.Body.Exists())
             person.Body.Velocity = Vector3.Zero;
         if (isLimp)

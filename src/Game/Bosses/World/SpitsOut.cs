@@ -16,6 +16,9 @@ public sealed class SpitsOut : Component
     /// <summary>Metres that must be free where he comes down, and of his own breadth and height.</summary>
     const float Room = 5, Girth = 0.5f, Waist = 1;
 
+    /// <summary>Metres of his way up that lead out of the hole, and from it within which there is room beside what covers it.</summary>
+    const float WayOut = 7, Farthest = 14;
+
     const int Sides = 8;
 
     const int Obstacles = 1 << Layers.Default | 1 << Layers.Climbable | 1 << Layers.Impact;
@@ -52,20 +55,29 @@ public sealed class SpitsOut : Component
         var toMiddle = Maths.Flat(Transform.Position - RagdollHelper.PlaceOf(person.Object));
         var across = toMiddle.Length() > Girth ? Vector3.Normalize(toMiddle) : Transform.Forward;
         var way = FreeSide(across);
+        // Any way but across the pit begins in its middle.
+        var start = Vector3.Dot(way, across) < 0.99f ? toMiddle : Vector3.Zero;
         var velocity = Vector3.UnitY * up + way * aside;
+        if (mouth.Exists() && IsCovered(RagdollHelper.PlaceOf(person.Object) + start, velocity))
+            mouth.PutDown(person, RoomBeside(mouth.Transform.Position, way));
         // Only the player jumps; others would cling to the ground.
-        if (person.Object.Tag == Tags.Player && person.TryFind(out CharacterControl? walker)
+        else if (person.Object.Tag == Tags.Player && person.TryFind(out CharacterControl? walker)
             && person.Find<RagdollHelper>().OrNull()?.VeryRagdolled != true)
         {
-            // Any way but across the pit begins in its middle.
-            if (Vector3.Dot(way, across) < 0.99f)
-                person.Transform.Position += toMiddle;
+            person.Transform.Position += start;
             walker.Leap(velocity);
         }
         else
             mouth.OrNull()?.ThrowOut(person, velocity);
         person.ApplyDamage(damage, 0, null);
     }
+
+    /// <summary>By the car out of which he got, say: it would throw him back.</summary>
+    static bool IsCovered(Vector3 feet, Vector3 velocity) => PhysicsQuery.SphereCast(
+        feet + Vector3.UnitY * Waist, Girth, Vector3.Normalize(velocity), out _, WayOut, Obstacles, Triggers.Ignore);
+
+    static Vector3 RoomBeside(Vector3 hole, Vector3 way) => PhysicsUtils.GetValidSpherePosition(
+        hole + Vector3.UnitY * Waist, way, Girth, Room, Farthest, 360f / Sides, Obstacles) - Vector3.UnitY * Waist;
 
     /// <summary>Beside the hole may stand a house: the first side with room from there on, or the one with most of it.</summary>
     Vector3 FreeSide(Vector3 wanted)
