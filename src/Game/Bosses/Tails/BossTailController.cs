@@ -94,7 +94,7 @@ public sealed partial class BossTailController : Component
 
     public void ForceRemovePossibleTarget(Health health) => reach.Remove(health);
 
-    /// <summary>Whomever it holds.</summary>
+    /// <summary>Lets go whomever it holds.</summary>
     public void Drop()
     {
         if (isHolding)

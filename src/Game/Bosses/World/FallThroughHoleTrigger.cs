@@ -127,14 +127,16 @@ public sealed class FallThroughHoleTrigger : Component
 
     static void PutBack(Collider person, Vector3 place)
     {
-        // A limp body lies elsewhere than its person.
         var isLimp = person.TryFind(out RagdollHelper? ragdoll) && ragdoll.VeryRagdolled;
         ragdoll.OrNull()?.ResetStates();
         person.Transform.Position = place;
         if (person.Body.Exists())
             person.Body.Velocity = Vector3.Zero;
-        if (isLimp)
-            ragdoll!.Ragdolled = true;
+        if (!isLimp)
+            return;
+        // A limp body lies elsewhere than its person, and only a clip would bring it back to him.
+        ragdoll!.HipsTransform.Position = place + Vector3.UnitY;
+        ragdoll.Ragdolled = true;
     }
 
     void SetGround(Collider body, bool isThere)

@@ -16,7 +16,7 @@ public sealed class SpitsOut : Component
     /// <summary>Metres that must be free where he comes down, and of his own breadth and height.</summary>
     const float Room = 5, Girth = 0.5f, Waist = 1;
 
-    /// <summary>Metres of his way up that lead out of the hole, and from it within which there is room beside what covers it.</summary>
+    /// <summary>Metres that he flies until he is clear of the hole, and around it in which he is put down if he can't.</summary>
     const float WayOut = 7, Farthest = 14;
 
     const int Sides = 8;
