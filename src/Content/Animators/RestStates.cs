@@ -24,6 +24,7 @@ static class RestStates
             new("Grounded", "RestMachine.Sleep", "LieDown", 0.6f),
             new("RestMachine.SitDown", "RestMachine.Sit", "end", 0.2f),
             new("RestMachine.Sit", "RestMachine.GetUp", "!SitDown", 0.1f),
+            new("RestMachine.GetUp", "CrawlMachine.Crawl", "Crawl", 0.3f),
             new("RestMachine.GetUp", "Grounded", "after 0.9", 0.2f),
             new("RestMachine.Sleep", "Grounded", "!LieDown", 0.6f),
             new("Grounded", "RestMachine.Eat", "EatSitting", 0.5f),
