@@ -1,3 +1,4 @@
+using Content.Clips.Streets;
 using Content.Quests;
 
 namespace Game.Tests.Quests;
@@ -20,5 +21,35 @@ public sealed class GiverTests : Player.HeroTest
         RunUntil(() => !body.Find<Health>()!.Dead() && IsThere(), 20);
 
         bool IsThere() => giver.IsInReach(new(0, 0, 2));
+    }
+
+    [Fact]
+    public void Whoever_is_beaten_on_does_not_spring_up_unhurt_but_dies_and_is_back_after_his_full_rest()
+    {
+        var nora = World.Place(Givers.Friends(Meeting.Listen)[0]);
+        Run(0.2f);
+        var (health, body) = (nora.Find<Health>()!, nora.Find<App.Player.RagdollHelper>()!);
+        for (var left = 1f; !health.Dead(); left = health.GetCurrentHealth())
+        {
+            health.ApplyDamage(12, DamageTypes.Punch, null);
+            Run(0.3f);
+            Assert.True(body.Ragdolled && health.GetCurrentHealth() < left);
+        }
+        Run(7);
+        Assert.True(health.Dead());
+        RunUntil(() => !health.Dead() && !body.Ragdolled, seconds: 2);
+    }
+
+    [Fact]
+    public void Whoever_is_thrown_off_a_chair_does_not_sit_down_beside_it()
+    {
+        var rosa = World.Place(Occasions.Rosa());
+        Run(0.2f);
+        var (place, body) = (rosa.Transform.Position, rosa.Find<App.Player.RagdollHelper>()!);
+        rosa.Find<Health>()!.ApplyDamage(12, DamageTypes.Punch, null);
+        Assert.True(body.Ragdolled);
+        RunUntil(() => !body.Ragdolled, seconds: 7);
+        Run(0.1f);
+        Assert.Equal(0, Vector3.Distance(rosa.Transform.Position, place), 0.01f);
     }
 }

@@ -23,8 +23,13 @@ public sealed class ComesRound : Component, IRemovable
     (Vector3 Position, Quaternion Rotation) place;
     bool isFirm;
 
-    bool IsWell => !health.Dead() && Vector3.Distance(ragdoll.Whereabouts, place.Position) is var way
+    float Way => Vector3.Distance(ragdoll.Whereabouts, place.Position);
+
+    bool IsWell => !health.Dead() && Way is var way
         && (way < OneStep || way < FewSteps && Find<GivesWay>().OrNull() is { IsPlaceFree: false });
+
+    /// <summary>Lies beside his place, and is perhaps still beaten. He will get up by himself, or die.</summary>
+    bool IsOnlyDown => Object.Active && ragdoll.Ragdolled && !health.Dead() && Way < FewSteps;
 
     protected override void OnCreated()
     {
@@ -33,6 +38,8 @@ public sealed class ComesRound : Component, IRemovable
         body = this.GetComponentSafe<Body>()!;
         place = (Transform.Position, Transform.Rotation);
         isFirm = body.isKinematic;
+        // He has been on his way back since he fell, but death takes its full time.
+        health.OnDie += (_, _) => CancelInvoke(ComeBack);
         // Whoever sits has fallen off his chair, and would sit down again beside it.
         if (!Find<GivesWay>().Exists())
             ragdoll.OnStandUpDone += ComeBack;
@@ -60,6 +67,11 @@ public sealed class ComesRound : Component, IRemovable
 
     void ComeBack()
     {
+        if (IsOnlyDown)
+        {
+            ComeBackLater();
+            return;
+        }
         Object.Active = true;
         // Whatever was done to him is over: he burns no more, nor is he of ice.
         foreach (var part in FindAllBelow<IResetable>(includeInactive: true))
