@@ -58,6 +58,23 @@ public sealed class StandingPeopleTests : GameTest
         Assert.InRange(car.Transform.Position.Z, -100, -3);
     }
 
+    /// <summary>As officers do who want the driver.</summary>
+    [Fact]
+    public void Whoever_stands_at_the_door_of_a_car_that_a_wall_holds_up_stays_on_his_feet()
+    {
+        World.Place(new SceneObject("House")
+        {
+            Layer = Layers.Climbable, Components = { new BoxCollider { center = new(0, 5, 7.4f), size = new(40, 10, 10) } },
+        });
+        var car = Put("saloon");
+        var officer = Resources.Load<SceneObject>("Citizens/Officer")!.Instantiate(new Vector3(-1.16f, 0, 0.1f), Quaternion.Identity);
+        officer.Find<RigidbodyHelper>()!.SetKinematic(true, this);
+        TakeTheWheel(car);
+        Hands.Hold(Key.W);
+        Run(3);
+        Assert.False(officer.Find<RagdollHelper>()!.Ragdolled);
+    }
+
     SceneObject Put(string id)
     {
         var vehicle = Resources.Load<SceneObject>($"Vehicles/{id}")!.Instantiate(new Vector3(0, 0.05f, 0), Quaternion.Identity);

@@ -20,6 +20,9 @@ public sealed class RagdollInteractor : Component, IResetable
     /// <summary>Seconds for which he withstands a player who keeps his foot down, and in which a push may let up.</summary>
     const float Firmness = 0.4f, PushPause = 0.2f;
 
+    /// <summary>Cosine of the widest angle between a push and the vehicle's way: whoever stands at its side holds nobody up.</summary>
+    const float InTheWay = 0.5f;
+
     public List<AudioClip> deathSoundClips = [];
 
     /// <summary>Seconds after which he gets up already if he has come to rest.</summary>
@@ -97,7 +100,8 @@ public sealed class RagdollInteractor : Component, IResetable
         var speed = collision.OtherBody.Velocity.Length() * Maths.KilometresPerHour;
         if (speed > DangerousSpeed)
             OnCollisionEnter(collision);
-        else if ((body.isKinematic || speed < Stopped) && !ragdollHelper.Ragdolled && PlayersPush.IsAtWork(collision.OtherBody))
+        else if ((body.isKinematic || speed < Stopped) && !ragdollHelper.Ragdolled
+            && Vector3.Dot(PlayersPush.DirectionOf(collision.OtherBody), collision.Normal) > InTheWay)
             Withstand();
     }
 

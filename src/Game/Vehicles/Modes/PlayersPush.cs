@@ -6,11 +6,20 @@ static class PlayersPush
     /// <summary>His car, or a parked one that it pushes, be it through others.</summary>
     internal static bool IsBehind(Body? car) => PlayerCarControl.Drives(car) || CarStopper.PusherOf(car).Exists();
 
-    /// <summary>He sits in this vehicle, or pushes it with his car, and keeps his foot down.</summary>
-    internal static bool IsAtWork(Body vehicle) =>
-        vehicle.Object.Tag == Tags.Vehicle && HasFootDown(CarStopper.PusherOf(vehicle).OrNull() ?? vehicle);
+    /// <summary>Where he wants to get with this vehicle, or with his car through this one; zero unless he keeps his foot down.</summary>
+    internal static Vector3 DirectionOf(Body vehicle)
+    {
+        if (vehicle.Object.Tag != Tags.Vehicle)
+            return Vector3.Zero;
+        var own = CarStopper.PusherOf(vehicle).OrNull() ?? vehicle;
+        return own.Transform.Forward * MathF.Sign(ThrottleOf(own));
+    }
 
-    static bool HasFootDown(Body vehicle) => vehicle.Find<PlayerTankController>().OrNull() is { IsFootDown: true }
-        || vehicle.Find<VehicleModesHandler>().OrNull() is { Mode: VehicleMode.Player }
-            && vehicle.Find<IDrivenVehicle>().OrNull() is not (null or { AccelInput: 0 });
+    static float ThrottleOf(Body vehicle)
+    {
+        if (vehicle.TryFind(out PlayerTankController? tank))
+            return tank.Throttle;
+        return vehicle.Find<VehicleModesHandler>().OrNull() is { Mode: VehicleMode.Player } && vehicle.TryFind(out IDrivenVehicle? controls)
+            ? controls.AccelInput : 0;
+    }
 }

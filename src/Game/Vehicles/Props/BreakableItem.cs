@@ -82,7 +82,7 @@ public class BreakableItem : Component, IBreakableProp
     void Press(in Collision collision)
     {
         var vehicle = collision.OtherBody!;
-        if (!PlayersPush.IsAtWork(vehicle))
+        if (PlayersPush.DirectionOf(vehicle) == Vector3.Zero)
             return;
         pressed += collision.Impulse * (PlayersPush.IsBehind(vehicle) ? LeaningCar : 1) * (tankObject ? TankShare : 1);
         TryBreak(collision, pressed);

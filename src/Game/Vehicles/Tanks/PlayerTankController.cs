@@ -7,7 +7,8 @@ public sealed class PlayerTankController : Component
     TankManager manager = null!;
     float horizontalInput;
 
-    internal bool IsFootDown => manager.Active && VehicleInputsHelper.GetVerticalInput() != 0;
+    /// <summary>1, 0 or -1, and 0 while the player doesn't drive it.</summary>
+    internal int Throttle => manager.Active ? VehicleInputsHelper.GetVerticalInput() : 0;
 
     protected override void OnCreated()
     {
@@ -22,6 +23,6 @@ public sealed class PlayerTankController : Component
         if (!manager.Active)
             return;
         horizontalInput = VehicleInputsHelper.GetHorizontalInput(horizontalInput);
-        tank.Move(VehicleInputsHelper.GetVerticalInput(), horizontalInput);
+        tank.Move(Throttle, horizontalInput);
     }
 }
