@@ -101,6 +101,45 @@ public sealed class FollowCameraTests : HeroTest
         Assert.InRange(0.4f - Lens.Position.X, 0.4f, 1);
     }
 
+    /// <param name="layer">A house can be climbed, a kiosk can't.</param>
+    /// <param name="gap">Metres from him to the wall on his right.</param>
+    /// <param name="past">Metres since its corner.</param>
+    /// <param name="turned">Degrees that he looks away from it.</param>
+    [Theory]
+    [InlineData(Layers.Climbable, 0.4f, 3.8f, 0)]
+    [InlineData(Layers.Default, 0.4f, 3.8f, 0)]
+    [InlineData(Layers.Climbable, 1, 1.5f, 20)]
+    public void Past_the_corner_of_a_house_it_shows_the_street_and_not_the_wall(int layer, float gap, float past, float turned)
+    {
+        Block(new(gap + 5, 0, 10 - past), new(10, 8, 20), layer);
+        rig.Yaw = -turned;
+        Run(1);
+        Assert.InRange(NearWalls(), 0, 0.25f);
+    }
+
+    [Theory]
+    [InlineData(0.5f)]
+    [InlineData(0.75f)]
+    public void A_wall_that_comes_up_beside_it_in_a_fast_turn_is_avoided_at_once(float gap)
+    {
+        Block(new(gap + 5, 0, 0), new(10, 8, 40), Layers.Climbable);
+        rig.Yaw = 90;
+        Run(1);
+        rig.Yaw = 0;
+        Run(Picture);
+        Assert.InRange(NearWalls(), 0, 0.25f);
+    }
+
+    /// <summary>How much of the picture they fill from less than a metre.</summary>
+    static float NearWalls()
+    {
+        var (near, all) = (0, 0);
+        for (var x = 20; x < Screen.Width; x += 40, all++)
+            if (PhysicsQuery.Ray(Camera.Main!.SightRay(new(x, Screen.Height / 2)), out _, 1, CameraObstacles.Walls))
+                near++;
+        return (float)near / all;
+    }
+
     [Fact]
     public void It_looks_through_the_crown_of_a_tree()
     {

@@ -20,7 +20,7 @@ sealed class CameraObstacles
     /// Metres beside a façade within which the picture moves over. Pillars, sills and signs stand out from it; they stop nobody, but
     /// would hide whoever walks along there.
     /// </summary>
-    const float Berth = 0.9f;
+    public const float Berth = 0.9f;
 
     /// <summary>Up to so much the side of a wall looks up or down, as a share.</summary>
     const float Upright = 0.5f;
@@ -48,6 +48,10 @@ sealed class CameraObstacles
         return ToWall(PhysicsQuery.RayAll(from, direction, hits, distance + radius, Walls, Triggers.Ignore)) is { } way
             ? MathF.Max(0, way - radius) : distance;
     }
+
+    /// <summary>No wall stands between.</summary>
+    public static bool IsFree(Vector3 from, Vector3 to) =>
+        Vector3.Distance(from, to) is var distance && Room(from, Maths.SafeNormalize(to - from), distance) >= distance;
 
     /// <summary>To the first floor, slope or ceiling, past all walls.</summary>
     public static float ToFloor(Vector3 from, Vector3 direction, float distance) =>
@@ -78,8 +82,14 @@ sealed class CameraObstacles
         return (isDiver ? end.Y > height : end.Y < height) ? (height - from.Y) / direction.Y : distance;
     }
 
-    /// <summary>The way from a façade at the side, or to the middle between two.</summary>
-    public static Vector3 BesideWalls(Vector3 eye, Vector3 right) => right * ((Gap(eye, right) - Gap(eye, -right)) / 2);
+    /// <summary>Metres to the right, away from a façade at the side, or to the middle between two.</summary>
+    public static float BesideFacades(Vector3 eye, Vector3 right) => (Gap(eye, right) - Gap(eye, -right)) / 2;
+
+    /// <summary>
+    /// The same for whatever stands upright beside the way from the hero to the eye: past the corner of a house its wall is not yet beside
+    /// the eye, but would soon fill the picture.
+    /// </summary>
+    public static float BesideWalls(Vector3 hero, Vector3 eye, Vector3 right) => (Gap(hero, eye, right) - Gap(hero, eye, -right)) / 2;
 
     /// <summary>Before the first vehicle, if its end lies in one.</summary>
     public float BeforeVehicles(Vector3 from, Vector3 direction, float distance)
@@ -140,6 +150,15 @@ sealed class CameraObstacles
 
     static float Gap(Vector3 eye, Vector3 side) =>
         PhysicsQuery.Ray(eye, side, out var wall, Berth, 1 << Layers.Climbable, Triggers.Ignore) ? wall.Distance : Berth;
+
+    static float Gap(Vector3 hero, Vector3 eye, Vector3 side)
+    {
+        var gap = Berth;
+        for (var part = 0f; part <= 1; part += 0.25f)
+            if (TryFindWall(Vector3.Lerp(hero, eye, part), side, gap, out var wall))
+                gap = wall.Distance;
+        return gap;
+    }
 
     bool IsOwn(Collider thing) => Own.Exists() && thing.Body == Own;
 }

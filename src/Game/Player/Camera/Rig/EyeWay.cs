@@ -5,9 +5,9 @@ namespace App.Player;
 /// <para>
 /// Its steps stand in <see cref="GoBack"/>, and each relies on those before it. Walls come first, as only they are looked through: what
 /// lies behind such a wall counts from then on. So the water comes after them, and then vehicles, of which only the one matters in which
-/// the way would end. Now there is a place, and it gives way: out of what the body itself leans into, aside from a façade, and then up
-/// over the roof of his own car, as the façade may have moved it against that. Whoever sinks takes the picture along at last, or the
-/// roof would lift it out of the water again. In a room that is made to be looked into, that room's measures hold in place of all this.
+/// the way would end. Now there is a place, and it gives way: out of what the body itself leans into, aside from walls, and then up over
+/// the roof of his own car, as a wall may have moved it against that. Whoever sinks takes the picture along at last, or the roof would
+/// lift it out of the water again. In a room that is made to be looked into, that room's measures hold in place of all this.
 /// </para>
 /// <para>
 /// People don't. What becomes of those in the way is up to <see cref="RigCamera"/>, once the picture has its place. In a fight it moves
@@ -28,11 +28,14 @@ sealed class EyeWay(CameraRigController rig)
     readonly OwnRoof roof = new();
     readonly WallBehind wall = new();
 
-    /// <summary>Where the picture was last taken from, but for façades and the roof.</summary>
+    /// <summary>Where the picture was last taken from, but for walls beside it and the roof.</summary>
     Vector3 place;
 
     /// <summary>How much of the way to his shoulder the picture has gone: 0 is straight behind him.</summary>
     float aside = 1;
+
+    /// <summary>Metres from his neck to the right at which the picture was last taken.</summary>
+    float sideways;
 
     /// <summary>Metres from his shoulder back to the eye.</summary>
     public float Length { get; set; }
@@ -55,9 +58,10 @@ sealed class EyeWay(CameraRigController rig)
         var neck = CameraObstacles.Toward(Hero, anchor + Vector3.UnitY * shoulder.Y);
         var start = CameraObstacles.Toward(neck, neck + Vector3.Transform(Vector3.UnitX, rotation) * shoulder.X);
         var back = Vector3.Transform(-Vector3.UnitZ, rotation);
-        start = BesideVehicles(neck, start, back, distance);
-        if (wall.FindRoom(Hero, isWanted: !rig.Ridden.Exists() && !IsThroughHisEyes).OrNull() is not { } room)
-            GoBack(start, back, distance, rotation);
+        var room = wall.FindRoom(Hero, isWanted: !rig.Ridden.Exists() && !IsThroughHisEyes);
+        start = BesideThings(neck, start, back, distance, areWallsFelt: IsSeenAsOnFoot && !room.Exists());
+        if (!room.Exists())
+            GoBack(neck, start, back, distance, rotation);
         else if (room.isPit)
             LookInto(room, back);
         else
@@ -67,12 +71,15 @@ sealed class EyeWay(CameraRigController rig)
     }
 
     /// <summary>
-    /// Along the side of a lorry there is room behind him, but none behind the shoulder on that side. So the picture goes only as far
-    /// aside as costs little of that room.
+    /// Along the side of a lorry or past the corner of a house there is room behind him, but none behind the shoulder on that side. So the
+    /// picture goes only as far aside as costs little of that room.
     /// </summary>
-    Vector3 BesideVehicles(Vector3 neck, Vector3 shoulder, Vector3 back, float distance)
+    Vector3 BesideThings(Vector3 neck, Vector3 shoulder, Vector3 back, float distance, bool areWallsFelt)
     {
         const float worth = 0.8f, finest = 0.03f;
+        // Through a wall right behind him it looks in any case, and of one into which he leans nobody can tell where it ends.
+        areWallsFelt = areWallsFelt && !obstacles.IsIn(neck, CameraObstacles.Radius, CameraObstacles.Walls)
+            && CameraObstacles.Room(neck, back, distance) > WallBehind.Tight;
         var wanted = RoomBehind(0) * worth;
         var free = 1f;
         if (RoomBehind(free) < wanted)
@@ -86,10 +93,14 @@ sealed class EyeWay(CameraRigController rig)
         aside = MathF.Min(free, Maths.Lerp(aside, free, OutwardRate * Time.Delta));
         return Vector3.Lerp(neck, shoulder, aside);
 
-        float RoomBehind(float share) => obstacles.RoomBesideVehicles(Vector3.Lerp(neck, shoulder, share), back, distance);
+        float RoomBehind(float share)
+        {
+            var from = Vector3.Lerp(neck, shoulder, share);
+            return obstacles.RoomBesideVehicles(from, back, areWallsFelt ? CameraObstacles.Room(from, back, distance) : distance);
+        }
     }
 
-    void GoBack(Vector3 start, Vector3 back, float distance, Quaternion rotation)
+    void GoBack(Vector3 neck, Vector3 start, Vector3 back, float distance, Quaternion rotation)
     {
         var beforeWall = CameraObstacles.Room(start, back, distance);
         var reach = wall.Reach(start, back, beforeWall, distance, isWanted: IsSeenAsOnFoot);
@@ -101,14 +112,32 @@ sealed class EyeWay(CameraRigController rig)
         if (Length < next && obstacles.BeforeVehicles(start, back, reach) >= reach)
             Length = reach;
         place = wall.IsOpen ? start + back * Length : OutOfThings(start, back, reach);
-        // Façades are felt for on this side of a wall that is looked through. Close behind the hero there is little to move aside for.
-        var eye = place + CameraObstacles.BesideWalls(wall.IsOpen ? start + back * MathF.Min(Length, beforeWall) : place,
-            Vector3.Transform(Vector3.UnitX, rotation)) * MathF.Min(1, Length);
+        // Walls are felt for on this side of one that is looked through. Close behind the hero there is little to move aside for.
+        var (end, right) = (wall.IsOpen ? start + back * MathF.Min(Length, beforeWall) : place, Vector3.Transform(Vector3.UnitX, rotation));
+        var eye = place + right * MathF.Min(1, Length)
+            * (IsSeenAsOnFoot ? CameraObstacles.BesideWalls(start, end, right) : CameraObstacles.BesideFacades(end, right));
+        eye = GlideAside(neck, eye, right);
         eye = roof.Over(eye, MathF.Max(0, distance - Length));
         if (rig.IsInside || !rig.Ridden.Exists() && !IsThroughHisEyes)
             rotation = Maths.Euler(roof.Lower(rig.Pitch, eye, Vector3.Transform(Vector3.UnitZ, Maths.Euler(0, rig.Yaw)),
                 rig.IsInside ? null : Hero), rig.Yaw);
         rig.Transform.SetPose(rig.Ridden.Exists() ? WithTheSunken(rig.Ridden.Transform.Position, eye) : eye, rotation);
+    }
+
+    /// <summary>
+    /// Whoever runs past a corner sees the picture glide aside. Where a wall would fill it meanwhile, as in a fast turn, it goes at once.
+    /// </summary>
+    Vector3 GlideAside(Vector3 neck, Vector3 eye, Vector3 right)
+    {
+        var wanted = Vector3.Dot(eye - neck, right);
+        sideways = Maths.Lerp(sideways, wanted, OutwardRate * Time.Delta);
+        var between = eye + right * (sideways - wanted);
+        // What it stands in is looked through.
+        if (IsSeenAsOnFoot && (obstacles.IsIn(eye)
+            || !obstacles.IsIn(between, CameraObstacles.Berth / 2) && CameraObstacles.IsFree(neck, between)))
+            return between;
+        sideways = wanted;
+        return eye;
     }
 
     /// <summary>Through its wall, if there is no other place.</summary>

@@ -14,7 +14,7 @@ sealed class WallBehind
     public const float Clearance = 0.2f;
 
     /// <summary>Metres behind him that are too few.</summary>
-    const float Tight = 1.6f;
+    public const float Tight = 1.6f;
 
     /// <summary>Metres before a wall within which pillars, lamps and what shops hang out would stand before the lens.</summary>
     const float Relief = 0.3f;
