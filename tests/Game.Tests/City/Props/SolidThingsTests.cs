@@ -46,11 +46,12 @@ public sealed class SolidThingsTests : HeroTest
         var hero = Meet();
         Hands.Hold(Key.W);
         RunUntil(() => hero.Transform.Position.Z > 5);
-        while (hero.Transform.Position.Z < 22)
+        RunUntil(() =>
         {
             Run(0.2f);
             Assert.True(IsSeen(hero.Transform.Position + Vector3.UnitY, -Vector3.UnitY, 1.4f), $"He walks in the air at {hero.Transform.Position}.");
-        }
+            return hero.Transform.Position.Z > 22;
+        }, seconds: 5);
     }
 
     [Fact]
