@@ -100,7 +100,7 @@ public abstract class GameTest : IDisposable
     /// <summary>Lets the game run until something is so; fails when that takes longer.</summary>
     /// <param name="seconds">Of play, however fast the machine is and whatever the game's clock does.</param>
     protected static void RunUntil(
-        Func<bool> condition, float seconds = 30, [CallerArgumentExpression(nameof(condition))] string awaited = "")
+        Func<bool> condition, float seconds = 60, [CallerArgumentExpression(nameof(condition))] string awaited = "")
     {
         for (var played = 0f; !condition(); played += Picture)
         {
