@@ -41,6 +41,21 @@ public sealed class GiverTests : Player.HeroTest
     }
 
     [Fact]
+    public void Whoever_has_got_up_stands_at_his_place_again_as_firmly_as_before()
+    {
+        var place = new Vector3(0, 0.02f, 4);
+        var nora = Givers.Friends(Meeting.Listen)[0];
+        nora.Transform.Position = place;
+        nora = World.Place(nora);
+        Run(0.2f);
+        nora.Find<Health>()!.ApplyDamage(12, DamageTypes.Punch, null);
+        RunUntil(() => !nora.Find<App.Player.RagdollHelper>()!.Ragdolled, seconds: 7);
+        Run(1.5f);
+        Assert.True(nora.Find<Body>()!.isKinematic);
+        Assert.Equal(0, Vector3.Distance(nora.Transform.Position, place), 0.05f);
+    }
+
+    [Fact]
     public void Whoever_is_thrown_off_a_chair_does_not_sit_down_beside_it()
     {
         var rosa = World.Place(Occasions.Rosa());

@@ -10,7 +10,12 @@ public sealed class TurnsToListener : Component
     Transform? listener;
     Quaternion view, ownView;
 
-    protected override void OnCreated() => (ownView, ragdoll) = (Transform.Rotation, Find<RagdollHelper>());
+    protected override void OnCreated()
+    {
+        (ownView, ragdoll) = (Transform.Rotation, Find<RagdollHelper>());
+        if (ragdoll.Exists())
+            ragdoll.OnStandUpDone += TurnToHero;
+    }
 
     /// <summary>In real time: the world stands still while they talk.</summary>
     protected override void OnFrame()
@@ -25,4 +30,11 @@ public sealed class TurnsToListener : Component
 
     public void TurnTo(Transform listener) =>
         (this.listener, view) = (listener, Maths.LookRotation(Maths.Flat(listener.Position - Transform.Position)));
+
+    /// <summary>However he has fallen. If the hero has gone, he turns back at once.</summary>
+    void TurnToHero()
+    {
+        if (ServiceLocator.GetPlayerModel().Transform.OrNull() is { } hero)
+            TurnTo(hero);
+    }
 }

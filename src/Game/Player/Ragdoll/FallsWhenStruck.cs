@@ -1,6 +1,9 @@
 namespace App.Player;
 
-/// <summary>For somebody who belongs to a place: he neither reels nor strikes back, so the first blow throws him down.</summary>
+/// <summary>
+/// For somebody who stands firm: he neither reels nor strikes back, so the first blow throws him down. When he has got up nobody can
+/// push him about either.
+/// </summary>
 public sealed class FallsWhenStruck : Component
 {
     Health health = null!;
@@ -10,6 +13,7 @@ public sealed class FallsWhenStruck : Component
     {
         (health, ragdoll) = (this.GetComponentSafe<Health>()!, this.GetComponentSafe<RagdollHelper>()!);
         health.OnDamage += Fall;
+        this.GetComponentSafe<RigidbodyHelper>()!.SetKinematic(true, this);
     }
 
     protected override void OnDestroyed() => health.OnDamage -= Fall;

@@ -14,6 +14,9 @@ public sealed class ComesRound : Component, IRemovable
     /// <summary>Metres from his place at which he counts as being there: and with others on it.</summary>
     const float OneStep = 0.5f, FewSteps = 2.5f;
 
+    /// <summary>Seconds from one blow to the next, and some.</summary>
+    const float Blow = 2;
+
     /// <summary>Seconds between two looks at him, also while he rests because nobody is near.</summary>
     const float Interval = 0.5f;
 
@@ -23,13 +26,8 @@ public sealed class ComesRound : Component, IRemovable
     (Vector3 Position, Quaternion Rotation) place;
     bool isFirm;
 
-    float Way => Vector3.Distance(ragdoll.Whereabouts, place.Position);
-
-    bool IsWell => !health.Dead() && Way is var way
+    bool IsWell => !health.Dead() && Vector3.Distance(ragdoll.Whereabouts, place.Position) is var way
         && (way < OneStep || way < FewSteps && Find<GivesWay>().OrNull() is { IsPlaceFree: false });
-
-    /// <summary>Lies beside his place, and is perhaps still beaten. He will get up by himself, or die.</summary>
-    bool IsOnlyDown => Object.Active && ragdoll.Ragdolled && !health.Dead() && Way < FewSteps;
 
     protected override void OnCreated()
     {
@@ -38,7 +36,7 @@ public sealed class ComesRound : Component, IRemovable
         body = this.GetComponentSafe<Body>()!;
         place = (Transform.Position, Transform.Rotation);
         isFirm = body.isKinematic;
-        // He has been on his way back since he fell, but death takes its full time.
+        // He has been awaited since he fell, but death takes its full time.
         health.OnDie += (_, _) => CancelInvoke(ComeBack);
         // Whoever sits has fallen off his chair, and would sit down again beside it.
         if (!Find<GivesWay>().Exists())
@@ -57,6 +55,9 @@ public sealed class ComesRound : Component, IRemovable
     {
         if (!IsWell)
             ComeBackLater();
+        // He has got up and gone back by himself.
+        else if (Object.Active)
+            CancelInvoke(ComeBack);
     }
 
     void ComeBackLater()
@@ -67,7 +68,8 @@ public sealed class ComesRound : Component, IRemovable
 
     void ComeBack()
     {
-        if (IsOnlyDown)
+        // Nobody springs up unhurt under somebody's fists.
+        if (!health.Dead() && health.AttackedRecently(Blow))
         {
             ComeBackLater();
             return;
