@@ -41,7 +41,7 @@ static class ClothesShop
                 stand, Mirror(), Rail(Palette.Teal, Palette.Yellow, Palette.Chalk, Palette.Brick, Palette.Blue, Palette.Violet)
                     .At(-1.75f, 0, 0.75f, yaw: 12),
                 Rail(Palette.Red, Palette.Slate, Palette.Mint, Palette.Orange, Palette.Ink, Palette.Rose).At(1.75f, 0, 0.75f, yaw: -12),
-                Premises.Threshold(), PatternSheet.Build().At(-3.4f, 0, 0.05f),
+                Premises.Threshold(), PatternSheet.Build().At(-4.5f, 0, 0.03f - place.Free.Y / 2),
                 Lights.Lamp("Mirror light", Palette.LampLight.color, 5, 1.2f).At(0, 2.3f, 1.5f),
             },
         }.At(place.Position with { Y = BlockSlab.Height }, place.Yaw);

@@ -67,7 +67,7 @@ public sealed class ParkedAtTheDoorTests : GameTest
     [Theory]
     [InlineData(1)]
     [InlineData(-1)]
-    public void Whoever_drives_over_the_carpet_of_the_clothes_shop_gets_through_and_the_patterns_for_tattoos_still_stand(int side)
+    public void Whoever_drives_over_the_carpet_of_the_clothes_shop_gets_through_and_the_patterns_for_tattoos_still_hang(int side)
     {
         var shop = CityLayout.Place(PlaceKind.ClothesShop);
         var (turn, along) = (Maths.Euler(0, shop.Yaw), Maths.Euler(0, shop.Yaw + 90 * side));
