@@ -354,6 +354,14 @@ public abstract partial class AbstractVehicleDriver : Component, ICharacterModeV
     bool IsWalledIn(Transform handle) => PhysicsQuery.Ray(handle.Position + Transform.Up, Transform.Forward, out _, 2.5f,
         Layers.Mask(Layers.Climbable), Triggers.Ignore);
 
+    /// <summary>Whoever gets out from the middle of a vehicle has no room at this side of it.</summary>
+    protected static bool IsWalledOff(Vector3 middle, Vector3 side)
+    {
+        const float railing = 0.5f, shoulder = 0.3f;
+        var way = Maths.Flat(side - middle);
+        return PhysicsQuery.Ray(middle + Vector3.UnitY * railing, way, out _, way.Length() + shoulder, ground, Triggers.Ignore);
+    }
+
     /// <summary>Next to the door, or on the other side when the vehicle lies on the door.</summary>
     Vector3 Beside(VehicleComponents vehicle, Transform handle)
     {

@@ -47,13 +47,20 @@ public abstract class BoardingDriver : AbstractVehicleDriver
         TellLeft();
     }
 
-    /// <summary>At the edge of a roof there may be no floor at the door, but on the other side, or else before or behind it.</summary>
+    /// <summary>
+    /// At the edge of a roof there may be no floor at the door, or a wall beside it, but on the other side, or else before or behind it.
+    /// </summary>
     void StepOut(VehicleComponents vehicle, Transform door)
     {
         var aside = vehicle.Transform.InverseTransformPoint(door.Position);
         var other = vehicle.Transform.TransformPoint(aside with { X = -aside.X });
-        Transform.SetPose(FloorAt(door.Position) ?? FloorAt(other) ?? FloorAlong(vehicle.Transform) ?? door.Position, door.Rotation);
+        Transform.SetPose(FloorBeside(vehicle.Transform, door.Position) ?? FloorBeside(vehicle.Transform, other)
+            ?? FloorAlong(vehicle.Transform) ?? door.Position, door.Rotation);
     }
+
+    /// <summary>Not behind a wall, nor in it.</summary>
+    static Vector3? FloorBeside(Transform machine, Vector3 place) =>
+        FloorAt(place) is { } floor && !IsWalledOff(machine.Position, floor) ? floor : null;
 
     /// <summary>The nearest one with room for somebody, not below the tail either.</summary>
     static Vector3? FloorAlong(Transform machine)

@@ -64,16 +64,8 @@ public abstract class MountDriver : AbstractVehicleDriver
     /// <summary>To the left as ever, unless a wall stands there.</summary>
     static Transform? FreeSideOf(VehicleComponents vehicle)
     {
-        const float chest = 1, shoulder = 0.3f;
-        var (left, right) = (vehicle.handleTrigger, vehicle.rightHandleTrigger);
-        return left.Exists() && right.Exists() && IsWalledOff(left) && !IsWalledOff(right) ? right : left;
-
-        bool IsWalledOff(Transform side)
-        {
-            var middle = vehicle.Transform.Position;
-            var way = Maths.Flat(side.Position - middle);
-            return PhysicsQuery.Ray(middle + Vector3.UnitY * chest, way, out _, way.Length() + shoulder, ground, Triggers.Ignore);
-        }
+        var (left, right, middle) = (vehicle.handleTrigger, vehicle.rightHandleTrigger, vehicle.Transform.Position);
+        return left.Exists() && right.Exists() && IsWalledOff(middle, left.Position) && !IsWalledOff(middle, right.Position) ? right : left;
     }
 
     protected virtual void OnApproach(VehicleComponents vehicle) => StandUp(vehicle, isMounted: true);
