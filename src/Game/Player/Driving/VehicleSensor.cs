@@ -6,6 +6,9 @@ public sealed class VehicleSensor : Component
     /// <summary>Metres a second of a car that nobody catches up with.</summary>
     const float GetsAway = 6;
 
+    /// <summary>Metres above or below a car's wheels. With its door farther up or down it lies on its side, and nobody gets in.</summary>
+    const float DoorAside = 1;
+
     readonly TriggerMonitor vehicleTrigger = new();
     Transform hero = null!;
 
@@ -22,7 +25,8 @@ public sealed class VehicleSensor : Component
     {
         if (contact.Other.Object.Tag == Tags.Vehicle
             && contact.Other.Find<VehicleComponents>().OrNull() is { type: VehicleType.Car, Speed: < GetsAway } car
-            && car.handleTrigger.OrNull() is { Object.ActiveInHierarchy: true }
+            && car.handleTrigger.OrNull() is { Object.ActiveInHierarchy: true } door
+            && MathF.Abs(door.Position.Y - car.Transform.Position.Y) < DoorAside
             && !(Components.OrNull() is { } chosen && WayTo(chosen) < WayTo(car)))
             vehicleTrigger.MarkTrigger(car);
     }
