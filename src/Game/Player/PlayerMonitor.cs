@@ -66,7 +66,7 @@ public sealed class PlayerMonitor : Component
 
     /// <summary>The same for a place where something is offered to him: a garage's door, or a counter.</summary>
     public bool PrefersVehicleTo(Vector3 place) =>
-        MeantVehicle.OrNull() is { OpenableVelocity: true } vehicle && WayTo(vehicle) < WayTo(place);
+        MeantVehicle.OrNull() is { } vehicle && !vehicle.DrivesPast() && WayTo(vehicle) < WayTo(place);
 
     public T? GetDriver<T>() where T : AbstractVehicleDriver
     {

@@ -126,7 +126,7 @@ public sealed class WayToTheCarTests : HeroTest
     {
         var first = Park("taxi").Find<VehicleComponents>()!;
         Press(Key.E);
-        Assert.Equal(hero.Transform, first.doorReservator!.Reservator);
+        Assert.Equal(hero.Transform, first.doorReservator!.Expected);
         Run(0.2f);
         var second = Resources.Load<SceneObject>($"Vehicles/{id}")!
             .Instantiate(hero.Transform.Position + new Vector3(right, 0.05f, ahead), Maths.Euler(0, -90)).Find<VehicleComponents>()!;
@@ -134,7 +134,7 @@ public sealed class WayToTheCarTests : HeroTest
         Run(0.1f);
         Press(Key.E);
         RunUntil(() => second.Driver == hero.Transform, 20);
-        Assert.False(first.doorReservator.Reserved);
+        Assert.False(first.doorReservator.IsExpecting);
     }
 
     [Fact]
@@ -197,6 +197,23 @@ public sealed class WayToTheCarTests : HeroTest
         Assert.Equal(parked, Of<PlayerNavigator>(hero).MeantVehicle);
         Press(Key.E);
         RunUntil(() => parked.Driver == hero.Transform, 20);
+    }
+
+    /// <summary>His foot or his dog has touched it: it rolls a little, and goes nowhere.</summary>
+    [Theory]
+    [InlineData("skateboard")]
+    [InlineData("bicycle")]
+    public void Whoever_nudges_the_vehicle_that_he_wants_gets_on_it_and_not_on_the_next_one(string id)
+    {
+        var wanted = Resources.Load<SceneObject>($"Vehicles/{id}")!.Instantiate(new(0, 0.05f, 0.7f), Maths.Euler(0, 90))
+            .Find<VehicleComponents>()!;
+        Resources.Load<SceneObject>("Vehicles/motorbike")!.Instantiate(new(0, 0.05f, -1.3f), Maths.Euler(0, 90));
+        Run(0.5f);
+        Assert.Equal(wanted, Of<PlayerNavigator>(hero).MeantVehicle);
+        wanted.Find<Body>()!.Velocity = new(1.6f, 0, 0);
+        Run(Picture);
+        Press(Key.E);
+        RunUntil(() => wanted.Driver == hero.Transform, 5);
     }
 
     [Theory]

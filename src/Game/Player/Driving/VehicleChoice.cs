@@ -6,8 +6,11 @@ static class VehicleChoice
     /// <summary>How much of the way to the door counts beside that to the vehicle.</summary>
     const float DoorShare = 0.5f;
 
-    /// <summary>Metres that count for a vehicle that doesn't stand.</summary>
-    const float DrivesPast = 100;
+    /// <summary>Metres that count for a vehicle that drives past.</summary>
+    const float Past = 100;
+
+    /// <summary>Metres a second. What he has only nudged, and whoever is just setting off, is slower: he still gets it.</summary>
+    const float Slow = 3.5f;
 
     /// <summary>So near an errand brings its vehicle.</summary>
     const float AskedForShare = 0.01f;
@@ -22,8 +25,10 @@ static class VehicleChoice
         var way = Maths.Flat(cabin - person.Position);
         var metres = way.Length() + (handle.Exists() ? Vector3.Distance(handle.Position, person.Position) * DoorShare : 0);
         metres *= 2 - Vector3.Dot(Maths.SafeNormalize(way), LookOf(person));
-        return (vehicle.IsAskedFor ? metres * AskedForShare : metres) + (vehicle.OpenableVelocity ? 0 : DrivesPast);
+        return (vehicle.IsAskedFor ? metres * AskedForShare : metres) + (vehicle.DrivesPast() ? Past : 0);
     }
+
+    public static bool DrivesPast(this VehicleComponents vehicle) => vehicle.Speed > Slow;
 
     /// <summary>The player sees through the camera, wherever his hero's nose points.</summary>
     static Vector3 LookOf(Transform person) =>

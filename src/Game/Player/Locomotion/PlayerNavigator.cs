@@ -15,7 +15,7 @@ public sealed class PlayerNavigator : Component
     NavmeshWalker? walker;
     VehicleHandleSensor? handleSensor;
     VehicleSensor? vehicleSensor;
-    DoorReservator? door;
+    VehicleComponents? car;
     Transform? target;
 
     /// <summary>At the door, or tired of looking for it.</summary>
@@ -32,7 +32,9 @@ public sealed class PlayerNavigator : Component
 
     /// <summary>At the door, and nobody comes out of it.</summary>
     bool IsThere => target.Exists() && handleSensor.OrNull()?.TargetTriggered() == true
-        && ((door.OrNull()?.Reservator).OrNull() is not { } other || other == Transform);
+        && Door.OrNull()?.Reserved != true;
+
+    DoorReservator? Door => car.OrNull()?.doorReservator;
 
     VehicleComponents? Near => vehicleSensor.OrNull()?.Components;
 
@@ -58,10 +60,9 @@ public sealed class PlayerNavigator : Component
             return;
         // Who changes his mind on the way lets go of the first one's door.
         Interrupt(force: true);
-        // Whoever stands and has him at the door does not drive off.
-        door = vehicle.OrNull() is { OpenableVelocity: true } open ? open.doorReservator : null;
-        door.OrNull()?.Reserve(Transform);
+        car = vehicle;
         NavigateTo(handle);
+        HoldCar(vehicle!);
         handleSensor.OrNull()?.SetTargetHandle(handle);
     }
 
@@ -70,8 +71,9 @@ public sealed class PlayerNavigator : Component
         if (!Navigating || !force && preventInterruptTimer.InProgress())
             return;
         interruptTimer.Stop();
-        door.OrNull()?.ReleaseReservation(Transform);
-        (target, door) = (null, null);
+        if (Door.OrNull() is { } door && door.Expected == Transform)
+            door.Expected = null;
+        (target, car) = (null, null);
         SetNavigating(false);
     }
 
@@ -92,11 +94,20 @@ public sealed class PlayerNavigator : Component
             Interrupt(force: true);
             return;
         }
+        if (car.Exists())
+            HoldCar(car);
         if (interruptTimer.InProgress() && !IsThere)
             return;
         Interrupt(force: true);
         OnReachTargetHandle?.Invoke();
         handleSensor.OrNull()?.SetTargetHandle(null);
+    }
+
+    /// <summary>A driver who is slow, or becomes it, waits for him.</summary>
+    void HoldCar(VehicleComponents car)
+    {
+        if (Door.OrNull() is { } door && !door.Expected.Exists() && !car.DrivesPast())
+            door.Expected = Transform;
     }
 
     void SetNavigating(bool isWalking)

@@ -9,6 +9,11 @@ public sealed class DoorReservator : Component
 
     public bool Reserved => reservator.Exists();
 
+    /// <summary>Somebody is on his way to it, for whom the driver waits. Whoever uses the door meanwhile goes first.</summary>
+    public Transform? Expected { get; set; }
+
+    public bool IsExpecting => Expected.Exists();
+
     /// <summary>False when somebody has it already, also when it is the same person.</summary>
     public bool Reserve(Transform person)
     {

@@ -84,8 +84,8 @@ public sealed class CurveVehicleController : AbstractAIScript
     /// others know that something stands ahead.</summary>
     public event Action? OnStuck;
 
-    /// <summary>Something stands before the car, or somebody holds its door.</summary>
-    bool IsBlocked => boxSensor.Exists() && boxSensor.Hit() || door.Exists() && door.Reserved;
+    /// <summary>Something stands before the car, or somebody is at its door or on his way there.</summary>
+    bool IsBlocked => boxSensor.Exists() && boxSensor.Hit() || door.Exists() && (door.Reserved || door.IsExpecting);
 
     protected override void OnCreated()
     {

@@ -53,6 +53,7 @@ public sealed class TargettingVehicleController : AbstractAIScript
     SkidBrake skidBrake = null!;
     RoadSeeker seeker = null!;
     VehicleStuckManager stuckManager = null!;
+    DoorReservator? door;
     Passing passing = null!;
     Retreat retreat = null!;
     Pedals last;
@@ -79,6 +80,7 @@ public sealed class TargettingVehicleController : AbstractAIScript
         skidBrake = this.GetComponentSafe<SkidBrake>()!;
         seeker = this.GetComponentSafe<RoadSeeker>()!;
         stuckManager = this.GetComponentSafe<VehicleStuckManager>()!;
+        door = ComponentsRoot.Find<VehicleComponents>().OrNull()?.doorReservator;
         retreat = new(StuckSensor.StuckDuration, reverseDuration, ReverseSpeed);
         (straight, sidestep) = (new(seeker), new(new(seeker)));
         passing = new(seeker, stuckManager, ServiceLocator.Get<VehiclesManager>());
@@ -139,7 +141,7 @@ public sealed class TargettingVehicleController : AbstractAIScript
         if (updateSeekerCounter.Fetch())
             LeadTargetOn();
         var speed = Vector3.Dot(body.Velocity, ComponentsRoot.Forward);
-        var pedals = passing.Drive(speed, slowSpeed, skidBrake.IsBreaking());
+        var pedals = passing.Drive(speed, slowSpeed, skidBrake.IsBreaking() || door.OrNull()?.IsExpecting == true);
         Send(pedals with { Handbrake = pedals.Brake == 1 ? 1 : 0 }, speed);
         if (passing.IsOver(isThere: TargetMode != TargetMode.RoadPoint || Vector3.Distance(Place, Target) < CloseToRouteDistance))
             OnCloseToRoute?.Invoke();
