@@ -2,6 +2,20 @@ namespace Game.Tests.Player;
 
 public sealed class OddlyParkedCarTests : HeroTest
 {
+    /// <summary>Behind the wall, too, one can walk, and from there it is not far to the driver's door.</summary>
+    [Theory]
+    [InlineData("saloon")]
+    [InlineData("van")]
+    public void Whoever_wants_a_car_whose_door_is_close_to_a_garden_wall_gets_in_without_a_run_around_the_wall(string id)
+    {
+        Block(new(-2.1f, 0, 0), new(0.8f, 2, 30), Layers.Climbable);
+        var hero = Arrive(new(3, 0.02f, 0));
+        Eye.Transform.SetPose(new(6, 2, 0), Maths.Euler(15, -90));
+        var car = Put(id, new(0, 0.05f, 0), roll: 0);
+        Press(Key.E);
+        RunUntil(() => car.Driver == hero.Transform, 8);
+    }
+
     /// <summary>The door is up in the air, or below it.</summary>
     [Theory]
     [InlineData("saloon", -90)]

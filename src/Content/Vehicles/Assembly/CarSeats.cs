@@ -40,7 +40,7 @@ sealed class CarSeats
     static SceneObject Handle(string name, CarShape shape, int side)
     {
         var along = (shape.DoorFront + shape.DoorRear) / 2 - 0.1f;
-        var reach = MathF.Min(shape.Nose - along, along - shape.Tail) + Corner;
+        var middle = (shape.Nose + shape.Tail) / 2;
         var handle = new SceneObject(name)
         {
             Tag = side < 0 ? Tags.HandleTrigger : Tags.PassengerHandleTrigger, Layer = Layers.IgnoreRaycast,
@@ -48,7 +48,11 @@ sealed class CarSeats
             {
                 new SphereCollider { isTrigger = true, radius = 0.9f, center = new(0, 0.9f, 0) },
                 // Down to the ground, because it speaks for the whole car: above shallow water, that would count as dry.
-                new BoxCollider { isTrigger = true, center = new(0, 0.7f, BesideDoor / 2), size = new(reach * 2, 1.4f, BesideDoor) },
+                new BoxCollider
+                {
+                    isTrigger = true, center = new(side * (middle - along), 0.7f, BesideDoor / 2),
+                    size = new(shape.Nose - shape.Tail + Corner * 2, 1.4f, BesideDoor),
+                },
                 new DoorReservator(),
             },
         };

@@ -9,7 +9,16 @@ public sealed class PlayerNavigator : Component
     /// <summary>Metres to the door of a vehicle that has driven away. Buses are long.</summary>
     const float Gone = 20;
 
+    /// <summary>Metres a second of a car that stands, however it may tremble.</summary>
+    const float Standing = 0.3f;
+
+    /// <summary>Metres around an end of the car within which there has to be ground to walk on.</summary>
+    const float NearEnd = 0.35f;
+
+    static readonly int walls = Layers.Mask(Layers.Default, Layers.Climbable, Layers.Ground);
+
     readonly DurationTimer preventInterruptTimer = new(), interruptTimer = new();
+    readonly NavigationPath path = new();
     NavigationAgent? agent;
     NavigationObstacle? obstacle;
     NavmeshWalker? walker;
@@ -17,6 +26,7 @@ public sealed class PlayerNavigator : Component
     VehicleSensor? vehicleSensor;
     VehicleComponents? car;
     Transform? target;
+    bool isWayChosen;
 
     /// <summary>At the door, or tired of looking for it.</summary>
     public event Action? OnReachTargetHandle;
@@ -60,9 +70,9 @@ public sealed class PlayerNavigator : Component
             return;
         // Who changes his mind on the way lets go of the first one's door.
         Interrupt(force: true);
-        car = vehicle;
+        (car, isWayChosen) = (vehicle, false);
         NavigateTo(handle);
-        HoldCar(vehicle!);
+        Approach(vehicle!, handle);
         handleSensor.OrNull()?.SetTargetHandle(handle);
     }
 
@@ -94,8 +104,8 @@ public sealed class PlayerNavigator : Component
             Interrupt(force: true);
             return;
         }
-        if (car.Exists())
-            HoldCar(car);
+        if (car.Exists() && target.Exists())
+            Approach(car, target);
         if (interruptTimer.InProgress() && !IsThere)
             return;
         Interrupt(force: true);
@@ -104,10 +114,39 @@ public sealed class PlayerNavigator : Component
     }
 
     /// <summary>A driver who is slow, or becomes it, waits for him.</summary>
-    void HoldCar(VehicleComponents car)
+    void Approach(VehicleComponents car, Transform handle)
     {
         if (Door.OrNull() is { } door && !door.Expected.Exists() && !car.DrivesPast())
             door.Expected = Transform;
+        if (isWayChosen || car.Speed > Standing)
+            return;
+        isWayChosen = true;
+        if (IsBehindWall(car, handle) && FindEnd(handle) is { } end)
+            walker.OrNull()?.GoToPosition(this, end, NavmeshWalkerSpeed.RunFast);
+    }
+
+    /// <summary>The ground nearest to the door, to which he would run.</summary>
+    static bool IsBehindWall(VehicleComponents car, Transform handle)
+    {
+        var knee = Vector3.UnitY * 0.5f;
+        return NavigationMesh.SamplePosition(handle.Position, Gone, out var ground)
+            && PhysicsQuery.Line(car.Transform.Position + knee, ground.Position + knee, out _, walls, Triggers.Ignore);
+    }
+
+    /// <summary>From both ends of a car one reaches the door: the one to which he has the shorter way, if there is room.</summary>
+    Vector3? FindEnd(Transform handle)
+    {
+        if (handle.Find<BoxCollider>().OrNull() is not { } reach || !agent.Exists())
+            return null;
+        var (nearest, least) = (default(Vector3?), float.MaxValue);
+        foreach (var side in (ReadOnlySpan<float>)[-0.5f, 0.5f])
+        {
+            var end = handle.TransformPoint(new(reach.center.X + side * reach.size.X, 0, reach.size.Z));
+            if (NavigationMesh.SamplePosition(end, NearEnd, out var ground)
+                && agent.CalculatePath(ground.Position, path) && path.Status == NavigationPathStatus.Complete && path.Length < least)
+                (nearest, least) = (ground.Position, path.Length);
+        }
+        return nearest;
     }
 
     void SetNavigating(bool isWalking)
