@@ -28,9 +28,11 @@ sealed class HurriedDriver(VehicleComponents car, RoadSeeker seeker, CarNavigati
     /// <summary>Metres a second: nobody overtakes those who drive so fast, and with which one changes sides.</summary>
     const float FastEnough = 12, Sidewards = 5;
 
-    /// <summary>Metres to whoever drives ahead, and more for every metre a second; and metres a
-    /// second where there is hardly a way.</summary>
-    const float Gap = 1.5f, GapSeconds = 0.12f, Creeping = 3;
+    /// <summary>Metres to whoever drives ahead, and more for every metre a second.</summary>
+    const float Gap = 1.5f, GapSeconds = 0.12f;
+
+    /// <summary>Metres a second where there is hardly a way: behind others, and between things that stand there, like trees.</summary>
+    const float Creeping = 3, Weaving = 5.5f;
 
     /// <summary>Metres to what stands there: room to swing out.</summary>
     const float Swing = 5;
@@ -109,7 +111,8 @@ sealed class HurriedDriver(VehicleComponents car, RoadSeeker seeker, CarNavigati
         if (sidestep.TryPass() || sidestep.TakeFarthest())
             free = float.MaxValue;
         else
-            (free, nextLook) = (MathF.Max(Creeping, SafeSpeed(sidestep.Farthest, sidestep.Blocker)), Time.Now + VainInterval);
+            (free, nextLook) = (MathF.Max(IsFixed(sidestep.Blocker) ? Weaving : Creeping, SafeSpeed(sidestep.Farthest, sidestep.Blocker)),
+                Time.Now + VainInterval);
     }
 
     /// <summary>Metres a second with which one can still stop, or fall in behind whoever drives there.</summary>
@@ -118,6 +121,8 @@ sealed class HurriedDriver(VehicleComponents car, RoadSeeker seeker, CarNavigati
         var others = thing.Exists() && thing.TryFindAbove(out Body? other) ? MathF.Max(0, Vector3.Dot(other.Velocity, place.Forward)) : 0;
         return MathF.Sqrt(MathF.Max(0, others * others + 2 * Braking * (room - (others > Standing ? Gap + others * GapSeconds : Swing))));
     }
+
+    static bool IsFixed(Collider? thing) => thing.Exists() && !thing.TryFindAbove(out Body? _);
 
     static bool IsNear(ClimbRaycast ray, float speed) => ray.GetHitDistance() < Bumper + MathF.Max(0, speed) * BumperSeconds;
 
