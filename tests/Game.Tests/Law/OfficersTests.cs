@@ -101,12 +101,31 @@ public sealed class OfficersTests : EmergencyTest
         Officer(Hero.Transform.Position + new Vector3(0, 0, -3), isArmed: false);
         RunUntil(() =>
         {
-            known.UnionWith(Lines());
-            return Hero.Find<RagdollHelper>()!.VeryRagdolled;
+            var isDown = Hero.Find<RagdollHelper>()!.VeryRagdolled;
+            if (!isDown)
+                known.UnionWith(Lines());
+            return isDown;
         }, 60, "a blow that throws him down");
         RunUntil(() => law.Busted || Lines().Except(known).Any(), 60, "a word about the arrest");
         Assert.False(law.Busted);
         Assert.DoesNotContain(Lines(), static line => line.Contains("\\n"));
+    }
+
+    [Fact]
+    public void Whoever_is_pushed_about_by_an_officers_blows_does_not_resist_his_arrest()
+    {
+        var (law, hits, body) = (Want(stars: 1), Hero.Find<HitHandler>()!, Hero.Find<RagdollHelper>()!);
+        RunUntil(static () => !World.Find<Manhunt>()!.IsDefiant, 10, "the moment when he has given up");
+        var officer = Officer(Hero.Transform.Position + new Vector3(0, 0, -3), isArmed: false);
+        RunUntil(() => body.VeryRagdolled, 30, "a blow that throws him down");
+        RunUntil(() => !body.Ragdolled);
+        hits.respite = 0;
+        RunUntil(() =>
+        {
+            if (!hits.Running && !body.Ragdolled)
+                hits.HandleHit(new() { power = FightHitPower.Stagger }, officer.Transform);
+            return law.Busted;
+        }, 4, "the arrest");
     }
 
     /// <summary>What is written on the screen, without counters.</summary>

@@ -10,7 +10,7 @@ public sealed class Manhunt : Component
     const float SightDuration = 3, ColdAfter = 25;
 
     /// <summary>Seconds without another crime or blow after which he has given up.</summary>
-    const float Defiance = 15;
+    const float Defiance = 6;
 
     /// <summary>Seconds for which everybody has read that he is about to be arrested, however many officers say so.</summary>
     const float WarningInterval = 6;
