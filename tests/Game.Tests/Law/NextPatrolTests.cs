@@ -2,7 +2,7 @@ using App.Traffic;
 
 namespace Game.Tests.Law;
 
-/// <summary>After whoever drives a saloon there is a police car within ten seconds. Lost ones are replaced after 35.</summary>
+/// <summary>Whoever is wanted has a police car after him before long, and the next one when that is lost.</summary>
 public sealed class NextPatrolTests : EmergencyTest
 {
     [Theory]
@@ -31,14 +31,55 @@ public sealed class NextPatrolTests : EmergencyTest
         AwaitPatrol(50);
     }
 
+    [Fact]
+    public void A_police_car_that_is_held_up_far_away_keeps_no_nearer_one_from_coming()
+    {
+        Hero.Find<CarDriver>()!.RunDirectlySitting(Put("saloon", 50));
+        var (far, place) = (Put("policeCar", 15), Hero.Transform.Position - new Vector3(0, 0, 180));
+        Crew(far, EnemyType.Police);
+        far.Transform.Position = NearestLane.Find(place, 60)!.Value.Route.GetClosestPosition(place).Position;
+        far.Find<Body>()!.isKinematic = true;
+        Want(stars: 1);
+        World.Find<VehicleSpawner>()!.Enabled = true;
+        RunUntil(() => Patrols().Any(car => car != far.policeCarAI), 15, "a nearer police car");
+    }
+
+    [Fact]
+    public void Whoever_gets_past_the_first_police_car_soon_has_the_next_one_after_him()
+    {
+        Hero.Find<CarDriver>()!.RunDirectlySitting(Put("saloon", 50));
+        Want(stars: 1);
+        World.Find<VehicleSpawner>()!.Enabled = true;
+        RunUntil(() => Patrols().Any(), 15, "a police car");
+        Run(3);
+        foreach (var car in Patrols().ToArray())
+            car.Find<DestroyGameObject>()!.Remove();
+        RunUntil(() => Patrols().Any(), 10, "the next police car");
+    }
+
+    [Fact]
+    public void Whoever_has_driven_out_of_sight_has_time_to_get_away()
+    {
+        Hero.Find<CarDriver>()!.RunDirectlySitting(Put("saloon", 50));
+        Want(stars: 1);
+        Run(0.1f);
+        var hunt = World.Find<Manhunt>()!;
+        RunUntil(() => !hunt.IsSeen);
+        World.Find<VehicleSpawner>()!.Enabled = true;
+        for (; hunt.IsOn; Run(1))
+            Assert.Empty(Patrols());
+    }
+
     static void AwaitPatrol(float seconds)
     {
         World.Find<VehicleSpawner>()!.Enabled = true;
         RunUntil(() =>
         {
             World.Find<Manhunt>()!.Report();
-            return World.FindAll<PoliceCarAI>().Exists(static car =>
-                car.Enabled && car.Find<VehicleComponents>()!.Driver.OrNull()?.Object.Tag == Tags.Enemy);
+            return Patrols().Any();
         }, seconds, "the next police car");
     }
+
+    static IEnumerable<PoliceCarAI> Patrols() => World.FindAll<PoliceCarAI>().Where(static car =>
+        car.Enabled && car.Find<VehicleComponents>()!.Driver.OrNull()?.Object.Tag == Tags.Enemy);
 }

@@ -9,6 +9,9 @@ public sealed class Manhunt : Component
     /// <summary>Seconds for which a sighting leads on, and after which the trail is cold.</summary>
     const float SightDuration = 3, ColdAfter = 25;
 
+    /// <summary>Seconds for which those who saw his crime tell where he drives: the police need a while to get there.</summary>
+    const float Witnessed = 20;
+
     /// <summary>Seconds without another crime or blow after which he has given up.</summary>
     const float Defiance = 6;
 
@@ -31,13 +34,13 @@ public sealed class Manhunt : Component
     EnemyPooler? people;
     PlayerModel player = null!;
     CrimeManager crimeManager = null!;
-    float lastSeen = float.MinValue, lastDefiance = float.MinValue, lastWarning = float.MinValue, criminality;
+    float lastSeen = float.MinValue, lastStar = float.MinValue, lastDefiance = float.MinValue, lastWarning = float.MinValue, criminality;
     int lastStars, trailStart;
 
     /// <summary>Somebody looks for him.</summary>
     public bool IsOn => Stars > 0 && Time.Now - lastSeen < ColdAfter;
 
-    /// <summary>One of the police has him before his eyes.</summary>
+    /// <summary>One of the police has him before his eyes, or is told where he is.</summary>
     public bool IsSeen => Stars > 0 && Time.Now - lastSeen < SightDuration;
 
     /// <summary>Those who were sent on foot have come to where he was seen last.</summary>
@@ -90,6 +93,8 @@ public sealed class Manhunt : Component
     {
         // Somebody saw the crime and called them.
         if (Stars > lastStars)
+            lastStar = Time.Now;
+        if (Stars > lastStars || IsDriving && Time.Now - lastStar < Witnessed)
             Report();
         lastStars = Stars;
         if (crimeManager.criminalityValue > criminality || IsStriking)

@@ -6,29 +6,39 @@ sealed class EmergencyCalls
     /// <summary>Metres from the player to somebody who lies there.</summary>
     const float CareDistance = 80;
 
-    /// <summary>However many stars.</summary>
+    /// <summary>For a hero on foot, however many stars.</summary>
     const int MostPoliceCars = 4;
 
-    /// <summary>Seconds until others come for police cars that the hero has shaken off: long enough to get out of sight.</summary>
+    /// <summary>Near a hero who drives, for one may be held up; and together with those whom he has left behind.</summary>
+    const int Pursuers = 2, MostPursuers = 5;
+
+    /// <summary>Metres to a police car that can still catch up: a little more than those at which they come, and behind whoever drives
+    /// fast.</summary>
+    const float PoliceDistance = 150, Heels = 60;
+
+    /// <summary>Seconds until others come for those who are lost to a hero on foot: long enough to get out of sight.</summary>
     const float Regrouping = 35;
 
     readonly DurationTimer regroupTimer = new();
-    int ambulances, policeCars, complete;
+    int ambulances, policeCars, pursuers, complete;
 
     static Manhunt? Hunt => ServiceLocator.Get<Manhunt>();
 
     /// <summary>Patrols only come when they are called.</summary>
     public static bool HasPatrols => Hunt.OrNull() is not { IsOn: true };
 
-    public void Clear() => ambulances = policeCars = 0;
+    public void Clear() => ambulances = policeCars = pursuers = 0;
 
     /// <summary>This one is out already, with its crew in it or beside it.</summary>
     public void Count(VehicleComponents vehicle)
     {
         if (IsServing(vehicle.ambulanceAI))
             ambulances++;
-        if (IsServing(vehicle.policeCarAI))
-            policeCars++;
+        if (!IsServing(vehicle.policeCarAI))
+            return;
+        policeCars++;
+        if (ServiceLocator.GetPlayerModel().Transform.OrNull() is { } player && CanCatchUp(vehicle.Transform.Position - player.Position))
+            pursuers++;
     }
 
     /// <summary>Null when nobody is missed.</summary>
@@ -42,7 +52,11 @@ sealed class EmergencyCalls
         return null;
     }
 
-    bool LacksPolice()
+    /// <summary>Whoever has driven out of sight has time to get away.</summary>
+    bool LacksPolice() => Hunt.OrNull() is { IsOn: true, IsDriving: true } hunt
+        ? hunt.IsSeen && pursuers < Pursuers && policeCars < MostPursuers : LacksPatrols();
+
+    bool LacksPatrols()
     {
         var wanted = Hunt.OrNull() is { IsOn: true } hunt ? Math.Min(hunt.Stars, MostPoliceCars) : 0;
         if (policeCars >= wanted)
@@ -57,6 +71,10 @@ sealed class EmergencyCalls
             regroupTimer.Run(Regrouping);
         return regroupTimer.Done();
     }
+
+    /// <param name="way">From the hero to it.</param>
+    static bool CanCatchUp(Vector3 way) => way.Length() < (ServiceLocator.Get<Journey>().OrNull() is { IsFast: true } journey
+        && Vector3.Dot(way, journey.Velocity) < 0 ? Heels : PoliceDistance);
 
     static bool IsServing(CrewVehicleAI? duty) => duty.OrNull() is { Enabled: true, HasCrew: true };
 }

@@ -25,7 +25,11 @@ public sealed class TrafficManager : Component
     QualitySchemeManager quality = null!;
     TrafficTester trafficTester = null!;
     Transform? player;
+    Journey? journey;
     int findPositionCounter;
+
+    /// <summary>Whoever is looked for a place for comes to the player.</summary>
+    bool isCalled;
 
     public event Action<LanePose>? OnPositionFound;
 
@@ -35,6 +39,7 @@ public sealed class TrafficManager : Component
     {
         quality = ServiceLocator.Get<QualitySchemeManager>(showError: true)!;
         player = ServiceLocator.GetGameObject(Tags.Player, showError: true).OrNull()?.Transform;
+        journey = ServiceLocator.Get<Journey>();
         trafficTester = new TrafficTester();
         trafficTester.OnPositionFound += Report;
         trafficTester.OnFailed += TryAgainLater;
@@ -46,21 +51,24 @@ public sealed class TrafficManager : Component
     protected override void OnPhysicsStep()
     {
         if (findPositionTimer.TryFinish())
-            FindSpawnPosition(0, firstCall: false);
+            FindSpawnPosition(0, firstCall: false, isCalled);
     }
 
     /// <summary>False when there are too few lanes near the player; else a search is on, unless every street was unfit.</summary>
-    public bool FindSpawnPosition(int minRouteCount, bool firstCall)
+    /// <param name="isCalled">Down the street in which the player is, rather than one at which he looks.</param>
+    public bool FindSpawnPosition(int minRouteCount, bool firstCall, bool isCalled = false)
     {
+        this.isCalled = isCalled;
         findPositionTimer.Stop();
         if (!player.Exists() || CollectSegments(player.Position) < minRouteCount)
             return false;
         var isWanted = Chance.Value < SeenShare;
-        var isForEyes = PlayerView.TryPick(out var seen) && isWanted;
+        var goal = player.Position;
+        var isAimed = (isCalled || PlayerView.TryPick(out goal)) && isWanted;
         while (segments.Count > 0)
         {
-            var (segment, route) = isForEyes ? TakeTowards(seen) : default;
-            isForEyes = route.Exists();
+            var (segment, route) = isAimed ? TakeTowards(goal, isCalled ? journey.OrNull()?.Velocity ?? default : default) : default;
+            isAimed = route.Exists();
             if (!segment.Exists())
                 segment = segments.GetAndRemoveAt(Chance.Range(0, segments.Count))!;
             if (segment.road.OrNull() is not { routes.Length: > 0 } road || !Cut(segment, player.Position, out var from, out var to)
@@ -77,7 +85,8 @@ public sealed class TrafficManager : Component
     public bool LookingForSpawnPosition() => findPositionCounter > 0;
 
     /// <summary>A piece of the street that passes a place, and a lane on it that leads there; nothing when none is left.</summary>
-    (RoadSegment? Segment, TrafficRoute? Route) TakeTowards(Vector3 place)
+    /// <param name="course">Of somebody who is there and is to be met; 0 from wherever it may be.</param>
+    (RoadSegment? Segment, TrafficRoute? Route) TakeTowards(Vector3 place, Vector3 course)
     {
         var first = Chance.Range(0, segments.Count);
         for (var i = 0; i < segments.Count; i++)
@@ -85,7 +94,7 @@ public sealed class TrafficManager : Component
             var index = (first + i) % segments.Count;
             var segment = segments[index];
             var local = segment.GetDistance(place);
-            if (MathF.Abs(local.X) > HalfStreet)
+            if (MathF.Abs(local.X) > HalfStreet || Vector3.Dot(segment.Transform.Forward, course) * (segment.Length / 2 - local.Z) < 0)
                 continue;
             var way = local.Z > segment.Length / 2 ? TrafficRoutePolarity.Positive : TrafficRoutePolarity.Opposite;
             if (LaneOf(segment, way).OrNull() is not { } lane)
