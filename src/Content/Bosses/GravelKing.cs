@@ -1,3 +1,4 @@
+using Content.Things;
 using static Content.Bosses.Limbs;
 
 namespace Content.Bosses;
@@ -38,19 +39,16 @@ static class GravelKing
         .Bent(p => p * (1 + 0.15f * MathF.Sin(p.X * 5 / radius) * MathF.Cos(p.Y * 4 / radius))).Tinted(stone).Faceted();
 
     /// <summary>Stones that go round him without end.</summary>
-    static SceneObject Belt() => new("Belt")
+    static SceneObject Belt()
     {
-        Transform = { LocalPosition = new(0, 2.6f, 0), LocalEulerAngles = new(-82, 0, 8) },
-        Components =
+        Mesh[] stones = [.. Enumerable.Range(0, 9)
+            .Select(static i => Rock(0.28f + i % 3 * 0.13f).Moved(2.9f, 0, i % 2 * 0.5f).Turned(roll: i * 40))];
+        return new SceneObject("Belt")
         {
-            new Rotor { degreesPerSecond = 55 },
-            new MeshRenderer
-            {
-                mesh = Shapes.Combine([.. Enumerable.Range(0, 9)
-                    .Select(static i => Rock(0.28f + i % 3 * 0.13f).Moved(2.9f, 0, i % 2 * 0.5f).Turned(roll: i * 40))])
-            },
-        },
-    };
+            Transform = { LocalPosition = new(0, 2.6f, 0), LocalEulerAngles = new(-82, 0, 8) },
+            Components = { new Rotor { degreesPerSecond = 55 }, new MeshRenderer { mesh = Shapes.Combine(stones) } },
+        }.Shootable(Tags.RagdollPart, stones);
+    }
 
     static Mesh Head() => Shapes.Combine(
         Shapes.Block(1.35f, 1.5f, 1.25f, 0.25f).Moved(0, 0.5f, 0).Tinted(stone),

@@ -15,7 +15,7 @@ static class Monsters
     /// <summary>Two thousand kilograms each cubic metre would stop every car dead; he only has to be stronger.</summary>
     const float Mass = 6000;
 
-    /// <param name="size">Radius and height of what bullets hit, in metres.</param>
+    /// <param name="size">Radius and height of what others bump into, in metres. Bullets hit whatever is drawn of him.</param>
     /// <param name="reach">Metres ahead of him where blows land, and how far they reach around that point.</param>
     /// <param name="more">Tails, say.</param>
     public static SceneObject Build(string name, AnimatorController movements, SceneObject model, (float Radius, float Height) size,
@@ -33,7 +33,7 @@ static class Monsters
         hands.Components.Add(launcher.audioSource);
         hands.Children.Add(muzzle);
         var feet = Point("Feet", 0.1f);
-        return new(name)
+        return new SceneObject(name)
         {
             Tag = Tags.Boss, Layer = Layers.Enemy,
             Components =
@@ -66,7 +66,7 @@ static class Monsters
                 Sense("Anger", AngerReach, new NearbyVictimsDetector()),
                 Sense("Trampling", size.Radius + 0.5f, new DestroyBreakablesTrigger()), more,
             },
-        };
+        }.Shootable(Tags.RagdollPart);
     }
 
     public static SceneObject Point(string name, float height, float ahead = 0) => new SceneObject(name).At(0, height, ahead);

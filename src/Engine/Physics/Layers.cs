@@ -30,11 +30,15 @@ public static class Layers
     /// <summary>Tree crowns: nothing meets them.</summary>
     public const int Leaves = 21;
 
-    /// <summary>What queries look for when they are given no mask: everything but
-    /// <see cref="IgnoreRaycast"/> and <see cref="Leaves"/>.</summary>
-    public const int Seen = ~(1 << IgnoreRaycast | 1 << Leaves);
+    /// <summary>What one sees of somebody or something beyond his solid colliders: found by shots only, and touched by nothing.</summary>
+    public const int Silhouette = 23;
 
-    public const int Everything = -1;
+    /// <summary>What queries look for when they are given no mask: everything but
+    /// <see cref="IgnoreRaycast"/>, <see cref="Leaves"/> and <see cref="Silhouette"/>.</summary>
+    public const int Seen = ~(1 << IgnoreRaycast | 1 << Leaves | 1 << Silhouette);
+
+    /// <summary>Silhouettes belong to somebody who is there anyway, and would only count him again.</summary>
+    public const int Everything = ~(1 << Silhouette);
 
     public static int Mask(params ReadOnlySpan<int> layers)
     {

@@ -74,7 +74,9 @@ public sealed class QueryTests : IDisposable
         Place("Trigger", new(0, 0, 2), new BoxCollider { isTrigger = true });
         Place("Tester", new(0, 0, 4), new BoxCollider()).Layer = Layers.IgnoreRaycast;
         Place("Enemy", new(0, 0, 6), new BoxCollider()).Layer = Layers.Enemy;
+        Place("Silhouette", new(0, 0, 1), new BoxCollider { isTrigger = true, size = new(0.5f) }).Layer = Layers.Silhouette;
 
+        Assert.Equal("Silhouette", First(Layers.Mask(Layers.Silhouette)));
         Assert.Equal("Trigger", First());
         Assert.Equal("Enemy", First(triggers: Triggers.Ignore));
         Assert.Equal("Tester", First(Layers.Everything, Triggers.Ignore));

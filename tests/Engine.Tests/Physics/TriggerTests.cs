@@ -147,6 +147,18 @@ public sealed class TriggerTests : IDisposable
     }
 
     [Fact]
+    public void Nothing_touches_a_silhouette()
+    {
+        var (zone, seen) = Zone();
+        zone.Layer = Layers.Silhouette;
+        Visitor(default, kinematic: false);
+
+        world.Frames(2);
+
+        Assert.Empty(seen.Seen);
+    }
+
+    [Fact]
     public void A_sensor_speaks_for_its_body_unless_it_has_one_of_its_own()
     {
         Visitor(default, kinematic: true);

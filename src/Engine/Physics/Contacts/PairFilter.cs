@@ -19,19 +19,21 @@ internal sealed class PairFilter : IBroadPhaseFilter
 
     /// <summary>
     /// The parts of one body never meet, nor does who detects nothing: a storm full of arms and legs would be thousands of pairs. Roads
-    /// are only looked up.
+    /// and silhouettes are only looked up.
     /// </summary>
     public static bool MayEverMeet(IDynamicTreeProxy first, IDynamicTreeProxy second)
     {
         var (one, other) = (((IColliderShape)first).Collider, ((IColliderShape)second).Collider);
         return one.Owner != other.Owner && Detects(one.Owner) && Detects(other.Owner)
-            && one.Object.Layer != Layers.Road && other.Object.Layer != Layers.Road;
+            && !IsOnlyLookedUp(one) && !IsOnlyLookedUp(other);
     }
 
     public static bool CanMeet(Collider one, Collider other) =>
         one.Owner != other.Owner
         && Detects(one.Owner) && Detects(other.Owner)
         && !one.Ignores(other);
+
+    static bool IsOnlyLookedUp(Collider collider) => collider.Object.Layer is Layers.Road or Layers.Silhouette;
 
     /// <summary>Two of which neither can be pushed away have nothing to settle; trying to would divide by nothing.</summary>
     static bool GivesWay(Body? body) => body.Exists() && !body.isKinematic && !body.IsPinned;

@@ -15,6 +15,10 @@ public sealed class AimMarker : Component
         var gun = ServiceLocator.GetPlayerModel().ShotController;
         image.Enabled = gun.Exists() && gun.Running();
         if (image.Enabled)
-            image.color = aim.Exists() && aim.Hitting && WhoIs.Compare(aim.Hit.Collider, WhoIs.Masks.AllHumans) ? onTarget : free;
+            image.color = aim.Exists() && aim.Hitting && IsSomebody(aim.Hit.Collider) ? onTarget : free;
     }
+
+    /// <summary>Or a limb that one sees beside his own collider.</summary>
+    static bool IsSomebody(Collider seen) => WhoIs.Compare(seen, WhoIs.Masks.AllHumans)
+        || seen.Object.Layer == Layers.Silhouette && seen.Object.Tag == Tags.RagdollPart;
 }

@@ -11,7 +11,7 @@ public sealed class VirtualTarget : Component
     const float Step = 0.05f;
 
     const int Mask = 1 << Layers.Default | 1 << Layers.Water | 1 << Layers.Impact | 1 << Layers.Enemy | 1 << Layers.Climbable
-        | 1 << Layers.Ground;
+        | 1 << Layers.Ground | 1 << Layers.Silhouette;
 
     Transform? crossHair;
     RayHit hit;

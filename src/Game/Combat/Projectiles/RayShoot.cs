@@ -9,7 +9,7 @@ public sealed class RayShoot : DamageBase
 
     /// <summary>Where it can end.</summary>
     internal const int Mask = 1 << Layers.Default | 1 << Layers.Water | 1 << Layers.Impact | 1 << Layers.Player | 1 << Layers.Enemy
-        | 1 << Layers.Climbable | 1 << Layers.Ground;
+        | 1 << Layers.Climbable | 1 << Layers.Ground | 1 << Layers.Silhouette;
 
     /// <summary>In metres.</summary>
     public int Range = 10000;
@@ -36,7 +36,7 @@ public sealed class RayShoot : DamageBase
         if (!firstUpdate)
             return;
         firstUpdate = false;
-        if (PhysicsQuery.Ray(Transform.Position, Transform.Forward, out var hit, Range, Mask))
+        if (Meets(Mask, out var hit) && (!IsOwnLimb(hit.Collider) || Meets(Mask & ~(1 << Layers.Silhouette), out hit)))
             Arrive(hit);
         else
             Vanish();
@@ -51,6 +51,13 @@ public sealed class RayShoot : DamageBase
     protected override void OnEnabled() => firstUpdate = true;
 
     protected override void OnFrame() => Cast();
+
+    bool Meets(int mask, out RayHit hit) => PhysicsQuery.Ray(Transform.Position, Transform.Forward, out hit, Range, mask);
+
+    /// <summary>Whoever bends over his gun holds his arms before it.</summary>
+    bool IsOwnLimb(Collider met) => IsLimb(met) && Owner.Exists() && met.Object.Root == Owner.Root;
+
+    static bool IsLimb(Collider met) => met.Object.Layer == Layers.Silhouette;
 
     void Arrive(RayHit hit)
     {
@@ -84,7 +91,7 @@ public sealed class RayShoot : DamageBase
     void Hurt(WhoIsResult who, Collider collider)
     {
         Victims.Of(who).OrNull()?.ApplyDamage(Damage, DamageTypes.Shot, Owner);
-        if (collider.TryFind(out RagdollHelper? body))
+        if ((IsLimb(collider) ? collider.FindAbove<RagdollHelper>() : collider.Find<RagdollHelper>()).OrNull() is { } body)
             body.AddForceBody(Object.Name.StartsWith(ShotgunBullet, StringComparison.Ordinal) ? Damage * ShotgunPush : Damage);
     }
 

@@ -1,3 +1,4 @@
+using Content.Things;
 using Content.Vehicles.Bodywork;
 using static Content.Things.Crafting;
 using static Content.Things.Placing;
@@ -67,6 +68,8 @@ sealed class MechLook(Color paint, Color accent)
             Shapes.Cylinder(0.34f, 0.56f, 12).Turned(roll: 90).Tinted(dark))).At(side * HipAside, Hips - Waist, 0);
         shin.Children.Add(foot);
         thigh.Children.Add(shin);
+        // Nobody aims between its toes.
+        foot.Shootable(Tags.VehicleCollider, Shapes.Box(0.95f, 0.5f, 1.6f).Moved(0, 0.25f - Ankle, 0.28f));
         return thigh;
     }
 

@@ -1,3 +1,4 @@
+using Content.Things;
 using Content.Vehicles.Assembly;
 using Content.Vehicles.Bodywork;
 using Engine.Particles.Emitters;
@@ -44,7 +45,7 @@ static class MechParts
         {
             Components = { new MeshRenderer { mesh = look.Pelvis.Moved(0, Hips - Waist, 0), material = Paintwork.Trim } },
             Children = { cabin, aim, left, right },
-        }.At(0, Waist, 0);
+        }.At(0, Waist, 0).Shootable(Tags.VehicleCollider);
         var life = new Health { maxHealth = health };
         var noises = SingleSounds.Build(out var sounds);
         var target = new SceneObject("Camera target").At(0, 3, 0);
@@ -78,7 +79,9 @@ static class MechParts
     public static MechJetpack Jetpack(SceneObject mech, MechLook look)
     {
         var cabin = mech.FindBelow<MechCabinRotator>()!.Object;
-        cabin.Children.Add([new("Jetpack") { Components = { new MeshRenderer { mesh = look.Jetpack, material = Paintwork.Trim } } },
+        cabin.Children.Add([
+            new SceneObject("Jetpack") { Components = { new MeshRenderer { mesh = look.Jetpack, material = Paintwork.Trim } } }
+                .Shootable(Tags.VehicleCollider),
             Jet(-1), Jet(1)]);
         return new()
         {

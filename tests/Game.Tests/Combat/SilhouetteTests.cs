@@ -1,0 +1,77 @@
+using App.Bosses;
+using App.Vehicles;
+using App.Weapons;
+using Game.Tests.Bosses;
+
+namespace Game.Tests.Combat;
+
+/// <summary>Nothing is between the muzzle and what one sees.</summary>
+public sealed class SilhouetteTests : BossTest
+{
+    static readonly Vector3 place = new(0, 0.02f, 12);
+
+    [Theory]
+    [InlineData("twinsting", "LizardHead")]
+    [InlineData("twinsting", "TailLClaw")]
+    [InlineData("karcinomorph", "CrabClawR")]
+    [InlineData("gravelKing", "KingHandR")]
+    public void No_bullet_flies_through_what_one_sees_of_a_boss(string id, string part)
+    {
+        Hero.Transform.Position = new(0, 0.02f, -14);
+        var boss = Call(id);
+
+        var muzzle = boss.Transform.Position + boss.Transform.Forward * 9 + Vector3.UnitY * 1.4f;
+        Assert.True(IsHit(boss.Object, muzzle, Shown(boss.Object, part).Center));
+    }
+
+    [Fact]
+    public void The_crosshair_turns_red_on_the_claws_of_a_boss_as_on_himself()
+    {
+        Hero.Transform.Position = new(0, 0.02f, -14);
+        var boss = Call("karcinomorph").Object;
+        Save.GetGunSave(GunType.Pistol)!.buyed = true;
+        Hero.Find<WeaponInventory>()!.SetControllers(GunType.Pistol);
+        var (eye, sign) = (Camera.Main!, World.Find<AimMarker>()!);
+        var cross = new Vector2(sign.Transform.Position.X, sign.Transform.Position.Y);
+
+        Assert.Equal([sign.free, sign.onTarget, sign.onTarget], new[]
+        {
+            LookAt(boss.Transform.Position + Vector3.UnitY * 12), LookAt(boss.Transform.Position + Vector3.UnitY * 3),
+            LookAt(Shown(boss, "CrabClawR").Center),
+        });
+
+        Color LookAt(Vector3 point)
+        {
+            var turn = Maths.FromTo(eye.SightRay(cross).Direction, Vector3.Normalize(point - eye.Transform.Position));
+            eye.Transform.Rotation = turn * eye.Transform.Rotation;
+            Run(0.04f);
+            return sign.image.color;
+        }
+    }
+
+    [Theory]
+    [InlineData("Left arm")]
+    [InlineData("Right arm")]
+    [InlineData("Foot")]
+    public void No_bullet_flies_through_the_limbs_of_a_mech(string part)
+    {
+        var mech = Resources.Load<SceneObject>("Vehicles/enemyMech")!.Instantiate(place, Quaternion.Identity);
+        Run(0.1f);
+        var limb = Shown(mech, part);
+        var aim = limb.Center + Vector3.UnitZ * (limb.Size.Z * 0.4f);
+
+        Assert.True(IsHit(mech, aim + Vector3.UnitX * 6, aim));
+    }
+
+    static Bounds Shown(SceneObject thing, string part) =>
+        thing.FindAllBelow<MeshRenderer>().Find(shown => shown.Object.Name == part)!.Bounds;
+
+    static bool IsHit(SceneObject target, Vector3 muzzle, Vector3 aim)
+    {
+        var health = target.Find<Health>()!;
+        var whole = health.GetCurrentHealthNumeric();
+        Resources.Load<SceneObject>("Weapons/HastyShot")!.Instantiate(muzzle, Maths.LookRotation(aim - muzzle));
+        Run(0.1f);
+        return health.GetCurrentHealthNumeric() < whole;
+    }
+}
