@@ -23,6 +23,18 @@ static class Silhouettes
         return part;
     }
 
+    /// <summary>A vehicle that is ridden. The rider's collider is off until somebody sits in the saddle.</summary>
+    /// <param name="tag">As above.</param>
+    /// <param name="frame">All that one sees of the vehicle, wheels included, in one piece.</param>
+    /// <param name="figure">As far as the rider reaches, elbows and knees included.</param>
+    public static SceneObject OfRide(string tag, Bounds frame, Bounds figure, out Collider rider)
+    {
+        var (half, middle) = (figure.Extents, figure.Center);
+        rider = Filled(Shapes.Sphere(1, 12).Scaled(half.X, half.Y, half.Z).Moved(middle.X, middle.Y, middle.Z));
+        rider.Enabled = false;
+        return Of(tag, rider, new BoxCollider { center = frame.Center, size = frame.Size, isTrigger = true });
+    }
+
     static MeshCollider Filled(Mesh shape) => new() { mesh = shape, isTrigger = true };
 
     static SceneObject Of(string tag, params Collider[] shapes)

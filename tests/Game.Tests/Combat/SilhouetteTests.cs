@@ -10,6 +10,8 @@ public sealed class SilhouetteTests : BossTest
 {
     static readonly Vector3 place = new(0, 0.02f, 12);
 
+    public SilhouetteTests() => World.Place(new SceneObject("Car services") { Components = { new VehiclesManager() } });
+
     [Theory]
     [InlineData("twinsting", "LizardHead")]
     [InlineData("twinsting", "TailLClaw")]
@@ -47,6 +49,28 @@ public sealed class SilhouetteTests : BossTest
             Run(0.04f);
             return sign.image.color;
         }
+    }
+
+    [Theory]
+    [InlineData("motorbike")]
+    [InlineData("bicycle")]
+    [InlineData("gyroboard")]
+    [InlineData("skateboard")]
+    public void A_bullet_hits_the_head_of_a_rider_and_nothing_where_none_sits(string id)
+    {
+        var ride = Resources.Load<SceneObject>("Vehicles/" + id)!.Instantiate(place, Quaternion.Identity);
+        var hub = ride.Find<VehicleComponents>()!;
+        var rider = Resources.Load<SceneObject>("Citizens/Civilian")!.Instantiate(place, Quaternion.Identity);
+        Run(0.1f);
+        new VehicleDrivers(rider).For(hub.type)!.RunDirectlySitting(hub);
+        hub.streetVehicleModesHelper.OrNull()?.SetAIState();
+        Run(0.3f);
+        var face = rider.Find<Animator>()!.GetBone(HumanBone.Head)!.Position + Vector3.UnitY * 0.1f;
+
+        Assert.True(IsHit(ride, face + Vector3.UnitX * 6, face));
+        hub.KickOffCurrentDriver(relocateCharacter: false, relocateForward: false);
+        rider.Active = false;
+        Assert.False(IsHit(ride, face + Vector3.UnitX * 6, face));
     }
 
     [Theory]

@@ -1,3 +1,5 @@
+using Content.Things;
+
 namespace Content.Vehicles.Assembly;
 
 /// <summary>What bicycles and boards have in common.</summary>
@@ -8,13 +10,15 @@ static class StreetVehicleParts
 
     /// <param name="empty">The box it has while nobody rides, in its own frame.</param>
     /// <param name="ridden">Higher above the ground, with the rider's legs.</param>
+    /// <param name="rider">As far as one sees of him.</param>
     /// <param name="drag">Of the air on whoever rides it: with the power of his legs or the motor it sets the top speed.</param>
     public static VehicleComponents Complete(SceneObject vehicle, VehicleType type, string colliderTag, float health, Wheel[] wheels,
         Bounds empty,
-        Bounds ridden, SceneObject seat, float side, float drag = 0.06f)
+        Bounds ridden, Bounds rider, SceneObject seat, float side, float drag = 0.06f)
     {
         var (lying, riding) = (Box("Colliders", colliderTag, empty), Box("Colliders with a rider", colliderTag, ridden));
         riding.Active = false;
+        var silhouette = Silhouettes.OfRide(colliderTag, empty, rider, out var figure);
         var (left, right) = (Rider.Handle("Handle Trigger", -side, Reach), Rider.Handle("Right Handle Trigger", side, Reach));
         left.Components.Add(new DoorReservator());
         var modes = new StreetVehicleModesHelper
@@ -28,13 +32,14 @@ static class StreetVehicleParts
             type = type, health = life, sitPoint = seat.Transform, handleTrigger = left.Transform, rightHandleTrigger = right.Transform,
             doorReservator = left.Find<DoorReservator>(), streetVehicleModesHelper = modes,
             cameraViewSetting = new() { distance = 3.8f, height = 1.3f }, cameraTarget = seat.Transform,
+            riderSilhouette = figure,
         };
         // The front wheel is there before the rider.
         var legs = new NavigationAgent { speed = 4, radius = 0.4f, stoppingDistance = 1, Enabled = false };
         // Parked cars and traffic are in the road.
         GroundKinds.Respect(legs);
         vehicle.Layer = Layers.Impact;
-        vehicle.Children.Add([lying, riding, left, right]);
+        vehicle.Children.Add([lying, riding, silhouette, left, right]);
         vehicle.AddAll(hub, life, modes, new StreetVehicleCrasher(), new RandomPositionFinder(),
             legs, new NavigationObstacle { size = new(0.6f, 1, 1.6f) }, new Resetor(),
             new DestroyGameObject { vehicle = true, Enabled = false },

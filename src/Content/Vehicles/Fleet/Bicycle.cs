@@ -48,8 +48,8 @@ static class Bicycle
                 painted = [frame] });
         var hub = StreetVehicleParts.Complete(bicycle, VehicleType.Bicycle, Tags.BicycleCollider, 120,
             [frontHub.Find<Wheel>()!, rearHub.Find<Wheel>()!],
-            Bounds.Around(new(0, 0.5f, 0), new(0.2f, 1, 1.6f)), Bounds.Around(new(0, 0.95f, 0), new(0.4f, 1.1f, 1.3f)), seat, 0.55f,
-            drag: 0.3f);
+            Bounds.Around(new(0, 0.5f, 0), new(0.2f, 1, 1.6f)), Bounds.Around(new(0, 0.95f, 0), new(0.4f, 1.1f, 1.3f)),
+            Bounds.Around(new(0, 0.95f, -0.03f), new(0.6f, 1.75f, 0.7f)), seat, 0.55f, drag: 0.3f);
         hub.aIBicycleController = rider;
         (hub.leftHandle, hub.rightHandle) = (left.Transform, right.Transform);
         (hub.leftPedal, hub.rightPedal) = (pedals.Children[0].Transform, pedals.Children[1].Transform);

@@ -31,8 +31,8 @@ static class Gyroboard
             new VehiclePaint { paints = Paintwork.Of(Palette.Ink.Lighter(0.1f), Palette.Violet, Palette.Red, Palette.Chalk),
                 painted = [deck] });
         StreetVehicleParts.Complete(board, VehicleType.Gyroboard, Tags.GyroboardCollider, 100, [hub.Find<Wheel>()!],
-            Bounds.Around(new(0, 0.12f, 0), new(0.62f, 0.16f, 0.24f)), Bounds.Around(new(0, 0.95f, 0), new(0.5f, 1.3f, 0.4f)), seat, 0.5f,
-            drag: 0.53f)
+            Bounds.Around(new(0, 0.12f, 0), new(0.62f, 0.16f, 0.24f)), Bounds.Around(new(0, 0.95f, 0), new(0.5f, 1.3f, 0.4f)),
+            Bounds.Around(new(0, 1.05f, 0.04f), new(0.88f, 1.9f, 0.5f)), seat, 0.5f, drag: 0.53f)
             .aiGyroboardController = rider;
         return board;
     }

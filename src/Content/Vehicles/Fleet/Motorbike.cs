@@ -1,3 +1,4 @@
+using Content.Things;
 using Content.Traffic;
 using Content.Vehicles.Assembly;
 using Content.Vehicles.Bodywork;
@@ -55,6 +56,8 @@ static class Motorbike
         hub.doorReservator = handle.Find<DoorReservator>();
         (hub.leftHandle, hub.rightHandle, hub.leftPedal, hub.rightPedal) =
             (left.Transform, right.Transform, leftPeg.Transform, rightPeg.Transform);
+        bike.Children.Add(Silhouettes.OfRide(Tags.VehicleCollider, Bounds.Around(new(0, 0.55f, 0.02f), new(0.3f, 1.1f, 2)),
+            Bounds.Around(new(0, 0.83f, 0.06f), new(0.74f, 1.36f, 0.84f)), out hub.riderSilhouette));
         hub.cameraViewSetting = new() { distance = 4.2f, height = 1.3f };
         bike.AddAll(
             new BoxCollider { center = new(0, 0.66f, 0), size = new(0.34f, 0.62f, 1.9f) },

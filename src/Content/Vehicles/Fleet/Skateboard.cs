@@ -94,7 +94,8 @@ static class Skateboard
             new SkateboardStuckManager { Enabled = false },
             new VehiclePaint { paints = Array.ConvertAll(paints, Varnished), painted = [deck] });
         var hubOfAll = StreetVehicleParts.Complete(board, VehicleType.Skateboard, Tags.SkateboardCollider, 80, [hub.Find<Wheel>()!],
-            Bounds.Around(new(0, 0.07f, 0), new(0.22f, 0.1f, 0.8f)), Bounds.Around(new(0, 0.95f, 0), new(0.4f, 1.2f, 0.5f)), seat, 0.45f);
+            Bounds.Around(new(0, 0.07f, 0), new(0.22f, 0.1f, 0.8f)), Bounds.Around(new(0, 0.95f, 0), new(0.4f, 1.2f, 0.5f)),
+            Bounds.Around(new(0, 0.97f, 0.08f), new(0.74f, 1.85f, 0.84f)), seat, 0.45f);
         (hubOfAll.aiGyroboardController, hubOfAll.skateboardAnimatorHandler) = (rider, animator);
         return board;
     }

@@ -26,6 +26,9 @@ public sealed class VehicleComponents : Component
     public Transform? sitPoint;
     public Transform? passengerSitPoint;
 
+    /// <summary>Where bullets find whoever rides it.</summary>
+    public Collider? riderSilhouette;
+
     /// <summary>What hits it in the cabin hits the driver.</summary>
     public Collider? driverCollider;
 
@@ -82,7 +85,15 @@ public sealed class VehicleComponents : Component
     BaseUnderwaterTrigger? water;
 
     /// <summary>The person at the wheel, null when the vehicle is empty.</summary>
-    public Transform? Driver { get; set; }
+    public Transform? Driver
+    {
+        get;
+        set
+        {
+            field = value;
+            riderSilhouette.OrNull()?.Enabled = value.Exists();
+        }
+    }
 
     public Transform? Passenger { get; set; }
 
