@@ -2,6 +2,7 @@ using App.Player.SkeletonEffect;
 using App.Traffic;
 using Content.People;
 using Content.People.Remains;
+using Content.Things;
 
 namespace Content.Bystanders;
 
@@ -143,7 +144,7 @@ static class Citizens
             [
                 legs, new Resetor(), new DestroyGameObject { human = true }, Limbs.All(),
                 new ThrowOutVictimSounds { clips = yells, audioSource = voice },
-                new Glance { distance = 6, awe = 30 }, new Drowning(),
+                new Glance { distance = 6, awe = 30 }, new Drowning(), Silhouettes.OfBody(person),
             ])
             person.Components.Add(component);
         person.Flammable(voice).LeavingBones();

@@ -35,6 +35,34 @@ static class Silhouettes
         return Of(tag, rider, new BoxCollider { center = frame.Center, size = frame.Size, isTrigger = true });
     }
 
+    /// <summary>For a person: off as long as he stands in his own capsule.</summary>
+    public static Silhouette OfBody(SceneObject person)
+    {
+        var bones = HumanSkeleton.BonesBelow(person);
+        (HumanBone Bone, Collider Shape)[] limbs =
+        [
+            Limb(HumanBone.Chest, 0.19f, 0.95f, 0.17f),
+            .. OnBothSides(HumanBone.LeftUpperLeg, -0.21f, 0.58f, 0.1f), .. OnBothSides(HumanBone.LeftLowerLeg, -0.24f, 0.6f, 0.08f),
+            .. OnBothSides(HumanBone.LeftUpperArm, -0.14f, 0.4f, 0.07f), .. OnBothSides(HumanBone.LeftLowerArm, -0.2f, 0.5f, 0.06f),
+        ];
+        person.Children.Add(
+            new SceneObject("Silhouettes") { Children = { limbs.Select(static limb => Of(Tags.RagdollPart, limb.Shape)) } });
+        return new()
+        {
+            limbs = Array.ConvertAll(limbs, static limb => limb.Shape),
+            bones = Array.ConvertAll(limbs, limb => bones[(int)limb.Bone].Transform),
+        };
+    }
+
+    static (HumanBone, Collider)[] OnBothSides(HumanBone left, float middle, float length, float radius) =>
+        [Limb(left, middle, length, radius), Limb(HumanSkeleton.Mirror(left), middle, length, radius)];
+
+    /// <param name="middle">Metres from the joint, along the bone.</param>
+    static (HumanBone, Collider) Limb(HumanBone bone, float middle, float length, float radius) => (bone, new CapsuleCollider
+    {
+        center = new(0, middle, 0), height = length, radius = radius, isTrigger = true, Enabled = false,
+    });
+
     static MeshCollider Filled(Mesh shape) => new() { mesh = shape, isTrigger = true };
 
     static SceneObject Of(string tag, params Collider[] shapes)

@@ -1,3 +1,4 @@
+using App.AI;
 using App.Bosses;
 using App.Vehicles;
 using App.Weapons;
@@ -74,6 +75,57 @@ public sealed class SilhouetteTests : BossTest
     }
 
     [Theory]
+    [InlineData(HumanBone.Head)]
+    [InlineData(HumanBone.Chest)]
+    [InlineData(HumanBone.RightLowerLeg)]
+    public void No_bullet_flies_through_somebody_who_crawls_away_wounded(HumanBone part)
+    {
+        var man = Citizen("Civilian", place);
+        man.Find<LimbController>()!.CutBonePart(HumanBone.LeftLowerLeg, Hero, playFleshGroundHitSounds: false, displayBoneBlood: false);
+        Run(3);
+
+        AssertIsHitFromTheSide(man, part);
+    }
+
+    [Fact]
+    public void Whoever_bends_over_his_gun_does_not_shoot_himself()
+    {
+        var man = Citizen("Gangster", place);
+        man.Find<PlayerAnimatorHandler>()!.Crawl = true;
+        Run(1);
+        var chest = man.Find<Animator>()!.GetBone(HumanBone.Chest)!.Position;
+
+        Assert.False(IsHit(man, chest + man.Transform.Right, chest, by: man));
+        Assert.True(IsHit(man, chest + man.Transform.Right, chest, by: Hero));
+    }
+
+    [Theory]
+    [InlineData(HumanBone.Head)]
+    [InlineData(HumanBone.Chest)]
+    public void No_bullet_flies_through_somebody_who_sits_on_a_bench(HumanBone part)
+    {
+        var bench = Resources.Load<SceneObject>("City/Props/Bench")!.Instantiate(place, Quaternion.Identity);
+        var man = Citizen("Civilian", place + Vector3.UnitZ * 3);
+        man.FindBelow<PastimeAIModule>()!.Settle(bench.FindBelow<RestingPlace>()!);
+        Run(4);
+
+        AssertIsHitFromTheSide(man, part);
+    }
+
+    [Fact]
+    public void No_bullet_flies_over_somebody_who_gets_up()
+    {
+        var man = Citizen("Civilian", place);
+        var body = man.Find<RagdollHelper>()!;
+        body.Ragdolled = true;
+        Run(2);
+        body.Ragdolled = false;
+        Run(0.3f);
+
+        AssertIsHitFromTheSide(man, HumanBone.Head);
+    }
+
+    [Theory]
     [InlineData("Left arm")]
     [InlineData("Right arm")]
     [InlineData("Foot")]
@@ -90,11 +142,18 @@ public sealed class SilhouetteTests : BossTest
     static Bounds Shown(SceneObject thing, string part) =>
         thing.FindAllBelow<MeshRenderer>().Find(shown => shown.Object.Name == part)!.Bounds;
 
-    static bool IsHit(SceneObject target, Vector3 muzzle, Vector3 aim)
+    static void AssertIsHitFromTheSide(SceneObject man, HumanBone part)
+    {
+        var aim = man.Find<Animator>()!.GetBone(part)!.Position;
+        Assert.True(IsHit(man, aim + man.Transform.Right * 6, aim));
+    }
+
+    static bool IsHit(SceneObject target, Vector3 muzzle, Vector3 aim, SceneObject? by = null)
     {
         var health = target.Find<Health>()!;
         var whole = health.GetCurrentHealthNumeric();
-        Resources.Load<SceneObject>("Weapons/HastyShot")!.Instantiate(muzzle, Maths.LookRotation(aim - muzzle));
+        var bullet = Resources.Load<SceneObject>("Weapons/HastyShot")!.Instantiate(muzzle, Maths.LookRotation(aim - muzzle));
+        bullet.Find<RayShoot>()!.Owner = by;
         Run(0.1f);
         return health.GetCurrentHealthNumeric() < whole;
     }
