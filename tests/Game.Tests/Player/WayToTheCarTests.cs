@@ -46,6 +46,17 @@ public sealed class WayToTheCarTests : HeroTest
         RunUntil(() => hub.Driver == hero.Transform);
     }
 
+    /// <summary>As from the step of a fire engine whose driver he has just pulled out.</summary>
+    [Fact]
+    public void Whoever_wants_in_while_he_jumps_down_beside_the_door_gets_in_when_he_has_landed()
+    {
+        var hub = Park("saloon").Find<VehicleComponents>()!;
+        hero.Transform.Position = hub.handleTrigger!.Position + Vector3.UnitY * 1.2f;
+        Run(0.1f);
+        Press(Key.E);
+        RunUntil(() => hub.Driver == hero.Transform, 8);
+    }
+
     [Fact]
     public void Whoever_goes_on_sprinting_ahead_after_the_press_gets_in_too()
     {

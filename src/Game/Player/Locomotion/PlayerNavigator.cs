@@ -19,6 +19,7 @@ public sealed class PlayerNavigator : Component
 
     readonly DurationTimer preventInterruptTimer = new(), interruptTimer = new();
     readonly NavigationPath path = new();
+    CharacterControl? body;
     NavigationAgent? agent;
     NavigationObstacle? obstacle;
     NavmeshWalker? walker;
@@ -40,9 +41,9 @@ public sealed class PlayerNavigator : Component
     public bool IsAtHand => Touched.OrNull() is { } touched && (Near.OrNull() is not { } near || near == touched
         || Transform.WayTo(touched, handleSensor!.GetTrigger()!.Transform) <= Transform.WayTo(near, near.handleTrigger));
 
-    /// <summary>At the door, and nobody comes out of it.</summary>
+    /// <summary>On his feet at the door, and nobody comes out of it.</summary>
     bool IsThere => target.Exists() && handleSensor.OrNull()?.TargetTriggered() == true
-        && Door.OrNull()?.Reserved != true;
+        && Door.OrNull()?.Reserved != true && body.OrNull()?.Grounded != false;
 
     DoorReservator? Door => car.OrNull()?.doorReservator;
 
@@ -89,6 +90,7 @@ public sealed class PlayerNavigator : Component
 
     protected override void OnCreated()
     {
+        body = Find<CharacterControl>();
         agent = Find<NavigationAgent>();
         obstacle = Find<NavigationObstacle>();
         walker = FindBelow<NavmeshWalker>(includeInactive: true);
