@@ -154,7 +154,8 @@ sealed class CameraObstacles
     static float Gap(Vector3 hero, Vector3 eye, Vector3 side)
     {
         var gap = Berth;
-        for (var part = 0f; part <= 1; part += 0.25f)
+        // Half a metre apart, or pillars would slip through between two.
+        for (var part = 0f; part <= 1; part += 0.125f)
             if (TryFindWall(Vector3.Lerp(hero, eye, part), side, gap, out var wall))
                 gap = wall.Distance;
         return gap;
