@@ -6,11 +6,11 @@ sealed class EmergencyCalls
     /// <summary>Metres from the player to somebody who lies there.</summary>
     const float CareDistance = 80;
 
-    /// <summary>For a hero on foot, however many stars.</summary>
+    /// <summary>However many stars.</summary>
     const int MostPoliceCars = 4;
 
-    /// <summary>Near a hero who drives, for one may be held up; and together with those whom he has left behind.</summary>
-    const int Pursuers = 2, MostPursuers = 5;
+    /// <summary>Police cars near a hero who drives, for one may be held up. Those whom he has left behind don't count.</summary>
+    const int Pursuers = 2;
 
     /// <summary>Metres to a police car that can still catch up: a little more than those at which they come, and behind whoever drives
     /// fast.</summary>
@@ -54,7 +54,7 @@ sealed class EmergencyCalls
 
     /// <summary>Whoever has driven out of sight has time to get away.</summary>
     bool LacksPolice() => Hunt.OrNull() is { IsOn: true, IsDriving: true } hunt
-        ? hunt.IsSeen && pursuers < Pursuers && policeCars < MostPursuers : LacksPatrols();
+        ? hunt.IsSeen && pursuers < Pursuers && policeCars < MostPoliceCars : LacksPatrols();
 
     bool LacksPatrols()
     {
