@@ -24,7 +24,7 @@ public sealed class ComesRound : Component, IRemovable
     RagdollHelper ragdoll = null!;
     Body body = null!;
     (Vector3 Position, Quaternion Rotation) place;
-    bool isFirm;
+    bool isFirm, isAwaited;
 
     bool IsWell => !health.Dead() && Vector3.Distance(ragdoll.Whereabouts, place.Position) is var way
         && (way < OneStep || way < FewSteps && Find<GivesWay>().OrNull() is { IsPlaceFree: false });
@@ -37,7 +37,7 @@ public sealed class ComesRound : Component, IRemovable
         place = (Transform.Position, Transform.Rotation);
         isFirm = body.isKinematic;
         // He has been awaited since he fell, but death takes its full time.
-        health.OnDie += (_, _) => CancelInvoke(ComeBack);
+        health.OnDie += (_, _) => StopWaiting();
         // Whoever sits has fallen off his chair, and would sit down again beside it.
         if (!Find<GivesWay>().Exists())
             ragdoll.OnStandUpDone += ComeBack;
@@ -56,18 +56,27 @@ public sealed class ComesRound : Component, IRemovable
         if (!IsWell)
             ComeBackLater();
         // He has got up and gone back by himself.
-        else if (Object.Active)
-            CancelInvoke(ComeBack);
+        else if (isAwaited && Object.Active)
+            StopWaiting();
     }
 
     void ComeBackLater()
     {
-        if (!IsInvoking(ComeBack))
-            Invoke(ComeBack, rest);
+        if (isAwaited)
+            return;
+        isAwaited = true;
+        Invoke(ComeBack, rest);
+    }
+
+    void StopWaiting()
+    {
+        isAwaited = false;
+        CancelInvoke(ComeBack);
     }
 
     void ComeBack()
     {
+        isAwaited = false;
         // Nobody springs up unhurt under somebody's fists.
         if (!health.Dead() && health.AttackedRecently(Blow))
         {
