@@ -76,6 +76,21 @@ public sealed class MachineTests : GameTest
         Assert.False(light.Active);
     }
 
+    [Fact]
+    public void The_first_tank_is_parked_below_the_light_that_shows_it()
+    {
+        var points = new RandomVehicleSpawnPoint[3];
+        for (var i = 0; i < points.Length; i++)
+        {
+            points[i] = Place(new TankSpawnPoint());
+            points[i].Position = new(300 + i * 300, 0, 0);
+        }
+        Place(new FindTank()).Transform.Position = new(602, 0, 0);
+        Place(new TankSpawner { points = points });
+        Run(0.1f);
+        Assert.Equal(points[1], Assert.Single(points, static point => point.Activated));
+    }
+
     [Theory]
     [InlineData("tank", 3.7f)]
     [InlineData("mech", 2)]

@@ -66,19 +66,26 @@ public class RandomVehicleSpawner : Component
         return vehicle;
     }
 
-    /// <summary>The first suitable one from a random one on. Without any vehicle of the kind nothing happens.</summary>
+    /// <summary>The first suitable one from a random one on.</summary>
     void ActivateAny()
     {
-        if (points.Length == 0 || SettingsManager.VehicleSettings[Category] is not { Length: > 0 } vehicles)
+        if (points.Length == 0)
             return;
         var first = Chance.Range(0, points.Length);
         for (var i = 0; i < points.Length; i++)
             if (points[(first + i) % points.Length] is var point && point.Exists() && !point.Activated
                 && point.GetPlayerDistance() > MinActivationDistance)
             {
-                point.Activate(Chance.Of(vehicles));
+                Activate(point);
                 return;
             }
+    }
+
+    /// <summary>Without any vehicle of the kind nothing happens.</summary>
+    protected void Activate(RandomVehicleSpawnPoint point)
+    {
+        if (SettingsManager.VehicleSettings[Category] is { Length: > 0 } vehicles)
+            point.Activate(Chance.Of(vehicles));
     }
 
     /// <summary>Whoever opens his eyes close to a vehicle finds it there already.</summary>
