@@ -23,6 +23,7 @@ public sealed class StandingPeopleTests : GameTest
     [InlineData("bus", Key.S, 0.2f)]
     [InlineData("motorbike", Key.W, 0.1f)]
     [InlineData("tank", Key.W, -0.5f)]
+    [InlineData("van", Key.W, 1.25f)]
     public void Nobody_holds_a_vehicle_for_long_whose_driver_keeps_his_foot_down(string id, Key key, float aside)
     {
         var vehicle = Put(id);

@@ -20,8 +20,10 @@ public sealed class RagdollInteractor : Component, IResetable
     /// <summary>Seconds for which he withstands a player who keeps his foot down, and in which a push may let up.</summary>
     const float Firmness = 0.4f, PushPause = 0.2f;
 
-    /// <summary>Cosine of the widest angle between a push and the vehicle's way: whoever stands at its side holds nobody up.</summary>
-    const float InTheWay = 0.5f;
+    /// <summary>
+    /// Cosine of the widest angle between a push and the vehicle's way: a slanted corner catches on people, a side doesn't.
+    /// </summary>
+    const float InTheWay = 0.2f;
 
     public List<AudioClip> deathSoundClips = [];
 
