@@ -63,10 +63,7 @@ public sealed class StandingPeopleTests : GameTest
     [Fact]
     public void Whoever_stands_at_the_door_of_a_car_that_a_wall_holds_up_stays_on_his_feet()
     {
-        World.Place(new SceneObject("House")
-        {
-            Layer = Layers.Climbable, Components = { new BoxCollider { center = new(0, 5, 7.4f), size = new(40, 10, 10) } },
-        });
+        Build(new(0, 5, 7.4f));
         var car = Put("saloon");
         var officer = Resources.Load<SceneObject>("Citizens/Officer")!.Instantiate(new Vector3(-1.16f, 0, 0.1f), Quaternion.Identity);
         officer.Find<RigidbodyHelper>()!.SetKinematic(true, this);
@@ -75,6 +72,24 @@ public sealed class StandingPeopleTests : GameTest
         Run(3);
         Assert.False(officer.Find<RagdollHelper>()!.Ragdolled);
     }
+
+    [Fact]
+    public void Whoever_is_jammed_between_a_house_and_the_side_of_a_car_does_not_hold_that_either()
+    {
+        Build(new(21.4f, 5, 0));
+        var car = Put("saloon");
+        var person = Resources.Load<SceneObject>("Citizens/Civilian")!.Instantiate(new Vector3(1.18f, 0, 0.3f), Quaternion.Identity);
+        person.Find<RigidbodyHelper>()!.SetKinematic(true, this);
+        TakeTheWheel(car);
+        Hands.Hold(Key.W);
+        Hands.Hold(Key.D);
+        RunUntil(() => person.Find<RagdollHelper>()!.Ragdolled, 4);
+    }
+
+    static void Build(Vector3 house) => World.Place(new SceneObject("House")
+    {
+        Layer = Layers.Climbable, Components = { new BoxCollider { center = house, size = new(40, 10, 10) } },
+    });
 
     SceneObject Put(string id)
     {

@@ -25,6 +25,9 @@ public sealed class RagdollInteractor : Component, IResetable
     /// </summary>
     const float InTheWay = 0.2f;
 
+    /// <summary>Newton seconds in a step. Whoever stands at its side feels less, unless it is steered against him.</summary>
+    const float Jammed = 50;
+
     public List<AudioClip> deathSoundClips = [];
 
     /// <summary>Seconds after which he gets up already if he has come to rest.</summary>
@@ -102,9 +105,15 @@ public sealed class RagdollInteractor : Component, IResetable
         var speed = collision.OtherBody.Velocity.Length() * Maths.KilometresPerHour;
         if (speed > DangerousSpeed)
             OnCollisionEnter(collision);
-        else if ((body.isKinematic || speed < Stopped) && !ragdollHelper.Ragdolled
-            && Vector3.Dot(PlayersPush.DirectionOf(collision.OtherBody), collision.Normal) > InTheWay)
+        else if ((body.isKinematic || speed < Stopped) && !ragdollHelper.Ragdolled && HoldsUp(collision))
             Withstand();
+    }
+
+    /// <summary>Nobody does while the player keeps his foot off.</summary>
+    static bool HoldsUp(in Collision collision)
+    {
+        var way = PlayersPush.DirectionOf(collision.OtherBody!);
+        return way != Vector3.Zero && (Vector3.Dot(way, collision.Normal) > InTheWay || collision.Impulse > Jammed);
     }
 
     protected override void OnCollisionEnter(Collision collision)
