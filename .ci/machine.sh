@@ -37,10 +37,10 @@ on_screen() {
     fi
 }
 
-# How many tests and views fit in at once: each keeps a core busy and takes up to 2.3 GB.
+# How many tests and views fit in at once: each keeps a core busy and takes up to 2.5 GB.
 count_places() {
     local cores memory
     cores=$(nproc)
-    memory=$(awk '/MemAvailable/ { print int($2 / 2300000) }' /proc/meminfo 2>/dev/null || echo 4)
+    memory=$(awk '/MemAvailable/ { print int($2 / 2500000) }' /proc/meminfo 2>/dev/null || echo 4)
     echo $((cores < memory ? cores : memory > 1 ? memory : 1))
 }
