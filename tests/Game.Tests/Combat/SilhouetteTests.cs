@@ -2,6 +2,7 @@ using App.AI;
 using App.Bosses;
 using App.Vehicles;
 using App.Weapons;
+using Content.Weapons;
 using Game.Tests.Bosses;
 
 namespace Game.Tests.Combat;
@@ -25,6 +26,18 @@ public sealed class SilhouetteTests : BossTest
 
         var muzzle = boss.Transform.Position + boss.Transform.Forward * 9 + Vector3.UnitY * 1.4f;
         Assert.True(IsHit(boss.Object, muzzle, Shown(boss.Object, part).Center));
+    }
+
+    [Theory]
+    [InlineData("LizardHead")]
+    [InlineData("TailLClaw")]
+    public void Rockets_burst_at_whatever_one_sees_of_a_boss(string part)
+    {
+        Hero.Transform.Position = new(0, 0.02f, -14);
+        var boss = Call("twinsting").Object;
+
+        var muzzle = boss.Transform.Position + boss.Transform.Forward * 9 + Vector3.UnitY * 1.4f;
+        Assert.True(IsHit(boss, muzzle, Shown(boss, part).Center, by: Hero, Shots.Rocket(50)));
     }
 
     [Fact]
@@ -102,15 +115,11 @@ public sealed class SilhouetteTests : BossTest
     [Theory]
     [InlineData(HumanBone.Head)]
     [InlineData(HumanBone.Chest)]
-    public void No_bullet_flies_through_somebody_who_sits_on_a_bench(HumanBone part)
-    {
-        var bench = Resources.Load<SceneObject>("City/Props/Bench")!.Instantiate(place, Quaternion.Identity);
-        var man = Citizen("Civilian", place + Vector3.UnitZ * 3);
-        man.FindBelow<PastimeAIModule>()!.Settle(bench.FindBelow<RestingPlace>()!);
-        Run(4);
+    public void No_bullet_flies_through_somebody_who_sits_on_a_bench(HumanBone part) => AssertIsHitFromTheSide(OnBench(), part);
 
-        AssertIsHitFromTheSide(man, part);
-    }
+    [Fact]
+    public void A_snowball_bursts_at_somebody_who_sits_on_a_bench() =>
+        AssertIsHitFromTheSide(OnBench(), HumanBone.Head, Shots.Snowball());
 
     [Fact]
     public void No_bullet_flies_over_somebody_who_gets_up()
@@ -139,22 +148,33 @@ public sealed class SilhouetteTests : BossTest
         Assert.True(IsHit(mech, aim + Vector3.UnitX * 6, aim));
     }
 
+    static SceneObject OnBench()
+    {
+        var bench = Resources.Load<SceneObject>("City/Props/Bench")!.Instantiate(place, Quaternion.Identity);
+        var man = Citizen("Civilian", place + Vector3.UnitZ * 3);
+        man.FindBelow<PastimeAIModule>()!.Settle(bench.FindBelow<RestingPlace>()!);
+        Run(4);
+        return man;
+    }
+
     static Bounds Shown(SceneObject thing, string part) =>
         thing.FindAllBelow<MeshRenderer>().Find(shown => shown.Object.Name == part)!.Bounds;
 
-    static void AssertIsHitFromTheSide(SceneObject man, HumanBone part)
+    static void AssertIsHitFromTheSide(SceneObject man, HumanBone part, SceneObject? shot = null)
     {
         var aim = man.Find<Animator>()!.GetBone(part)!.Position;
-        Assert.True(IsHit(man, aim + man.Transform.Right * 6, aim));
+        Assert.True(IsHit(man, aim + man.Transform.Right * 6, aim, shot: shot));
     }
 
-    static bool IsHit(SceneObject target, Vector3 muzzle, Vector3 aim, SceneObject? by = null)
+    /// <param name="shot">A bullet, unless it says something else.</param>
+    static bool IsHit(SceneObject target, Vector3 muzzle, Vector3 aim, SceneObject? by = null, SceneObject? shot = null)
     {
         var health = target.Find<Health>()!;
         var whole = health.GetCurrentHealthNumeric();
-        var bullet = Resources.Load<SceneObject>("Weapons/HastyShot")!.Instantiate(muzzle, Maths.LookRotation(aim - muzzle));
-        bullet.Find<RayShoot>()!.Owner = by;
-        Run(0.1f);
+        var fired = (shot.OrNull() ?? Resources.Load<SceneObject>("Weapons/HastyShot")!)
+            .Instantiate(muzzle, Maths.LookRotation(aim - muzzle));
+        fired.Find<DamageBase>()!.Owner = by;
+        Run(shot.Exists() ? 0.6f : 0.1f);
         return health.GetCurrentHealthNumeric() < whole;
     }
 }

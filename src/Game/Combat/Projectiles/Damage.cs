@@ -77,6 +77,8 @@ public sealed class Damage : DamageBase
         checkedCollisionTransforms.Clear();
         if (!isOwnerSpared)
             SpareOwner();
+        if (HitedActive && Explosive && ReachSilhouette())
+            Active(Effect);
     }
 
     protected override void OnTriggerEnter(Contact contact)

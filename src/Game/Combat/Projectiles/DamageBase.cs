@@ -28,6 +28,19 @@ public abstract class DamageBase : Component
 
     protected SmartPooler? Pooler => smartPooler.Exists() ? smartPooler : smartPooler = ServiceLocator.Get<SmartPooler>();
 
+    /// <summary>
+    /// Goes on to where it will meet something in this step that one sees beyond the solid colliders: that touches nothing by itself.
+    /// </summary>
+    protected bool ReachSilhouette()
+    {
+        if (!TryFind(out Body? body)
+            || !PhysicsQuery.Ray(Transform.Position, body.Velocity, out var hit, body.Velocity.Length() * Time.Delta, RayShoot.Mask)
+            || hit.Collider.Object.Layer != Layers.Silhouette || Owner.Exists() && hit.Collider.Object.Root == Owner.Root)
+            return false;
+        Transform.Position = hit.Point;
+        return true;
+    }
+
     /// <summary>An effect that hurts does so in the name of whoever fired.</summary>
     protected void HandOn(SceneObject effect)
     {

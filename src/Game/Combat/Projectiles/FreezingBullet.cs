@@ -86,6 +86,8 @@ public sealed class FreezingBullet : DamageBase
 
     protected override void OnPhysicsStep()
     {
+        if (!m_IsActivated && ReachSilhouette())
+            Explode();
         if (isReady)
             return;
         isReady = true;
