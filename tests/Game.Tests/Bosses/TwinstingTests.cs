@@ -58,6 +58,23 @@ public sealed class TwinstingTests : BossTest
         Assert.Equal(full, HeroHealth.GetCurrentHealthNumeric());
     }
 
+    /// <summary>It has legs of its own for when nobody rides it, and yet it is no dog.</summary>
+    [Fact]
+    public void A_tail_throws_a_bicycle_and_it_comes_down_again()
+    {
+        Hero.Transform.Position = new(0, 0.02f, -14);
+        var bicycle = Resources.Load<SceneObject>("Vehicles/bicycle")!.Instantiate(new(5, 0.1f, 10), Quaternion.Identity);
+        Resources.Load<SceneObject>("Vehicles/saloon")!.Instantiate(new(5, 0.1f, 7), Quaternion.Identity);
+        var boss = CallFor("Tails");
+
+        RunUntil(() => bicycle.Transform.Position.Y > 2);
+        RunUntil(() => !bicycle.Parent.Exists());
+        boss.Health!.Kill(0, null);
+        RunUntil(() => bicycle.Transform.Position.Y < 1);
+
+        Assert.DoesNotContain(Log.Errors, static error => error.Contains("bicycle"));
+    }
+
     [Fact]
     public void Nobody_is_eaten_by_a_boss_who_has_died()
     {

@@ -34,7 +34,8 @@ public sealed partial class BossTailController
         isCarried = true;
         ikTargetInitSnapPosition = IkTarget.Transform.Position;
         thing.Object.SetParent(IkTarget);
-        if (thing.Find<NavigationAgent>().Exists())
+        // Bicycles have an agent, too, but fall by themselves.
+        if (thing.Find<NavigationAgent>().Exists() && !thing.Find<VehicleComponents>().Exists())
             thing.Object.AddUniqueComponent<Hurled>();
         if (thing.TryFind(out Body? body))
             body.isKinematic = true;
