@@ -19,8 +19,9 @@ sealed class MindWatch(Findings findings)
                 continue;
             var isUp = !person.Parent.Exists() && !person.Find<Health>()!.Dead() && !person.Find<RagdollHelper>()!.Ragdolled
                 && !person.FindAll<AbstractVehicleDriver>().Exists(static driver => driver.Running())
-                // Whoever crawls can do nothing else.
-                && person.Find<CrawlController>().OrNull()?.Running() != true;
+                // Whoever crawls or has no air can do nothing else.
+                && person.Find<CrawlController>().OrNull()?.Running() != true
+                && person.Find<PlayerAnimatorHandler>().OrNull() is not { Choke: > 0 };
             var count = person.FindAllBelow<AbstractAIScript>().Count(static module => module.IsActiveAndEnabled
                 && module is FreeWalkAIModule or FleeAIModule or BurningAIModule or FightAIModule or ShotAIModule
                     or CrewAIModule or PostAIModule
