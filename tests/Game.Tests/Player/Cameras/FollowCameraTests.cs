@@ -130,6 +130,28 @@ public sealed class FollowCameraTests : HeroTest
         Assert.InRange(NearWalls(), 0, 0.25f);
     }
 
+    /// <param name="gap">Metres from him to the house on his left, whose corner is right behind him.</param>
+    [Theory]
+    [InlineData(0.6f)]
+    [InlineData(1)]
+    public void Whoever_turns_quickly_at_the_corner_of_a_house_sees_the_picture_go_aside_and_not_jump(float gap)
+    {
+        const float turn = 4;
+        Block(new(-gap - 5, 0, -11.2f), new(10, 8, 20), Layers.Climbable);
+        Run(1);
+        var (before, farthest) = (Aside(), 0f);
+        for (var turned = 0f; turned < 160; turned += turn)
+        {
+            rig.Yaw += turned < 80 ? turn : -turn;
+            Run(Picture);
+            farthest = MathF.Max(farthest, MathF.Abs(Aside() - before));
+            before = Aside();
+        }
+        Assert.InRange(farthest, 0, 0.5f);
+
+        float Aside() => Lens.InverseTransformPoint(hero.Transform.Position).X;
+    }
+
     /// <summary>How much of the picture they fill from less than a metre.</summary>
     static float NearWalls()
     {

@@ -125,19 +125,33 @@ sealed class EyeWay(CameraRigController rig)
     }
 
     /// <summary>
-    /// Whoever runs past a corner sees the picture glide aside. Where a wall would fill it meanwhile, as in a fast turn, it goes at once.
+    /// Whoever runs past a corner sees the picture glide aside. Where a wall would fill it meanwhile, as in a fast turn, it goes at once,
+    /// but only as far as it must.
     /// </summary>
     Vector3 GlideAside(Vector3 neck, Vector3 eye, Vector3 right)
     {
+        const float finest = 0.05f, clearance = 0.5f;
         var wanted = Vector3.Dot(eye - neck, right);
-        sideways = Maths.Lerp(sideways, wanted, OutwardRate * Time.Delta);
-        var between = eye + right * (sideways - wanted);
-        // What it stands in is looked through.
-        if (IsSeenAsOnFoot && (obstacles.IsIn(eye)
-            || !obstacles.IsIn(between, CameraObstacles.Berth / 2) && CameraObstacles.IsFree(neck, between)))
-            return between;
-        sideways = wanted;
-        return eye;
+        var rest = IsSeenAsOnFoot ? Maths.Lerp(sideways, wanted, OutwardRate * Time.Delta) - wanted : 0;
+        if (rest != 0 && !obstacles.IsIn(eye) && !IsClear(rest))
+        {
+            var clear = 0f;
+            for (var part = 0.5f; part > finest; part /= 2)
+                if (IsClear(rest * (clear + part)))
+                    clear += part;
+            rest *= clear;
+        }
+        sideways = wanted + rest;
+        return eye + right * rest;
+
+        bool IsClear(float aside)
+        {
+            var between = eye + right * aside;
+            // What it stands in behind a wall is looked through with that.
+            return wall.IsOpen
+                ? !obstacles.IsIn(between) || CameraObstacles.TryFindWall(neck, between - neck, Vector3.Distance(neck, between), out _)
+                : !obstacles.IsIn(between, clearance) && CameraObstacles.IsFree(neck, between);
+        }
     }
 
     /// <summary>Through its wall, if there is no other place.</summary>
