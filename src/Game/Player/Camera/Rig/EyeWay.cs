@@ -130,9 +130,11 @@ sealed class EyeWay(CameraRigController rig)
     /// </summary>
     Vector3 GlideAside(Vector3 neck, Vector3 eye, Vector3 right)
     {
+        // As a share of the way, and in metres.
         const float finest = 0.05f, clearance = 0.5f;
         var wanted = Vector3.Dot(eye - neck, right);
         var rest = IsSeenAsOnFoot ? Maths.Lerp(sideways, wanted, OutwardRate * Time.Delta) - wanted : 0;
+        // What it will stand in is looked through.
         if (rest != 0 && !obstacles.IsIn(eye) && !IsClear(rest))
         {
             var clear = 0f;
@@ -147,7 +149,7 @@ sealed class EyeWay(CameraRigController rig)
         bool IsClear(float aside)
         {
             var between = eye + right * aside;
-            // What it stands in behind a wall is looked through with that.
+            // While it looks through a wall, it may stand in whatever lies behind one.
             return wall.IsOpen
                 ? !obstacles.IsIn(between) || CameraObstacles.TryFindWall(neck, between - neck, Vector3.Distance(neck, between), out _)
                 : !obstacles.IsIn(between, clearance) && CameraObstacles.IsFree(neck, between);
