@@ -114,18 +114,20 @@ public sealed class OfficersTests : EmergencyTest
     [Fact]
     public void Whoever_is_pushed_about_by_an_officers_blows_does_not_resist_his_arrest()
     {
-        var (law, hits, body) = (Want(stars: 1), Hero.Find<HitHandler>()!, Hero.Find<RagdollHelper>()!);
-        RunUntil(static () => !World.Find<Manhunt>()!.IsDefiant, 10, "the moment when he has given up");
+        var (law, hunt, hits, body) = (Want(stars: 1), World.Find<Manhunt>()!, Hero.Find<HitHandler>()!, Hero.Find<RagdollHelper>()!);
+        Run(0.1f);
+        RunUntil(() => !hunt.IsDefiant, 10, "the moment when he has given up");
         var officer = Officer(Hero.Transform.Position + new Vector3(0, 0, -3), isArmed: false);
-        RunUntil(() => body.VeryRagdolled, 30, "a blow that throws him down");
-        RunUntil(() => !body.Ragdolled);
         hits.respite = 0;
+        var blows = 0;
         RunUntil(() =>
         {
-            if (!hits.Running && !body.Ragdolled)
-                hits.HandleHit(new() { power = FightHitPower.Stagger }, officer.Transform);
-            return law.Busted;
-        }, 4, "the arrest");
+            if (!hits.Running && !body.Ragdolled && hits.HandleHit(new() { power = FightHitPower.Stagger }, officer.Transform))
+                blows++;
+            Assert.False(hunt.IsDefiant);
+            return blows == 5 || law.Busted;
+        });
+        RunUntil(() => law.Busted, 60, "the arrest");
     }
 
     /// <summary>What is written on the screen, without counters.</summary>

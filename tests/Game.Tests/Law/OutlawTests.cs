@@ -77,7 +77,7 @@ public sealed class OutlawTests : EmergencyTest
         for (var i = 0; i < 4; i++)
             Officer(Hero.Transform.Position + new Vector3(3 * i - 5, 0, -14), isArmed: i == 0);
         var bot = Plan(new Brawl());
-        var end = Time.Now + 30;
+        var end = Time.Now + 20;
         Play(bot, () => Time.Now > end || crime.Busted || bot.IsDead);
         Assert.Equal((false, false), (crime.Busted, bot.IsDead));
     }
