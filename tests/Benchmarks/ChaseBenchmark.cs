@@ -43,9 +43,7 @@ static class ChaseBenchmark
                 people.Push(person.Transform);
         var police = Enumerable.Range(1, 2).Select(i => Patrol(people, lane, Start - i * Distance)).ToArray();
         hero.Find<CarDriver>()!.RunDirectlySitting(car);
-        var crime = World.Find<CrimeManager>()!;
-        crime.decreaseCriminalitySpeed = 0;
-        crime.SetCrime(crime.criminalityTresholds[1]);
+        var crime = Want(stars: 2);
         return Follow(new(seed, static () => [new Getaway { flight = Flight * 2, fast = 18 }]), car, police, crime, seed);
     }
 

@@ -134,15 +134,6 @@ public abstract class GameTest : IDisposable
         }
     }
 
-    /// <summary>The hero has just earned so many, and keeps them.</summary>
-    protected static CrimeManager Want(int stars)
-    {
-        var crime = World.Find<CrimeManager>()!;
-        crime.decreaseCriminalitySpeed = 0;
-        crime.SetCrime(crime.CrimeOf(stars));
-        return crime;
-    }
-
     /// <summary>The player drives it, though nobody is to be seen in it: without a driver it would brake by itself.</summary>
     protected static void TakeTheWheel(SceneObject vehicle)
     {

@@ -1,5 +1,4 @@
 using App;
-using App.AI;
 using App.Core;
 
 namespace Views;
@@ -33,14 +32,6 @@ public abstract class View
             stage.Play(Time.PhysicsStep);
         }
     };
-
-    /// <summary>The hero has just earned so many stars, and keeps them.</summary>
-    protected static void Want(int stars)
-    {
-        var crime = World.Find<CrimeManager>()!;
-        crime.decreaseCriminalitySpeed = 0;
-        crime.SetCrime(crime.CrimeOf(stars));
-    }
 
     protected static Step Press(Key key, float seconds = 0.1f) => stage =>
     {
