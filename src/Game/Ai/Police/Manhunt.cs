@@ -12,6 +12,9 @@ public sealed class Manhunt : Component
     /// <summary>Seconds for which those who saw his crime tell where he drives: the police need a while to get there.</summary>
     const float Witnessed = 20;
 
+    /// <summary>Stars; with more of them enough police come by themselves.</summary>
+    const int MostInPursuit = 2;
+
     /// <summary>Seconds without another crime or blow after which he has given up.</summary>
     const float Defiance = 6;
 
@@ -39,6 +42,9 @@ public sealed class Manhunt : Component
 
     /// <summary>Somebody looks for him.</summary>
     public bool IsOn => Stars > 0 && Time.Now - lastSeen < ColdAfter;
+
+    /// <summary>With one star or two a driver would leave the few who come behind him. So others are called to where he drives.</summary>
+    public bool IsPursuit => IsOn && IsDriving && Stars <= MostInPursuit;
 
     /// <summary>One of the police has him before his eyes, or is told where he is.</summary>
     public bool IsSeen => Stars > 0 && Time.Now - lastSeen < SightDuration;
@@ -94,7 +100,7 @@ public sealed class Manhunt : Component
         // Somebody saw the crime and called them.
         if (Stars > lastStars)
             lastStar = Time.Now;
-        if (Stars > lastStars || IsDriving && Time.Now - lastStar < Witnessed)
+        if (Stars > lastStars || IsPursuit && Time.Now - lastStar < Witnessed)
             Report();
         lastStars = Stars;
         if (crimeManager.criminalityValue > criminality || IsStriking)

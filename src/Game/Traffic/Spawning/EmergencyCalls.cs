@@ -27,6 +27,9 @@ sealed class EmergencyCalls
     /// <summary>Patrols only come when they are called.</summary>
     public static bool HasPatrols => Hunt.OrNull() is not { IsOn: true };
 
+    /// <summary>Those who are called come to where the hero drives, and not just somewhere near.</summary>
+    public static bool IsPursuit => Hunt.OrNull() is { IsPursuit: true };
+
     public void Clear() => ambulances = policeCars = pursuers = 0;
 
     /// <summary>This one is out already, with its crew in it or beside it.</summary>
@@ -53,7 +56,7 @@ sealed class EmergencyCalls
     }
 
     /// <summary>Whoever has driven out of sight has time to get away.</summary>
-    bool LacksPolice() => Hunt.OrNull() is { IsOn: true, IsDriving: true } hunt
+    bool LacksPolice() => Hunt.OrNull() is { IsPursuit: true } hunt
         ? hunt.IsSeen && pursuers < Pursuers && policeCars < MostPoliceCars : LacksPatrols();
 
     bool LacksPatrols()

@@ -152,7 +152,7 @@ public sealed class VehicleSpawner : Component
         // The more are out, the more lanes there have to be for another one.
         var minRouteCount = vehicleCount < Scheme.maxVehicleCount3 ? 0
             : vehicleCount < Scheme.maxVehicleCount2 ? Scheme.minRouteCount2 : Scheme.minRouteCount1;
-        if (trafficManager.FindSpawnPosition(minRouteCount, firstCall: true, isCalled))
+        if (trafficManager.FindSpawnPosition(minRouteCount, firstCall: true, isCalled && EmergencyCalls.IsPursuit))
             enemyPooler.ReserveItem(roll.Driver);
         else
             checkTimer.Run(MaxCheckInterval);
