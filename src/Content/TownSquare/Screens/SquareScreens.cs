@@ -40,6 +40,6 @@ static class SquareScreens
         KeyHint("W A S D", "walk"),
         KeyHint("Shift", "sprint"),
         KeyHint("Space", "jump"),
-        KeyHint("F or click", "throw paint"),
+        KeyHint("B or click", "throw paint"),
         KeyHint("Tab", "every control")).Sized(320, 150).At(0, 1, UiStyle.Large, -UiStyle.Large));
 }
