@@ -21,7 +21,7 @@ static class GravelKing
             Joint("KingBody", new(0, 0.9f, 0), Robe(), Belt(),
                 Joint("KingHead", new(0, 5.6f, 0.1f), Head(), Lights(), Joint("KingCrown", new(0, 1.5f, 0), Crown())),
                 Hand("KingHandR", 1), Hand("KingHandL", -1)),
-            Signs.Warning(2.8f, 4.2f), Signs.Glow(glow, new(0, 6, 2.4f), 1.6f), Signs.Dust("Charging", 1), Signs.Dying(glow),
+            Signs.Glow(glow, new(0, 6, 2.4f), 1.6f), Signs.Dust("Charging", 1), Signs.Dying(glow),
         },
     };
 

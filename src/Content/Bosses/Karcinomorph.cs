@@ -23,7 +23,7 @@ static class Karcinomorph
             Joint("CrabBody", new(0, BodyHeight, 0), Body(), Eye("CrabEyeL", -0.55f), Eye("CrabEyeR", 0.55f), Tower(), BigArm(),
                 SmallArm()),
             Enumerable.Range(0, 3).SelectMany(static i => new[] { Leg(i, -1), Leg(i, 1) }),
-            Signs.Warning(3.2f, 3.8f), Signs.Dust("Casting", 2), Signs.Dust("Charging", 2.6f), Signs.Dying(Palette.Haze),
+            Signs.Dust("Casting", 2), Signs.Dust("Charging", 2.6f), Signs.Dying(Palette.Haze),
         },
     };
 

@@ -24,6 +24,7 @@ static class Monsters
         var (aim, eyes, hands) =
             (Point("Aim point", size.Height * 0.55f), Point("Eyes", EyeHeight), Point("Hands", size.Height * 0.8f, size.Radius + 1.2f));
         var (blow, rush) = (Hitting("Blow", reach.Ahead, reach.Around), Hitting("Rush", size.Radius, size.Radius + 1.4f));
+        model.Children.Add(Signs.Warning(reach.Ahead, reach.Around));
         var muzzle = Point("Muzzle", 0);
         var launcher = new WeaponLauncher
         {

@@ -44,7 +44,7 @@ static class Twinsting
                 Joint("LizardNeck", new(0, 0.4f, 1.9f), Neck(), Joint("LizardHead", new(0, 0.55f, 1.5f), Head(), Eyes(),
                     Joint("LizardJaw", new(0, -0.25f, 0.2f), Jaw()), mouth, Stream()))),
             Leg(0, -1), Leg(0, 1), Leg(1, -1), Leg(1, 1),
-            Signs.Warning(3, 3.7f), Signs.Glow(poison, new(0, 3, 5), 0.9f), Signs.Dust("Charging", 1.6f), Signs.Dying(poison),
+            Signs.Glow(poison, new(0, 3, 5), 0.9f), Signs.Dust("Charging", 1.6f), Signs.Dying(poison),
         },
     };
 
