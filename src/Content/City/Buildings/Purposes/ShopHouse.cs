@@ -13,7 +13,8 @@ static class ShopHouse
         PlaceKind.WeaponShop => Build(lot, Bays.Armoury, Storeys.OldTown[4], Emblems.Target),
         PlaceKind.ClothesShop => Build(lot, Bays.Clothes, Storeys.OldTown[1], Emblems.Spool),
         PlaceKind.SkateboardShop => Build(lot, Bays.Boards, Storeys.OldTown[5], Emblems.Board),
-        _ => Build(lot, Bays.Salon, Storeys.OldTown[3], Emblems.Scissors),
+        PlaceKind.HairSalon => Build(lot, Bays.Salon, Storeys.OldTown[3], Emblems.Scissors),
+        var kind => throw new ArgumentException($"There is no window and no emblem for a {kind}."),
     };
 
     static SceneObject Build(Lot lot, Shop shop, Storey look, Mesh emblem)
