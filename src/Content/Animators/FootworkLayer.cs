@@ -8,7 +8,7 @@ namespace Content.Animators;
 /// </summary>
 static class FootworkLayer
 {
-    /// <summary>The turn still to make, in radians, is small: a large one slows him down, too.</summary>
+    /// <summary>He is slow because he stops, and not because he turns: the turn still to make, in radians, is small.</summary>
     const string Stops = "Forward < 0.85 & Turn < 0.3 & Turn > -0.3 & WalkTree < 0.5";
 
     public static AnimatorLayer Build() => new("FootworkLayer")

@@ -35,6 +35,7 @@ static class HumanController
     static AnimatorController Dancer()
     {
         var dancer = Build("Dancer", Gait.Relaxed, DanceStates.Group);
+        // Nobody else has these parameters.
         (dancer.ints, dancer.starts) = ([.. dancer.ints, .. DanceStates.Counts.Keys], DanceStates.Counts);
         return dancer;
     }

@@ -1,6 +1,9 @@
 namespace Content.Bosses;
 
-/// <summary>How attacks push and what else they break. Forces are small: each kilogram feels a half of them.</summary>
+/// <summary>
+/// How attacks push and what else they break. Forces are small: each kilogram of a person feels a half of them, of a vehicle three times
+/// as much.
+/// </summary>
 static class Hits
 {
     public static HitType Blow((float Least, float Most) damage) => Hit("Blow", damage);

@@ -81,7 +81,7 @@ static class KingsPowers
         };
     }
 
-    /// <summary>As wide as the hole, so that nobody falls who stands beside it.</summary>
+    /// <summary>A square that fits into the round hole, so that nobody falls who stands beside it.</summary>
     static SceneObject Zone(string name, float middle, float height, Component trigger) => new(name)
     {
         Layer = Layers.IgnoreRaycast,

@@ -43,6 +43,7 @@ static class Swimming
     /// <summary>Where the other arm reaches ahead. Angles run as plain numbers: this one came over the water, not under it.</summary>
     static readonly Pose reached = reach.Mirrored() with { RightArm = reach.LeftArm with { Forward = reach.LeftArm.Forward - 360 } };
 
+    /// <summary>Its keys end just before the mirrored half begins.</summary>
     public static AnimationClip Crawl { get; } = new PoseClip("SwimCrawl", 1.1f)
     {
         loop = true, mirrored = true, feetFree = true,

@@ -96,7 +96,7 @@ static class Vehicles
         Sine((125, 70)).Decay(0.12f) * 1.2f + Noise().BandPass((900, 420, 0.1f), 0.7f).Decay(0.14f) * 4
         + Struck(0.14f, 330, 610, 1150).At(0.012f) * 0.9f, loudness: 0.65f);
 
-    /// <summary>High and low in turn.</summary>
+    /// <summary>High and low in turn. The first comes again, for the end of a loop runs into its start.</summary>
     [Asset("Sounds/Vehicles/Siren")]
     static AudioClip Siren() => Recording.Loop("Siren", 2,
         (Horns(830, 0) + Horns(622, 1) + Horns(830, 2)).Drive(1.3f).LowPass(3600), loudness: 0.5f);

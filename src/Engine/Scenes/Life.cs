@@ -47,7 +47,7 @@ internal static class Life
 
     static void Enter(Component component)
     {
-        component.Stage = LifeStage.Live;
+        component.Stage = LifeStage.Entered;
         component.Serial = ++lastSerial;
         component.Class.Enter(component);
     }
@@ -209,7 +209,7 @@ internal static class Life
 
     internal static void Create(Component component)
     {
-        if (component.Stage != LifeStage.Live || !component.Object.ActiveInHierarchy)
+        if (component.Stage != LifeStage.Entered || !component.Object.ActiveInHierarchy)
             return;
         component.Stage = LifeStage.Created;
         Guard(component, static self => self.CallCreated());

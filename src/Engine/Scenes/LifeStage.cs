@@ -6,7 +6,8 @@ internal enum LifeStage
     /// <summary>Told to be over, also while its last hook still runs.</summary>
     Ended = -1,
     Dormant,
-    Live,
+    /// <summary>In the world, and not yet woken.</summary>
+    Entered,
     Created,
     Started,
 }

@@ -74,7 +74,7 @@ public sealed class SongListTests : DanceFloor
         File.WriteAllText(Path.Combine(SongFolder.Place, "歌.mp3"), "");
         Explorer.RefreshSongList();
         Await(() => !Explorer.isRefreshing);
-        Assert.Equal(["Broken", "My Tune", "No. 10"],
+        Assert.Equal(["Broken", "My Tune", $"No. {Repertoire.All.Length + 3}"],
             Library.songs.Skip(Repertoire.All.Length).Select(static song => song.MusicName).Order());
 
         Fetch("My Tune");
@@ -142,14 +142,12 @@ public sealed class SongListTests : DanceFloor
     [Theory]
     [InlineData("{ \"music\": [] }", "", false)]
     [InlineData("{ \"music\": [", "Failed to download Music list", true)]
-    public void A_broken_list_is_told_in_words_and_leaves_the_fetched_songs_alone(string? list, string words, bool isKept)
+    public void A_broken_list_is_told_in_words_and_leaves_the_fetched_songs_alone(string list, string words, bool isKept)
     {
         Directory.CreateDirectory(DropboxMusic.Folder);
         var fetched = Path.Combine(DropboxMusic.Folder, "Old Song.WAV");
         File.WriteAllText(fetched, "");
-        File.Delete(List);
-        if (list is not null)
-            File.WriteAllText(List, list);
+        File.WriteAllText(List, list);
 
         Explorer.RefreshSongList();
         Explorer.RefreshSongList();

@@ -6,7 +6,7 @@ public sealed class CollectableGunLoadFactory : Component
     IReadOnlyDictionary<GunType, SceneObject> pickupTemplates = new Dictionary<GunType, SceneObject>();
     IReadOnlyDictionary<GunType, SceneObject> weaponLauncherTemplates = new Dictionary<GunType, SceneObject>();
 
-    /// <summary>Null when there is nothing to pick up for that kind.</summary>
+    /// <summary>Null, and an error in the log, where the catalogue lacks the gun or its ammunition.</summary>
     public SceneObject? Create(GunType gunType)
     {
         if (!pickupTemplates.TryGetValue(gunType, out var template)

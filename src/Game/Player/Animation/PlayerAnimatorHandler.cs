@@ -1,13 +1,14 @@
 namespace App.Player;
 
 /// <summary>
-/// The one way to a human's animator: rules read and write its parameters, layers and states here and never by name.
+/// The way to a human's animator: its parameters, layers and states, which rules read and write here. Names stand only where a single
+/// rule plays a gesture, or moves somebody who has no mind.
 /// What concerns flying also reaches the wings of those who wear some.
 /// </summary>
 public sealed partial class PlayerAnimatorHandler : Component, IResetable
 {
-    /// <summary>All states and blends.</summary>
-    static readonly Func<PlayerAnimatorHandler, object?>[] wishes =
+    /// <summary>All states and blends. Each is made when it is first read.</summary>
+    static readonly Func<PlayerAnimatorHandler, object?>[] movements =
     [
         .. typeof(PlayerAnimatorHandler).GetProperties()
             .Where(static one => one.PropertyType == typeof(AnimatorState) || one.PropertyType == typeof(AnimatorMachine)
@@ -44,9 +45,9 @@ public sealed partial class PlayerAnimatorHandler : Component, IResetable
     protected override void OnCreated()
     {
         wings = Find<WingsAnimationHandler>();
-        // Made when they are asked for: best now, and not when somebody gets into a car.
-        foreach (var wish in wishes)
-            wish(this);
+        // Best now, and not when somebody gets into a car.
+        foreach (var movement in movements)
+            movement(this);
     }
 
     /// <param name="seconds">For which it goes up; below 0, down.</param>

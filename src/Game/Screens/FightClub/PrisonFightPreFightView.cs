@@ -12,7 +12,7 @@ public sealed class PrisonFightPreFightView : PrisonFightPanel
     /// <summary>On whom to bet, and how much.</summary>
     public TabsParent bettingTabs = null!;
 
-    /// <summary>A card for each kind of fighter.</summary>
+    /// <summary>What the cards of each side are copied from.</summary>
     public SceneObject leftCard = null!, rightCard = null!;
 
     readonly List<PrisonFightFighterSubView> leftFighterFrames = [], rightFighterFrames = [];

@@ -34,7 +34,8 @@ static class DanceGame
             mainAudioSource = music.Find<AudioSource>()!, hiddenAudioSource = silent, genericDanceMusic = tune,
             playerDancingAnimationController = Resources.Load<AnimatorController>("Animators/Dancer")!,
             dropboxMusicManager = library, symbolTemplates = DanceScreen.Symbols(), symbolAppearingSpeed = 5.55f,
-            // Eight of ten songs bring a star to whoever hits 75 of 100 symbols, two with 85 and three with 95.
+            // Percent of the points, of which a symbol brings more the fewer are missed before it. Most songs bring a star to whoever hits
+            // 75 of 100 symbols, two with 85 and three with 95.
             OneStar_SymbolsPercentageCount = 20, TwoStar_SymbolsPercentageCount = 31, ThreeStar_SymbolsPercentageCount = 50,
             OneStar_Money = Economy.Dance[0], TwoStar_Money = Economy.Dance[1], ThreeStar_Money = Economy.Dance[2],
         };
