@@ -29,7 +29,6 @@ public sealed class LootRoomTests : GameTest
         Assert.Equal((0, 1), (Save.score, LootSystemManager.Instance.GetCountByRarity(RarityType.Legendary)));
         Press(Key.Enter);
         RunUntil(() => Boxes == 0);
-        Assert.Equal(0, Save.score);
         var vehicles = World.FindAll<CollectableLootItemVehicleIDBase>().Where(item => item is not ICollectableAirplane)
             .Select(item => item.VehicleID).Order().ToArray();
         Press(Key.Enter);
@@ -44,7 +43,7 @@ public sealed class LootRoomTests : GameTest
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void Whoever_leaves_has_either_the_box_or_all_that_was_in_it(bool isEverythingOut)
+    public void Whenever_the_game_ends_the_player_has_either_the_box_or_all_that_was_in_it(bool isEverythingOut)
     {
         Save.score = 5000;
         Press(Key.D);
@@ -53,10 +52,9 @@ public sealed class LootRoomTests : GameTest
         Press(Key.Enter);
         RunUntil(() => isEverythingOut ? Boxes == 0 : World.FindAll<CollectableLootItem>().Count() == 4);
 
-        ChangeScene();
-        Place(new SaveEntities());
-        Assert.Equal(isEverythingOut ? 0 : 1, Boxes);
-        Assert.Equal(isEverythingOut, Save.score >= 1000);
+        var saved = new SaveEntities().PlayerSave;
+        Assert.Equal(isEverythingOut ? 0 : 1, saved.lootSystemSaveEntity.Record.ownedLootBoxesSaveData.boxes.Count);
+        Assert.Equal(isEverythingOut, saved.score >= 1000);
     }
 
     [Fact]

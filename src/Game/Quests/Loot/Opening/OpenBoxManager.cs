@@ -3,8 +3,8 @@ using System.Collections;
 namespace App.Quests;
 
 /// <summary>
-/// The opening of a box as a show: the others leave, the lid flies open, the things come out one by one, and when the player has
-/// seen them they are his. Until the last one is out the box is still shut in his saved progress.
+/// The opening of a box as a show: the others leave, the lid flies open, and the things come out one by one. With the last one
+/// they are all the player's; until then the box is still shut in his saved progress.
 /// </summary>
 public sealed class OpenBoxManager : Component, IInitializeOnCommand, IOnStartInitialize
 {
@@ -24,9 +24,6 @@ public sealed class OpenBoxManager : Component, IInitializeOnCommand, IOnStartIn
     const float SecondsToTurn = 1, SecondsToLook = 1;
 
     readonly List<LootItemSupport> looItemSupports = [];
-
-    /// <summary>What the player has seen and doesn't own yet.</summary>
-    readonly Queue<CollectableLootItem> owed = [];
     List<ILootTableItem> tableLootItems = [];
     LootBox[] boxes = [];
     LootBox targetLootBox = null!;
@@ -80,13 +77,6 @@ public sealed class OpenBoxManager : Component, IInitializeOnCommand, IOnStartIn
             DespawnOtherBoxes();
         else if (step.IsDone && GetStep() is { } next)
             step.Begin(this, next);
-    }
-
-    /// <summary>Whoever leaves before he has taken his things gets them all the same.</summary>
-    protected override void OnDestroyed()
-    {
-        while (owed.Count > 0)
-            CollectNext();
     }
 
     IEnumerator? GetStep() => currentState switch
@@ -159,8 +149,9 @@ public sealed class OpenBoxManager : Component, IInitializeOnCommand, IOnStartIn
         ServiceLocator.SendMessage(MessageID.LootSystem.SpawnLootItemsDone, this, looItemSupports);
         if (!isOpened || targetLootBox.CurrentLootBoxSaveData is not { } box)
             yield break;
+        // The save that takes the box has to know all that was in it.
         foreach (var support in looItemSupports)
-            owed.Enqueue(support.CollectableLootItem!);
+            collectServices.Collect(support.CollectableLootItem!, isSaveEntity: false);
         lootSystemManger.RemoveOwnedBox(box);
     }
 
@@ -169,8 +160,6 @@ public sealed class OpenBoxManager : Component, IInitializeOnCommand, IOnStartIn
         yield return new WaitRealSeconds(beforeCollectLootItemDelay);
         for (var i = 0; i < looItemSupports.Count; i++)
         {
-            if (owed.Count > 0)
-                CollectNext();
             looItemSupports[i].Despawn();
             yield return new WaitRealSeconds(GetDelay(collectLootItemDelays, i));
         }
@@ -180,8 +169,6 @@ public sealed class OpenBoxManager : Component, IInitializeOnCommand, IOnStartIn
         lootSpawnPositionManager.ResetSetting();
         ServiceLocator.SendMessage(MessageID.LootSystem.BackToShop, this);
     }
-
-    void CollectNext() => collectServices.Collect(owed.Dequeue(), isSaveEntity: true);
 
     void Confirm() => currentState = ProcesState.CollectDrops;
 
