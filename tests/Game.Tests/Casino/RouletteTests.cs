@@ -81,11 +81,12 @@ public sealed class RouletteTests : GameTest
     [InlineData("button", true, Start - 10)]
     [InlineData("menu", false, Start)]
     [InlineData("window", false, Start)]
+    [InlineData("power cut", false, Start)]
+    [InlineData("power cut", true, Start - 10)]
     public void Whoever_leaves_takes_his_chips_along_unless_the_ball_runs(string way, bool runs, int owned)
     {
         OpenTable();
         var view = World.Find<RouletteCasinoMiniGameView>()!;
-        var chips = World.Find<CurrencyExchangeManager>()![CurrencyType.RouletteMoney]!.CurrentCurrencyData;
         Tap("orangechip");
         Tap("RED");
         if (runs)
@@ -94,10 +95,11 @@ public sealed class RouletteTests : GameTest
             World.Find<SceneLoadManager>()!.LoadMainMenu();
         else if (way == "window")
             GameRun.End();
-        else
+        else if (way == "button")
             for (var time = 0; time < 2; time++)
                 view.exitButton.Clicked.Raise();
-        Assert.Equal(owned, chips.ownedQuantity);
+        var saved = new SaveEntities().PlayerSave.currenciesSaveEntity.Record;
+        Assert.Equal(owned, saved.GetCurrencyData(CurrencyType.RouletteMoney).ownedQuantity);
     }
 
     static void OpenTable()

@@ -16,6 +16,20 @@ public sealed class CurrencyMoneyGameProvider : Component, ICasinoMoneyGameProvi
 
     public void Bet(int quantity) => currencyExchangeManager.Remove(CurrencyType, quantity);
 
+    /// <summary>Onto the table, where they stay his own. Below zero he takes them back.</summary>
+    public void LayDown(int quantity)
+    {
+        currencyInfo.CurrentCurrencyData.laidDown += quantity;
+        Bet(quantity);
+    }
+
+    /// <summary>All that he has laid down is played for from now on.</summary>
+    public void Stake()
+    {
+        currencyInfo.CurrentCurrencyData.laidDown = 0;
+        currencyExchangeManager.PlayerSaveEntity.currenciesSaveEntity.Save();
+    }
+
     public bool CanBet(int quantity) => currencyExchangeManager.CanRemove(CurrencyType, quantity);
 
     public int GetQuantity() => CurrencyQuantity;

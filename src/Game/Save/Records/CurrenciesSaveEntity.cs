@@ -6,6 +6,14 @@ public sealed class CurrenciesSaveEntity(string parentKey)
 {
     public CurrenciesData CurrenciesData => Record;
 
+    /// <summary>However the player has left the table, what nobody played for is his again.</summary>
+    public override void LoadData()
+    {
+        base.LoadData();
+        foreach (var chips in Record.currencies)
+            (chips.ownedQuantity, chips.laidDown) = (chips.ownedQuantity.PlusSaturated(chips.laidDown), 0);
+    }
+
     protected override void OnCloudDataMerge(CurrenciesSaveEntity cloudData)
     {
         foreach (var mine in Record.currencies)

@@ -6,5 +6,8 @@ public sealed class CurrencyData
     public CurrencyType currencyType;
     public int ownedQuantity;
 
+    /// <summary>Further ones that lie on a table, and that nobody plays for yet.</summary>
+    public int laidDown;
+
     public string OwnedQuantityFormated => ownedQuantity.ToString("N0");
 }

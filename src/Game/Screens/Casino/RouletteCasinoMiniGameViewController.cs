@@ -16,12 +16,6 @@ public sealed class RouletteCasinoMiniGameViewController : CasinoTableController
         view.onSpinClick = OnSpinClick;
     }
 
-    protected override void OnExitClick()
-    {
-        BetHistoryManager.instance.ClearBets();
-        base.OnExitClick();
-    }
-
     void OnSpinClick()
     {
         view.resultText.text = "";

@@ -17,6 +17,10 @@ public sealed class BalanceManager : Component, ICasinoMoneyGameProvider
 
     public void Bet(int quantity) => currencyMoneyGameProvider.Bet(quantity);
 
+    public void LayDown(int quantity) => currencyMoneyGameProvider.LayDown(quantity);
+
+    public void Stake() => currencyMoneyGameProvider.Stake();
+
     public bool CanBet(int quantity) => currencyMoneyGameProvider.CanBet(quantity);
 
     public int GetQuantity() => currencyMoneyGameProvider.GetQuantity();

@@ -43,13 +43,7 @@ public sealed class BetHistoryManager : Component
             ClearHistory();
     }
 
-    protected override void OnFirstFrame()
-    {
-        ClearHistory();
-        // He need not leave by the table's own button.
-        ServiceLocator.SubscribeMessage(MessageID.Game.SceneLoadingStarted, this, ClearBets);
-        ServiceLocator.SubscribeMessage(MessageID.Game.Ending, this, ClearBets);
-    }
+    protected override void OnFirstFrame() => ClearHistory();
 
     void SwitchButtons(bool areOn) => spinButton.interactable = undoButton.interactable = clearButton.interactable = areOn;
 }

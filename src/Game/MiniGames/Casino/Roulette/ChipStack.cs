@@ -30,10 +30,7 @@ public sealed class ChipStack : Component
     public void SetValue(int newValue)
     {
         newValue = Math.Max(0, newValue);
-        if (newValue > value)
-            BalanceManager.instance.Bet(newValue - value);
-        else
-            BalanceManager.instance.Win(value - newValue);
+        BalanceManager.instance.LayDown(newValue - value);
         Show(newValue);
     }
 

@@ -21,6 +21,7 @@ public sealed class ResultManager
     public void BeginSpin()
     {
         (spinning, betsEnabled) = (true, false);
+        BalanceManager.instance.Stake();
         ClearResult();
     }
 
