@@ -28,9 +28,9 @@ public sealed class RewardTests : AdScene
     {
         PlennixSDK.GetInstance()!.IsAdsEnabled = hasVideo;
         rewards.AssignHackingReward(500);
+        // Before he has read of it.
+        Assert.Equal(500, new SaveEntities().PlayerSave.score);
         ((IHackingRewardContext)rewards).FinishHacking(asks);
-        // Whatever happens to the game now.
-        Assert.Equal(500, Save.score);
         if (toTheEnd)
             WatchToTheEnd();
         else
@@ -62,22 +62,20 @@ public sealed class RewardTests : AdScene
         var told = 0;
         ServiceLocator.SubscribeMessage(MessageID.Reward.DoubledRewardGained, this, (_, _) => told++);
         doubled.SetRewards(300, 40);
+        Assert.Equal((300, 40, 0), (Save.score, Save.experience, told));
         doubled.Finish(showAd: true);
         Assert.Equal((300, 40, 1), (Save.score, Save.experience, told));
         WatchToTheEnd();
 
         Assert.Equal((600, 80, 1), (Save.score, Save.experience, told));
         doubled.SetRewards(0, ExperienceManager.GetMinExperienceForLevel(hero.ExperienceManager.Level + 1));
-        doubled.Finish(showAd: false);
         Assert.True(Save.skillPoints > 0);
     }
 
     [Fact]
     public void Levels_bring_their_points_also_where_the_hero_is_not_about()
     {
-        var doubled = Place(new DoubledRewardManager());
-        doubled.SetRewards(0, ExperienceManager.GetMinExperienceForLevel(3));
-        doubled.Finish(showAd: false);
+        Place(new DoubledRewardManager()).SetRewards(0, ExperienceManager.GetMinExperienceForLevel(3));
         Assert.Equal(2 * SettingsManager.GameSettings.PlayerExpSettings.SkillPointsPerLevel, Save.skillPoints);
     }
 

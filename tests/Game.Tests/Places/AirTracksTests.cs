@@ -166,7 +166,6 @@ public sealed class AirTracksTests : GameTest
             DriveThrough(car, gate);
         Assert.True(Game.CurrentTrack.FinishAnimation.cameraAnimation.IsPlaying);
         RunUntil(() => Shown == PanelType.DoubledRewardView);
-        Assert.Equal(0, Save.score);
         Tap(Key.Escape);
 
         Assert.Equal((PanelType.AirTracksSelection, Game.CurrentTrack.MoneyReward), (Shown, Save.score));
@@ -180,16 +179,19 @@ public sealed class AirTracksTests : GameTest
     }
 
     [Fact]
-    public void Whoever_leaves_while_he_sees_his_finish_is_paid_all_the_same()
+    public void Whoever_leaves_while_he_sees_his_finish_has_his_money_and_his_mark()
     {
         var car = GetGoing();
+        DriveThrough(car, Game.CurrentTrack.FindBelow<StartTrigger>()!);
         foreach (var gate in Gates)
             DriveThrough(car, gate);
         Assert.True(Game.CurrentTrack.FinishAnimation.cameraAnimation.IsPlaying);
-        var reward = Game.CurrentTrack.MoneyReward;
+        var (saved, reward) = (new SaveEntities(), Game.CurrentTrack.MoneyReward);
+        saved.AirTracksMinigameSaveEntity.LoadAirTracks([Game.CurrentTrack]);
+        Assert.True(Game.CurrentTrack.IsFinished && Game.CurrentTrack.BestTime > 1);
         World.Find<SceneLoadManager>()!.LoadMainMenu();
 
-        Assert.Equal((PanelType.LoadingScreen, reward), (Shown, Save.score));
+        Assert.Equal((PanelType.LoadingScreen, reward, reward), (Shown, saved.PlayerSave.score, Save.score));
         RunUntil(() => SceneLoader.ActiveScene.Name == SceneNames.MenuScene);
         Assert.Empty(Log.Errors);
     }

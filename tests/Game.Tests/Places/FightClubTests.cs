@@ -31,7 +31,7 @@ public sealed class FightClubTests : GameTest
         Assert.Equal(PanelType.Game, Screen);
 
         Win();
-        Assert.Equal(PanelType.PrisonFightEntrance, Screen);
+        Assert.Equal((10 + Content.Money.Economy.EasyFight, PanelType.PrisonFightEntrance), (new SaveEntities().PlayerSave.score, Screen));
         Press(ScreenChange, Key.Enter);
         Assert.Equal((10 + Content.Money.Economy.EasyFight, PanelType.PrisonFightMainMenu), (Cash, Screen));
         Assert.Equal(1, Saves.PrisonFightMinigameSaveEntity.wins);
@@ -111,13 +111,18 @@ public sealed class FightClubTests : GameTest
         WatchVideo();
         Assert.Equal((PanelType.PrisonFightTournament, 1, false), (Screen, Fights.LeaderboardLevel, Fights.CanContinueViaAd));
 
-        foreach (var round in (int[])[1, 2, 3])
+        foreach (var round in (int[])[1, 2])
         {
             Assert.Equal(round, Fights.LeaderboardLevel);
             FightBout(isWon: true);
             Press(ScreenChange, Key.Enter);
         }
-        Assert.Equal((SettingsManager.PrisonFightSettings.TournamentWinMoney, PanelType.PrisonFightMainMenu), (Cash, Screen));
+        FightBout(isWon: true);
+        // While he still reads of it.
+        var (saved, prize) = (new SaveEntities(), SettingsManager.PrisonFightSettings.TournamentWinMoney);
+        Assert.Equal((prize, -1), (saved.PlayerSave.score, saved.PrisonFightMinigameSaveEntity.tournamentProgress));
+        Press(ScreenChange, Key.Enter);
+        Assert.Equal((prize, PanelType.PrisonFightMainMenu), (Cash, Screen));
         Enter();
         Assert.False(Fights.EnteredTournament);
         Assert.Empty(Log.Errors);

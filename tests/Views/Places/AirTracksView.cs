@@ -22,7 +22,7 @@ public sealed class AirTracksView : View
         Press(Key.E), Wait(6),
         Picture("at the wheel"),
         Hold(Key.W), Wait(5), Picture("first gate"),
-        Do(ToTheFinish), Film("finish", frames: 6, secondsBetween: 1), Release(Key.W), Wait(0.5f),
+        Do(ToTheFinish), Film("finish", frames: 6, secondsBetween: 1), Release(Key.W), Wait(2),
         Picture("reward"),
     ];
 

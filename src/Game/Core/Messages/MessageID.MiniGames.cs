@@ -16,7 +16,8 @@ public static partial class MessageID
         public const string BackClicked = Root + "backClicked";
         public const string ExitClicked = Root + "exitClicked";
         public const string Respawn = Root + "respawn";
-        public const string TrackFinished = Root + "finished";
+        public const string GoalReached = Root + "goalReached"; // the clock answers with the time
+        public const string TrackFinished = Root + "finished"; // and the player has seen it
         public const string StartCountingTime = Root + "startCountingTime";
         public const string SaveTime = Root + "saveTime"; // float: the finish time
         public const string ResetTime = Root + "resetTime";

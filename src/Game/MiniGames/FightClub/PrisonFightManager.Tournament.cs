@@ -49,7 +49,13 @@ public sealed partial class PrisonFightManager
     /// <summary>Ends it. The same men come together again, under other names.</summary>
     public void ResetTournament()
     {
-        LeaveTournament();
+        (LeaderboardLevel, CanContinueViaAd) = (NotEntered, true);
+        names.Forget();
+        foreach (var bout in TournamentLeaderboard[0])
+            foreach (var fighter in (BaseFighter[])[bout.FighterA!, bout.FighterB!])
+                if (fighter != PlayerFighter)
+                    fighter.Stats.Name = names.Draw();
+        bracket!.Begin();
         SavePrisonFightMinigame();
     }
 
@@ -58,24 +64,12 @@ public sealed partial class PrisonFightManager
     {
         if (LeaderboardLevel == TournamentLeaderboard.Length - 1)
         {
-            // Saved together with the prize.
-            LeaveTournament();
+            ResetTournament();
             return true;
         }
         bracket!.Settle(LeaderboardLevel++);
         SavePrisonFightMinigame();
         return false;
-    }
-
-    void LeaveTournament()
-    {
-        (LeaderboardLevel, CanContinueViaAd) = (NotEntered, true);
-        names.Forget();
-        foreach (var bout in TournamentLeaderboard[0])
-            foreach (var fighter in (BaseFighter[])[bout.FighterA!, bout.FighterB!])
-                if (fighter != PlayerFighter)
-                    fighter.Stats.Name = names.Draw();
-        bracket!.Begin();
     }
 
     void SettleTournamentBout()

@@ -65,7 +65,6 @@ public sealed partial class PrisonFightManager : Component
         if (ServiceLocator.Get<DogManager>().OrNull() is { } dogs)
             dogs.disableDogSpawn = true;
         ServiceLocator.SubscribeMessage(MessageID.PrisonFightClub.BackToMenu, this, BackToMenu);
-        ServiceLocator.SubscribeMessage(MessageID.Reward.DoubledRewardGained, this, SavePrisonFightMinigame);
     }
 
     protected override void OnFirstFrame()

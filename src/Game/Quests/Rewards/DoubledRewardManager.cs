@@ -1,6 +1,6 @@
 namespace App.Quests;
 
-/// <summary>Holds what a mini game has brought in until the player has read it, and pays it twice for a video.</summary>
+/// <summary>Pays what a mini game has brought in, tells the player of it, and pays it once more for a video.</summary>
 public sealed class DoubledRewardManager : RewardManagerBase, IDoubledRewardContext
 {
     public string Message { get; set; } = "";
@@ -9,27 +9,19 @@ public sealed class DoubledRewardManager : RewardManagerBase, IDoubledRewardCont
 
     public int RewardXPAmount { get; private set; }
 
-    public void SetRewards(int money, int xp) => (RewardMoneyAmount, RewardXPAmount) = (money, xp);
+    /// <summary>Pays them, too: nobody waits for what is his until he has read of it.</summary>
+    public void SetRewards(int money, int xp)
+    {
+        (RewardMoneyAmount, RewardXPAmount) = (money, xp);
+        Pay(money, xp);
+    }
 
     public void Finish(bool showAd)
     {
         var (money, xp) = (RewardMoneyAmount, RewardXPAmount);
-        SetRewards(0, 0);
-        PayAndDouble(showAd, () => Pay(money, xp));
+        (RewardMoneyAmount, RewardXPAmount) = (0, 0);
+        PayAgain(showAd, () => Pay(money, xp));
         ServiceLocator.SendMessage(MessageID.Reward.DoubledRewardGained, this);
-    }
-
-    /// <summary>Whoever goes before he has read it has earned it all the same.</summary>
-    protected override void OnInitialize()
-    {
-        ServiceLocator.SubscribeMessage(MessageID.Game.SceneLoadingStarted, this, PayUnread);
-        ServiceLocator.SubscribeMessage(MessageID.Game.Ending, this, PayUnread);
-    }
-
-    void PayUnread()
-    {
-        if (RewardMoneyAmount > 0 || RewardXPAmount > 0)
-            Finish(showAd: false);
     }
 
     static void Pay(int money, int xp)

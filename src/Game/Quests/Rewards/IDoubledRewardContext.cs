@@ -1,6 +1,6 @@
 namespace App.Quests;
 
-/// <summary>What a mini game brought in, until the player takes it.</summary>
+/// <summary>What a mini game has paid the player, until he has read of it.</summary>
 public interface IDoubledRewardContext : IEngineObject
 {
     /// <summary>What the game says about it.</summary>

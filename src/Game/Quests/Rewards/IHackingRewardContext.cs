@@ -1,6 +1,6 @@
 namespace App.Quests;
 
-/// <summary>What a cash machine gave out, until the player takes it.</summary>
+/// <summary>What a cash machine has paid the player, until he has read of it.</summary>
 public interface IHackingRewardContext : IEngineObject
 {
     int RewardAmount { get; }

@@ -21,7 +21,7 @@ public sealed class RewardManager : RewardManagerBase, IHackingRewardContext
     /// <summary>What he has got since he came back, in words.</summary>
     public List<string> Rewards { get; } = new(4);
 
-    /// <summary>What a hacked machine gave out and the player has not taken yet.</summary>
+    /// <summary>What a hacked machine has paid, until the player has read of it.</summary>
     public int RewardAmount { get; private set; }
 
     /// <summary>Once until the quest is done, however often he gives it up and begins anew.</summary>
@@ -38,6 +38,7 @@ public sealed class RewardManager : RewardManagerBase, IHackingRewardContext
     {
         RewardAmount = (int)Math.Min(
             int.MaxValue, SkillBonusProvider.GetResultWithSkillBonus<long>(reward, AttributeType.HackingReward, isPercentual: true));
+        PayHacking(RewardAmount);
         ServiceLocator.SendMessage(MessageID.Reward.HackingFinished, this, this);
     }
 
@@ -45,11 +46,7 @@ public sealed class RewardManager : RewardManagerBase, IHackingRewardContext
     {
         var amount = RewardAmount;
         RewardAmount = 0;
-        PayAndDouble(showAd, () =>
-        {
-            PayCash(amount);
-            ServiceLocator.SendMessage(MessageID.Reward.HackingRewardGained, this, amount);
-        });
+        PayAgain(showAd, () => PayHacking(amount));
     }
 
     public bool HasAnyRewardCompleted() => rewardData.Contains(RewardState.Finished);
@@ -104,12 +101,6 @@ public sealed class RewardManager : RewardManagerBase, IHackingRewardContext
             Adverts!.reward();
     }
 
-    protected override void OnInitialize() => ServiceLocator.SubscribeMessage(MessageID.Game.Ending, this, () =>
-    {
-        if (RewardAmount > 0)
-            FinishHacking(showAd: false);
-    });
-
     void OnRewardSelectionAdResult(AdsShowResultType result)
     {
         if (result != AdsShowResultType.Completed || rewardData[currentRewardIndex] != RewardState.Ready)
@@ -132,6 +123,12 @@ public sealed class RewardManager : RewardManagerBase, IHackingRewardContext
     {
         rewardData[index] = state;
         DataChanged?.Invoke(index, state);
+    }
+
+    void PayHacking(int amount)
+    {
+        PayCash(amount);
+        ServiceLocator.SendMessage(MessageID.Reward.HackingRewardGained, this, amount);
     }
 
     static void PayCash(int amount) => PlayerSave.Earn(amount, autoSave: true);

@@ -64,10 +64,7 @@ public abstract class RewardManagerBase : Component, IRewardedAdsContext
     {
         ServiceLocator.Begin();
         ServiceLocator.SubscribeMessage(MessageID.Shop.InsufficientFunds, this, OnInsufficientFunds);
-        OnInitialize();
     }
-
-    protected virtual void OnInitialize() { }
 
     protected virtual void OnAssignReward(RewardBaseData reward)
     {
@@ -90,10 +87,9 @@ public abstract class RewardManagerBase : Component, IRewardedAdsContext
 
     protected virtual void OnAdResult(AdsShowResultType result) => OnAdCompleted?.Invoke(result);
 
-    /// <summary>Pays at once, and the same again for a video that is watched to its end.</summary>
-    protected void PayAndDouble(bool showAd, Action pay)
+    /// <summary>What was paid when it was earned is paid again for a video that is watched to its end.</summary>
+    protected void PayAgain(bool showAd, Action pay)
     {
-        pay();
         if (showAd)
             Watch(result =>
             {

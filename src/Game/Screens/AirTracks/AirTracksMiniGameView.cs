@@ -13,9 +13,6 @@ public sealed class AirTracksMiniGameView : BaseView
 
     public Action? onRespawnClick { get; set; }
 
-    /// <summary>The last gate is taken, the rest is to look at.</summary>
-    public bool IsOver { get; set; }
-
     public override PanelType GetViewType() => PanelType.AirTracksMinigame;
 
     public override bool IsGameplayView() => true;
@@ -26,7 +23,7 @@ public sealed class AirTracksMiniGameView : BaseView
         Bind(respawnButton, () => onRespawnClick);
         ServiceLocator.SubscribeMessage(MessageID.AirTracks.ResetTime, this, OnResetTime);
         ServiceLocator.SubscribeMessage(MessageID.AirTracks.StartCountingTime, this, OnStartCountingTime);
-        ServiceLocator.SubscribeMessage(MessageID.AirTracks.TrackFinished, this, OnTrackFinished);
+        ServiceLocator.SubscribeMessage(MessageID.AirTracks.GoalReached, this, OnGoalReached);
     }
 
     protected override void OnShow(bool resume) =>
@@ -34,7 +31,7 @@ public sealed class AirTracksMiniGameView : BaseView
 
     protected override void OnRefresh(bool force)
     {
-        if (!timeCounting || force || IsOver)
+        if (!timeCounting || force)
             return;
         var shown = (int)time;
         time += Time.Delta;
@@ -54,10 +51,10 @@ public sealed class AirTracksMiniGameView : BaseView
         UpdateTime();
     }
 
-    void OnTrackFinished()
+    void OnGoalReached()
     {
+        timeCounting = false;
         ServiceLocator.SendMessage(MessageID.AirTracks.SaveTime, this, time);
-        OnResetTime();
     }
 
     /// <summary>One digit for the minutes, two for the seconds.</summary>

@@ -20,13 +20,12 @@ public sealed class AirTracksMiniGameViewController : BaseController<AirTracksMi
 
     protected override void OnShow(bool resume) => gameManager = ServiceLocator.Get<AirTracksGameManager>(showError: true)!;
 
-    protected override void OnRefresh(bool force) => view.IsOver = !gameManager.CurrentTrack.IsRunning;
-
     void OnRespawnClick() => ServiceLocator.SendMessage(MessageID.AirTracks.Respawn, this);
 
+    /// <summary>After the last gate the rest is to look at.</summary>
     void OnExitClick()
     {
-        if (!view.IsOver)
+        if (gameManager.CurrentTrack.IsRunning)
             ShowYesNoView();
     }
 

@@ -76,8 +76,6 @@ public sealed partial class AirTracksGameManager : Component
         FreezePlayer();
         Enviroment.SetActiveSafe(false);
         SwitchTrack(0);
-        // After the screen with the clock, which tells the time of the run on the same occasion.
-        ServiceLocator.SubscribeMessage(MessageID.AirTracks.TrackFinished, this, OnTrackFinished);
         ServiceLocator.SendMessage(MessageID.AirTracks.ShowAirTracksSelectionView, this);
         ServiceLocator.SendMessage(MessageID.AirTracks.SelectionChanged, this);
     }
@@ -89,7 +87,7 @@ public sealed partial class AirTracksGameManager : Component
         ServiceLocator.SubscribeMessage(MessageID.AirTracks.StartClicked, this, OnTrackSelected);
         ServiceLocator.SubscribeMessage(MessageID.AirTracks.BackClicked, this, OnReturnToMenu);
         ServiceLocator.SubscribeMessage(MessageID.Reward.DoubledRewardGained, this, OnReturnToMenu);
-        ServiceLocator.SubscribeMessage(MessageID.AirTracks.SaveTime, this, (_, time) => CurrentTrack.BestTime = (float)time!);
+        ServiceLocator.SubscribeMessage(MessageID.AirTracks.SaveTime, this, (_, time) => SaveRun((float)time!));
         ServiceLocator.SubscribeMessage(MessageID.AirTracks.CheckpointSkipped, this, OnCheckpointSkipped);
     }
 
@@ -180,9 +178,9 @@ public sealed partial class AirTracksGameManager : Component
         SwitchTrack(SelectedTrackID);
     }
 
-    void OnTrackFinished()
+    void SaveRun(float time)
     {
-        CurrentTrack.IsFinished = true;
+        (CurrentTrack.IsFinished, CurrentTrack.BestTime) = (true, time);
         saveEntities.AirTracksMinigameSaveEntity.SaveAirTracks(tracks);
     }
 }

@@ -197,6 +197,7 @@ public sealed partial class TrackManager : Component, ITrackProgress
         var bonus = player.Agent.GetAttributeValuePercentual(AttributeType.AirTracksReward);
         rewardManager.Message = LocalizationManager.GetLocalizedText(FinishedID);
         rewardManager.SetRewards(MoneyReward + (int)(MoneyReward * bonus), ExperienceReward);
+        ServiceLocator.SendMessage(MessageID.AirTracks.GoalReached, this);
         GameManager.RepairAllCars();
         LeaveCar(PlayersCar!);
         FinishAnimation.PlayFinishAnimation(PlayersCar!.Transform);
