@@ -62,12 +62,13 @@ static class QuestScreens
 
     public static SceneObject Failed()
     {
-        var (name, wayBack, close) = (Text(""), Caption(""), Answer(31207, "Back", UiStyle.Primary, "Back"));
+        var (name, task, wayBack, close) = (Heading(""), Text(""), Caption(""), Answer(31207, "Back", UiStyle.Primary, "Back"));
         return Waiting(Screen("Quest failed", Veil(),
-                Sheet(460, Centred(Title("").Saying(320004)), Centred(name), Centred(wayBack), close).At(0.5f, 0.5f)))
+                Sheet(460, Centred(Title("").Saying(320004)), Centred(name), Centred(task), Centred(wayBack), close).At(0.5f, 0.5f)))
             .With(new QuestFailedView
             {
-                textName = name.Find<Label>(), textWayBack = wayBack.Find<Label>(), buttonClose = close.Find<Button>(),
+                textName = name.Find<Label>(), textTask = task.Find<Label>(), textWayBack = wayBack.Find<Label>(),
+                buttonClose = close.Find<Button>(),
             })
             .With(new ShownSound { clip = Resources.Load<AudioClip>("Sounds/Interface/ErrandFailed") })
             .With(new QuestFailedViewController()).With(new ScreenKeys { first = close.Find<Button>() });

@@ -186,15 +186,22 @@ public sealed class QuestScreensTests : GameTest
     }
 
     [Theory]
-    [InlineData("insurance", "telephone")]
-    [InlineData("hotSoup", "Gus")]
-    public void Whoever_has_failed_reads_where_he_gets_his_errand_again(string errand, string way)
+    [InlineData("insurance", "Go to Thread & Needle on Grand Avenue", "telephone")]
+    [InlineData("hotSoup", "Bring soup to the taxi rank at the hospital: E hands it over", "Gus")]
+    public void Whoever_has_failed_reads_what_he_was_to_do_and_where_he_gets_his_errand_again(string errand, string task, string way)
     {
         Manager.StartQuest(errand);
         World.Find<ViewsManager>()!.ShowLastGameplayView();
         Manager.CurrentQuest!.CurrentObjective!.SetState(GameplayObjective.State.Failed);
         RunUntil(static () => Shown == PanelType.QuestFailed);
-        Assert.Contains(way, World.Find<QuestFailedView>()!.textWayBack!.text);
+        var view = World.Find<QuestFailedView>()!;
+        Assert.Equal(task, view.textTask!.text);
+        Assert.Contains(way, view.textWayBack!.text);
+
+        // Nor is there a gap where the step has no words.
+        view.task.Value = "";
+        Run(0.1f);
+        Assert.False(view.textTask.Object.Active);
     }
 
     [Fact]

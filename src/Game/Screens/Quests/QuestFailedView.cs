@@ -3,9 +3,9 @@ namespace App.GUI;
 /// <summary>Not this time.</summary>
 public sealed class QuestFailedView : BaseView
 {
-    public readonly StringVar header = new(), wayBack = new();
+    public readonly StringVar header = new(), task = new(), wayBack = new();
 
-    public Label? textName, textWayBack;
+    public Label? textName, textTask, textWayBack;
     public Button? buttonClose;
 
     public Action? Close { get; set; }
@@ -18,6 +18,9 @@ public sealed class QuestFailedView : BaseView
     {
         Bind(buttonClose, () => Close);
         Bind(textName, header);
+        Bind(textTask, task);
+        // An empty line would leave a gap.
+        Bind(task, text => textTask.SetActiveSafe(text != ""));
         Bind(textWayBack, wayBack);
     }
 }
