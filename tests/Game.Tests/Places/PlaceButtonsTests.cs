@@ -16,5 +16,8 @@ public sealed class PlaceButtonsTests : GameTest
         Run(0.1f);
 
         Assert.Equal(buttons, string.Join(' ', World.Find<GameView>()!.FindAllBelow<EasyButton>().Select(button => button.axisName)));
+        // Nor does anybody explain why the others do nothing.
+        ServiceLocator.SubscribeMessage(MessageID.GUI.ShowText, this, static (_, text) => Assert.Fail($"Told: {text}"));
+        Press(Key.R, Key.T);
     }
 }

@@ -228,6 +228,22 @@ public sealed class PlayedScreensTests : GameTest
     }
 
     [Theory]
+    [InlineData(PanelType.Game, "Nothing near enough for a rocket", "No rocket is stuck anywhere yet")]
+    [InlineData(PanelType.Vehicle)]
+    [InlineData(PanelType.Swiming)]
+    [InlineData(PanelType.Pause)]
+    public void Keys_for_rockets_that_can_do_nothing_say_why_where_one_could_stick_some(PanelType screen, params string[] why)
+    {
+        World.Find<SaveEntities>()!.PlayerSave.GetGunSave(GunType.StickyRocket)!.ammo = 1;
+        List<string> told = [];
+        ServiceLocator.SubscribeMessage(MessageID.GUI.ShowText, this, (_, text) => told.Add((string)text!));
+        World.Find<ViewsManager>()!.ShowView(screen);
+        Run(0.1f);
+        Press(Key.R, Key.T);
+        Assert.Equal(why, told);
+    }
+
+    [Theory]
     [InlineData(PanelType.Map)]
     [InlineData(PanelType.PlayersGuide)]
     [InlineData(PanelType.Message)]

@@ -33,6 +33,19 @@ public sealed class StickyRocketController : Component, IResetable
 
     public void RefreshRocketCount() => AvailableRocketCount = save?.ammo ?? 0;
 
+    /// <summary>
+    /// Each frame, for the screen that has the buttons: it hides them while they do nothing, but their keys can be pressed all the same.
+    /// </summary>
+    public void ExplainRefusal()
+    {
+        if (playerController.UseVehicle || !playerController.Controlled)
+            return;
+        if (!CanStickRocket && InputUtils.StickRocket.IsAskedFor)
+            Tell(AvailableRocketCount > 0 ? NothingNear : NoRockets);
+        else if (!CanLaunchRockets && InputUtils.LaunchStickyRockets.IsAskedFor)
+            Tell(AvailableRocketCount > 0 ? NoneStuck : NoRockets);
+    }
+
     /// <summary>What still waits is lost.</summary>
     public void ResetStates()
     {
@@ -89,8 +102,6 @@ public sealed class StickyRocketController : Component, IResetable
             if (InputUtils.StickRocket.IsDown)
                 Stick(ray);
         }
-        if (controlled)
-            ExplainRefusal();
         RefreshRocketCount();
     }
 
@@ -108,15 +119,6 @@ public sealed class StickyRocketController : Component, IResetable
     }
 
     protected override void OnDestroyed() => preview.OrNull()?.Destroy();
-
-    /// <summary>The buttons are hidden while they do nothing, but their keys can be pressed all the same.</summary>
-    void ExplainRefusal()
-    {
-        if (!CanStickRocket && Input.Pressed(InputUtils.StickRocket.InputName))
-            Tell(AvailableRocketCount > 0 ? NothingNear : NoRockets);
-        else if (!CanLaunchRockets && Input.Pressed(InputUtils.LaunchStickyRockets.InputName))
-            Tell(AvailableRocketCount > 0 ? NoneStuck : NoRockets);
-    }
 
     void Tell(int textID) =>
         ServiceLocator.SendMessage(MessageID.GUI.ShowText, this, LocalizationManager.GetLocalizedText(textID));

@@ -19,7 +19,7 @@ public sealed class GameViewController : BaseController<GameView>
     BossManager? bossManager;
     Picture? defaultInteractionIcon;
     float updateVehicleButtonTimer;
-    bool findTankDisplayed, isFindTankDue;
+    bool findTankDisplayed, isFindTankDue, hasRocketButtons;
 
     HistorySaveEntity HistorySave => saveEntities.HistorySave;
 
@@ -41,6 +41,7 @@ public sealed class GameViewController : BaseController<GameView>
         player.OnSwitch += _ => FindHeroParts();
         FindHeroParts();
         bossManager = ServiceLocator.Get<BossManager>();
+        hasRocketButtons = ServiceLocator.Get<MinigameGameViewSettings>().OrNull()?.StickRocketEnabled != false;
         defaultInteractionIcon = SettingsManager.GameSettings.Interactions.DefaultIcon;
     }
 
@@ -111,6 +112,8 @@ public sealed class GameViewController : BaseController<GameView>
         view.canStickRocket.Value = rockets.CanStickRocket;
         view.canLaunchRockets.Value = rockets.CanLaunchRockets;
         view.rocketCount.Value = rockets.AvailableRocketCount;
+        if (hasRocketButtons)
+            rockets.ExplainRefusal();
     }
 
     void UpdateTips()
