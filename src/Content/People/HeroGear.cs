@@ -84,7 +84,7 @@ static class HeroGear
     static ItemsCollector Collecting(SceneObject hero) => new()
     {
         moneyAudioSource = Voice(hero, "Money", "Sounds/Interface/Coin"), healAudioSource = Voice(hero, "Heal", "Sounds/Hero/Heal"),
-        collectArmorAudioSource = Voice(hero, "Armor", "Sounds/Hero/Armor"),
+        collectArmorAudioSource = Voice(hero, "Armor", "Sounds/Hero/Armor"), itemAudioSource = Voice(hero, "Item", "Sounds/LootRoom/Take"),
     };
 
     static SwimController Swimming(SceneObject hero, Transform center)

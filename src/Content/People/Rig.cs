@@ -28,6 +28,7 @@ static class Rig
                 new CharacterModesHandler(), new VehicleHandleSensor(),
                 new CarDriver { isPlayer = isPlayer }, new BikeDriver { isPlayer = isPlayer }, new BicycleDriver { isPlayer = isPlayer },
                 new GyroboardDriver { isPlayer = isPlayer }, new SkateboardDriver { isPlayer = isPlayer },
+                new ThrowOutActorSounds { clips = figure.Find<Throat>()!.yells, audioSource = figure.Find<AudioSource>() },
             ])
             figure.Components.Add(component);
         return figure.Fighting().Armed(weapons);

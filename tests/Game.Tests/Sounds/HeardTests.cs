@@ -37,6 +37,52 @@ public sealed class HeardTests : HeroTest
     }
 
     [Fact]
+    public void A_motorbike_that_throws_its_rider_off_at_a_wall_is_heard()
+    {
+        Block(new(0, 0, 12), new(20, 4, 1), Layers.Climbable);
+        var bike = Resources.Load<SceneObject>("Vehicles/motorbike")!.Instantiate(new(0, 0.1f, 0), Quaternion.Identity)
+            .Find<VehicleComponents>()!;
+        Of<BikeDriver>(Meet(new(3, 0, 0))).RunDirectlySitting(bike);
+        Run(1);
+        bike.Find<Body>()!.Velocity = new(0, 0, 16);
+        RunUntil(() => !bike.Driver.Exists(), 3);
+        Assert.True(bike.carSounds!.crash!.IsPlaying);
+    }
+
+    [Fact]
+    public void Whoever_pulls_a_driver_out_of_his_car_shouts_at_him()
+    {
+        World.Place(new SceneObject("Car services") { Components = { new FragmentableObjectCache(), new VehiclesManager() } });
+        var car = Resources.Load<SceneObject>("Vehicles/hatchback")!.Instantiate(new(0, 0.1f, 0), Quaternion.Identity)
+            .Find<VehicleComponents>()!;
+        var driver = Resources.Load<SceneObject>("Citizens/Civilian")!.Instantiate(new(9, 0, 0), Quaternion.Identity);
+        Of<CarDriver>(driver).RunDirectlySitting(car);
+        var hero = Meet(car.handleTrigger!.Position with { Y = 0 });
+        Run(0.5f);
+        Of<CarDriver>(hero).Run(onlyThrowOutDriver: false, useTargetTrigger: false, isPassenger: false);
+        RunUntil(() => Of<PlayerAnimatorHandler>(driver).ThrowOutVictim);
+        Assert.True(Of<AudioSource>(hero).IsPlaying);
+    }
+
+    [Theory]
+    [InlineData("Money")]
+    [InlineData("Page")]
+    [InlineData("Poster")]
+    [InlineData("Parcel")]
+    [InlineData("Ember")]
+    public void Whatever_the_hero_takes_up_is_heard(string thing)
+    {
+        var hero = Meet();
+        Run(0.5f);
+        Assert.False(IsHeard());
+        Resources.Load<SceneObject>($"Pickups/{thing}")!.Instantiate(hero.Transform.Position, Quaternion.Identity);
+        Run(0.1f);
+        Assert.True(IsHeard());
+
+        bool IsHeard() => hero.FindAllBelow<AudioSource>().Exists(static voice => voice.IsPlaying);
+    }
+
+    [Fact]
     public void Hands_on_a_wall_are_heard()
     {
         Block(new(0, 0, 8), new(20, 30, 10), Layers.Climbable);

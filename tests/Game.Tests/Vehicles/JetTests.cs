@@ -45,4 +45,23 @@ public sealed class JetTests : YardTest
         Aim(Chest, 6, Burns);
         Assert.True(Burns());
     }
+
+    [Theory]
+    [InlineData("fireTruck")]
+    [InlineData("sprayTank")]
+    [InlineData("acidTank")]
+    public void A_jet_is_heard_for_as_long_as_it_flows(string id)
+    {
+        var vehicle = Take(Put(id));
+        Run(1);
+        Assert.False(IsHeard());
+        Hands.Hold(Key.MouseLeft);
+        Run(0.5f);
+        Assert.True(IsHeard());
+        Hands.Release(Key.MouseLeft);
+        Run(0.5f);
+        Assert.False(IsHeard());
+
+        bool IsHeard() => vehicle.Object.FindAllBelow<AudioSource>().Exists(static voice => voice.IsPlaying && voice.clip?.Name == "WaterJet");
+    }
 }

@@ -41,11 +41,17 @@ static class WaterCannon
         return all;
     }
 
+    /// <summary>Of whatever a nozzle lets out.</summary>
+    public static AudioSource Hiss() => new()
+    {
+        clip = Resources.Load<AudioClip>("Sounds/Elements/WaterJet"), loop = true, spatialBlend = 1, minDistance = 6, maxDistance = 70,
+    };
+
     /// <summary>What stands in it gets wet.</summary>
     static SceneObject Jet()
     {
-        var sound = new AudioSource { clip = Resources.Load<AudioClip>("Sounds/Elements/WaterJet"), loop = true, playOnEnable = true,
-            spatialBlend = 1, minDistance = 6, maxDistance = 70 };
+        var sound = Hiss();
+        sound.playOnEnable = true;
         return new("Jet")
         {
             Layer = Layers.IgnoreRaycast, Active = false,

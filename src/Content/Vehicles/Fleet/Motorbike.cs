@@ -73,8 +73,9 @@ static class Motorbike
                 handles = handles.Transform, frontWheelHelper = helper.Transform,
             },
             new PlayerMotorbikeController { Enabled = false },
-            new MotorbikeCrasher { commonCrashImpulse = 1300, vehicleCrashImpulse = 1000 },
             new VehicleAnimatorController { minimalDistance = 60 }, EngineSounds.Of("Bike"),
+            // After the sounds: they hear the crash while the rider still sits there, and are off without him.
+            new MotorbikeCrasher { commonCrashImpulse = 1300, vehicleCrashImpulse = 1000 },
             new VehiclePaint
             {
                 paints = Paintwork.Of(Palette.Yellow, Palette.Red, Palette.Blue, Palette.Ink.Lighter(0.1f), Palette.Leaf),

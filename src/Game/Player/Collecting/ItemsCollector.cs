@@ -7,7 +7,7 @@ public sealed class ItemsCollector : Component
 
     const float SecondsOfCoinSound = 1;
 
-    public AudioSource? moneyAudioSource, healAudioSource, collectArmorAudioSource;
+    public AudioSource? moneyAudioSource, healAudioSource, collectArmorAudioSource, itemAudioSource;
 
     Health? health;
     PlayerSaveEntity playerSave = null!;
@@ -49,6 +49,7 @@ public sealed class ItemsCollector : Component
                 break;
             case Tags.CollectableItem when item.Exists():
                 Take(item);
+                itemAudioSource.OrNull()?.Play();
                 break;
             case Tags.CollectableLootItem:
                 CollectCollectableItem(thing);

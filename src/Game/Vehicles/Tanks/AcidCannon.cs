@@ -28,6 +28,7 @@ public sealed class AcidCannon : Component
 
     TankManager? tank;
     VehicleComponents? vehicle;
+    AudioSource? sound;
 
     /// <summary>Metres that the stream reaches so far, and that its end hangs below the middle.</summary>
     float Distance, Pulse = Highest;
@@ -38,7 +39,7 @@ public sealed class AcidCannon : Component
 
     protected override void OnFirstFrame()
     {
-        (tank, vehicle) = (FindAbove<TankManager>(), FindAbove<VehicleComponents>());
+        (tank, vehicle, sound) = (FindAbove<TankManager>(), FindAbove<VehicleComponents>(), Find<AudioSource>());
         Clear();
     }
 
@@ -57,6 +58,8 @@ public sealed class AcidCannon : Component
             Clear();
             return;
         }
+        if (isClear)
+            sound.OrNull()?.Play();
         isClear = false;
         vehicle.OrNull()?.IsAiming = true;
         Distance = MathF.Min(Distance + Time.Delta * Growth, MaxDistance);
@@ -79,6 +82,7 @@ public sealed class AcidCannon : Component
         Distance = 0;
         waterFlowObject.OrNull()?.Object.Active = false;
         waterFlowParticles.OrNull()?.Stop();
+        sound.OrNull()?.Stop();
     }
 
     void Wander()

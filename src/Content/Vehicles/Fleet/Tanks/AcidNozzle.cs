@@ -1,3 +1,4 @@
+using Content.Vehicles.Assembly;
 using Content.Vehicles.Bodywork;
 using Engine.Particles.Emitters;
 using static Content.Effects.Fleeting;
@@ -29,6 +30,7 @@ static class AcidNozzle
                     material = Paintwork.Trim,
                 },
                 new AcidCannon { waterFlowParticles = stream, MaxDistance = Reach, layerMask = Layers.Seen },
+                WaterCannon.Hiss(),
             },
             Children = { Part("Stream", stream) },
         };
