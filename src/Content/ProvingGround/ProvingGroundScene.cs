@@ -10,17 +10,21 @@ static class ProvingGroundScene
 {
     public const float Edge = 1200;
 
+    static readonly Vector3 start = new(-5, 0, -6);
+
     [Scene("ProvingGround")]
-    public static IReadOnlyList<Func<SceneObject>> Steps() => On(static () => Ground(
-        Flat("Asphalt", Shapes.Plane(Edge, Edge, 12).Tinted(Palette.Asphalt.Lighter(0.1f))),
-        Flat("Lines", Lines()).At(0, 0.012f, 0)));
+    static IReadOnlyList<Func<SceneObject>> Build() => On(Asphalt);
+
+    public static SceneObject Asphalt() => Ground(
+        Flat("Asphalt", Shapes.Plane(Edge, Edge, 12).Tinted(Palette.Asphalt.Lighter(0.1f))), Flat("Lines", Lines()).At(0, 0.012f, 0));
 
     /// <summary>The hero, and all that vehicles need, on a ground of the scene's own.</summary>
-    public static IReadOnlyList<Func<SceneObject>> On(Func<SceneObject> ground) =>
+    /// <param name="waking">Where he comes to himself after death; where he began, if it is left out.</param>
+    public static IReadOnlyList<Func<SceneObject>> On(Func<SceneObject> ground, Vector3? waking = null) =>
     [
         () => Daylight.Build(new Sky { clouds = 0.35f, haze = 0.0006f }, sunHeight: 42, sunYaw: 40),
         ground, () => SceneServices.Build(SceneType.Game, Edge), Services, FightServices.Build, SceneServices.MusicBox,
-        CityGame.Radio, () => Visit.Hero(new(-5, 0, -6), 0), Visit.Eye,
+        CityGame.Radio, () => Visit.Hero(start, 0), Visit.Eye, () => WakingPlaces(waking ?? start),
     ];
 
     public static SceneObject Ground(params SceneObject[] sights) => new("Ground")
@@ -40,6 +44,17 @@ static class ProvingGroundScene
         }
         return builder.Build().Tinted(Palette.Chalk.Darker(0.25f));
     }
+
+    /// <summary>Trying things out costs nothing.</summary>
+    static SceneObject WakingPlaces(Vector3 at) => new SceneObject("Waking places")
+    {
+        Components = { new PlayerRespawner { MoneyDeadPenalty = 0 } },
+        Children =
+        {
+            new SceneObject("After death") { Tag = Tags.HospitalSpawnPosition },
+            new SceneObject("After an arrest") { Tag = Tags.PoliceSpawnPosition },
+        },
+    }.At(at);
 
     static SceneObject Services() => new("More services")
     {

@@ -44,7 +44,9 @@ public sealed class RespawnViewController : BaseController<RespawnView>
         if (rewards.Exists())
         {
             rewards.AssignWaitingRewards();
-            if (!rewards.HasAnyRewardCompleted() && rewards.CanShowInterestialAd(isAllowedAdForBuyedNoAds: false))
+            // Where a death costs no money it costs no time either.
+            if (respawner.OrNull() is not { MoneyDeadPenalty: 0 } && !rewards.HasAnyRewardCompleted()
+                && rewards.CanShowInterestialAd(isAllowedAdForBuyedNoAds: false))
                 ServiceLocator.Get<timeRekl>().OrNull()?.ShowAdsWithCountDown();
         }
         viewsManager.ShowView(PanelType.Game);
