@@ -107,4 +107,18 @@ public sealed class YardTests : GameTest
         Run(0.1f);
         Assert.Equal(2, Preferences.GetInt("number"));
     }
+
+    [Fact]
+    public void Whoever_blows_himself_up_at_the_range_stands_there_again_soon()
+    {
+        Press(Key.Enter);
+        var health = Player.Find<Health>()!;
+        health.Kill(DamageTypes.Explosion, null);
+        RunUntil(() => !health.Dead(), 10);
+        Run(0.5f);
+        var before = Player.Transform.Position;
+        Hands.Hold(Key.W);
+        Run(1);
+        Assert.True(Vector3.Distance(before, Player.Transform.Position) > 1);
+    }
 }

@@ -1,8 +1,10 @@
 namespace Content.Yard.Range;
 
-/// <summary>One key gets the player out of the cart and onto his feet, and back again.</summary>
+/// <summary>One key gets the player out of the cart and onto his feet, and back again. Whoever dies there is soon himself again.</summary>
 sealed class PlayerChange : Component
 {
+    const float SecondsDown = 4;
+
     public Key key = Key.Enter;
     public SceneObject walking = null!, hero = null!;
 
@@ -15,12 +17,19 @@ sealed class PlayerChange : Component
         cart = World.Find<CartDriver>()!;
         cartEye = World.Find<ChaseCamera>()!;
         cartHints = World.FindByName("Hints");
+        hero.Find<Health>()!.OnDie += (_, _) => Invoke(GetUp, SecondsDown);
     }
 
     protected override void OnFrame()
     {
         if (Input.Pressed(key))
             Change(!walking.Active);
+    }
+
+    void GetUp()
+    {
+        hero.Find<Resetor>()!.ResetStates();
+        hero.Transform.Position = RangeScenery.Stand;
     }
 
     void Change(bool onFoot)
