@@ -3,6 +3,9 @@ namespace App.Core;
 /// <summary>Where the game asks what the player does. The on-screen controls of the scene answer, which keys press too.</summary>
 public static class InputUtils
 {
+    /// <summary>Seconds after a press in which another one was meant for the same thing.</summary>
+    public const float DoubleClick = 0.5f;
+
     /// <summary>Below this speed of the world a menu is open.</summary>
     const float PausedScale = 0.01f;
 

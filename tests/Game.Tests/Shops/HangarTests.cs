@@ -33,6 +33,24 @@ public sealed class HangarTests : GameTest
         Assert.Equal(fee, save.score);
     }
 
+    [Fact]
+    public void One_press_too_many_neither_calls_an_aeroplane_nor_pays_to_have_it_back()
+    {
+        LoadQuietCity();
+        var (save, spawner) = (World.Find<SaveEntities>()!.PlayerSave, World.Find<AirplaneSpawner>()!);
+        ServiceLocator.GetPlayerModel().Transform!.Position = spawner.Transform.Position + new Vector3(0, 0.3f, -12);
+        World.Find<ViewsManager>()!.ShowView(PanelType.AirplaneSelection);
+        Run(0.1f);
+        var row = World.Find<AirplaneItemControl>()!;
+        save.score = 100_000;
+        Press(Key.Enter, Key.Enter);
+        Assert.Equal((AirplaneItemControl.EState.Spawn, 100_000 - row.Settings.price), (row.State, save.score));
+
+        Run(0.5f);
+        Press(Key.Enter, Key.Enter);
+        Assert.Equal((AirplaneItemControl.EState.Respawn, 100_000 - row.Settings.price), (row.State, save.score));
+    }
+
     /// <summary>As with all others that stand about on the airfield, also past the one that was called before.</summary>
     [Theory]
     [InlineData(1)]

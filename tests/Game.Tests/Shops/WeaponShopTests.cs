@@ -54,6 +54,19 @@ public sealed class WeaponShopTests : GameTest
     }
 
     [Fact]
+    public void One_press_too_many_on_a_gun_buys_no_ammunition_but_a_later_one_does()
+    {
+        var item = Walk(GunType.Qk47);
+        Save.score = item.Price + 1000;
+        Press(Key.Enter, Key.Enter);
+        Assert.Equal((true, 1000), (item.IsBuyed(), Save.score));
+
+        Run(0.5f);
+        Press(Key.Enter, Key.Enter);
+        Assert.Equal(1000 - 2 * item.GetUpgradePrice(), Save.score);
+    }
+
+    [Fact]
     public void Nobody_is_hurt_while_he_chooses()
     {
         var health = ServiceLocator.GetPlayerModel().Health!;

@@ -11,9 +11,6 @@ public sealed partial class PlayerController
     /// </summary>
     const float LastWord = 0.7f;
 
-    /// <summary>Seconds after a click on a screen in which another one was meant for it, too, and strikes nobody.</summary>
-    const float DoubleClick = 0.5f;
-
     /// <summary>Seconds for which he remembers that the key for vehicles was pressed while he could not obey.</summary>
     const float KeyMemory = 4;
 
@@ -33,8 +30,9 @@ public sealed partial class PlayerController
             vehicleKeyTimer.Stop();
             UseOrLeaveVehicle(mode);
         }
+        // One click too many on a screen strikes nobody.
         if (InputUtils.GetIsGamePaused() && Input.Pressed(Key.MouseLeft))
-            lastClickTimer.Run(DoubleClick);
+            lastClickTimer.Run(InputUtils.DoubleClick);
         var mayStrike = isControlled && !lastClickTimer.InProgress();
         var attack = mayStrike && InputUtils.Attack.IsPressed;
         var attackDown = mayStrike && InputUtils.Attack.IsDown;

@@ -9,6 +9,9 @@ public sealed class AirplaneItemControl : Component
 
     static readonly Color tooDear = Palette.Red;
 
+    /// <summary>One button takes the place of another: a press too many would call the aeroplane back as well, for a fee.</summary>
+    readonly DurationTimer pressTimer = new(TimeType.Unscaled);
+
     Color colorPrice, colorRespawn;
 
     public event Action<AirplaneItemControl>? ItemBuy, ItemSpawn, ItemRespawn;
@@ -45,9 +48,9 @@ public sealed class AirplaneItemControl : Component
         SetPrice(textPrice, price);
         SetPrice(textRepairPrice, settings.repairPrice);
         SetPrice(textRespawnPrice, settings.respawnPrice);
-        buttonBuy.AddClickListener(() => ItemBuy?.Invoke(this));
-        buttonSpawn.AddClickListener(() => ItemSpawn?.Invoke(this));
-        buttonRespawn.AddClickListener(() => ItemRespawn?.Invoke(this));
+        buttonBuy.AddClickListener(() => Answer(ItemBuy));
+        buttonSpawn.AddClickListener(() => Answer(ItemSpawn));
+        buttonRespawn.AddClickListener(() => Answer(ItemRespawn));
     }
 
     /// <summary>What the player can't pay is red.</summary>
@@ -59,4 +62,12 @@ public sealed class AirplaneItemControl : Component
     }
 
     public static void SetPrice(Label? text, int price) => text.OrNull()?.text = $"C{price}";
+
+    void Answer(Action<AirplaneItemControl>? press)
+    {
+        if (pressTimer.InProgress())
+            return;
+        pressTimer.Run(InputUtils.DoubleClick);
+        press?.Invoke(this);
+    }
 }

@@ -8,6 +8,8 @@ public abstract class SliderShopController<ViewType> : BaseController<ViewType> 
 {
     const int OwnedText = 310032;
 
+    /// <summary>One press too many would pay for ammunition as well, or for a second board.</summary>
+    readonly DurationTimer boughtTimer = new(TimeType.Unscaled);
     ControlZoneProvider? controlZoneProvider;
     CameraManager? cameraManager;
     GunSliderControl? sliderControl;
@@ -22,7 +24,11 @@ public abstract class SliderShopController<ViewType> : BaseController<ViewType> 
         Hear(MessageID.InputSignal.ShopRightClicked, () => sliderControl.OrNull()?.MoveRight());
         Hear(MessageID.InputSignal.ShopBuyClicked, Buy);
         Hear(MessageID.Shop.ItemFocused, ShowFocused);
-        Hear(MessageID.Shop.ItemBought, ShowFocused);
+        Hear(MessageID.Shop.ItemBought, () =>
+        {
+            boughtTimer.Run(InputUtils.DoubleClick);
+            ShowFocused();
+        });
         Hear(MessageID.Shop.ItemUpgraded, ShowFocused);
     }
 
@@ -46,7 +52,7 @@ public abstract class SliderShopController<ViewType> : BaseController<ViewType> 
 
     void Buy()
     {
-        if ((sliderControl.OrNull()?.FocusedItem).OrNull() is not { } item)
+        if (boughtTimer.InProgress() || (sliderControl.OrNull()?.FocusedItem).OrNull() is not { } item)
             return;
         if (!item.IsBuyed())
             item.Buy();
