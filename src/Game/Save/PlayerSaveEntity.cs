@@ -42,6 +42,9 @@ public sealed class PlayerSaveEntity : CloudSaveEntity<PlayerSaveEntity>
     /// <summary>Have all been done once, and are on offer again.</summary>
     public HashSet<string> repeatedQuests = [];
     public int bankDeposit;
+
+    /// <summary>Lie under the gift tree for him, by their ids.</summary>
+    public List<string> untakenGifts = [];
     public HashSet<string> buyedAirplanes = [];
 
     /// <summary>Ids of the chosen powers; an empty text is a free slot.</summary>
@@ -181,6 +184,7 @@ public sealed class PlayerSaveEntity : CloudSaveEntity<PlayerSaveEntity>
         values.Value("advancedQuests", advancedQuests);
         values.Value("repeatedQuests", repeatedQuests);
         values.Value("bankDeposit", ref bankDeposit);
+        values.Value("untakenGifts", untakenGifts);
         values.Value("buyedAirplanes", buyedAirplanes);
         values.Value("selectedAbilities", ref selectedAbilities, AbilitySlots);
         var position = string.Create(CultureInfo.InvariantCulture, $"{spawnPosition.X},{spawnPosition.Y},{spawnPosition.Z}");

@@ -33,11 +33,45 @@ public sealed class GiftTreeTests() : FeastTest(new(2026, 12, 27, 15, 0, 0))
         RunUntil(() => !World.Find<ChristmasTreeRocket>().Exists(), 15);
         RunUntil(() => World.FindAll<Firework>().Count > 0, 20);
 
-        ChangeScene();
-        Place(new SaveEntities());
-        Grow();
+        TakeAll();
+        ComeBack();
         Assert.False(World.Find<ChristmasGiftGenerator>().Exists());
         Assert.Empty(Log.Errors);
+    }
+
+    /// <summary>The last ones keep the tree there, which celebrates once.</summary>
+    [Theory]
+    [InlineData(1, 0.1f, 4, false)]
+    [InlineData(1, 8, 3, false)]
+    [InlineData(3, 0.1f, 4, true)]
+    [InlineData(3, 8, 3, false)]
+    public void Gifts_wait_for_whoever_had_to_go_before_he_took_them(int payout, float secondsLater, int left, bool hasFireworks)
+    {
+        Grow();
+        Record.SetRepeated(payout - 1);
+        Pass(1);
+        Ask();
+        Run(secondsLater);
+        if (World.Find<CollectableLootItem>().OrNull() is { } gift)
+        {
+            Meet(gift.Transform.Position with { Y = 0 });
+            RunUntil(() => Things == 3);
+        }
+        ComeBack();
+        Run(8);
+        Assert.Equal((left, payout), (Things, Record.RepeatedCount));
+        Assert.Equal(hasFireworks, World.Find<FireworksChristmas>().Exists());
+    }
+
+    [Fact]
+    public void Old_gifts_come_first_and_those_without_a_place_or_no_longer_made_are_forgotten()
+    {
+        Save.untakenGifts.AddRange(["no longer made", .. Enumerable.Repeat("stackOfCash", 8)]);
+        Grow();
+        Ask();
+        Run(12);
+        Assert.Equal((7, 0), (Things, Record.RepeatedCount));
+        Assert.Equal(Enumerable.Repeat("stackOfCash", 7), Save.untakenGifts);
     }
 
     [Fact]
@@ -122,12 +156,22 @@ public sealed class GiftTreeTests() : FeastTest(new(2026, 12, 27, 15, 0, 0))
         Run(0.1f);
     }
 
+    void ComeBack()
+    {
+        ChangeScene();
+        Place(new SaveEntities());
+        Grow();
+    }
+
     static void Ask() => ServiceLocator.SendMessage(MessageID.Gifts.CheckGifts, null);
 
     static void TakeAll()
     {
         foreach (var thing in World.FindAll<CollectableLootItem>())
-            thing.Despwan();
+        {
+            thing.Collect();
+            thing.Vanish();
+        }
         Run(2);
     }
 }

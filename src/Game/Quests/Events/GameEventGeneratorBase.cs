@@ -58,6 +58,13 @@ public abstract class GameEventGeneratorBase : Component
     /// <summary>What the next payout brings; none when there is nothing to give.</summary>
     protected abstract IEnumerable<ILootItemSettingsItem?>? ChooseItems();
 
+    protected void LayOut(IEnumerable<ILootItemSettingsItem?> things)
+    {
+        items.Clear();
+        items.AddRange(things);
+        State = SpawnerStateType.SpawnItems;
+    }
+
     protected virtual void OnSpawned(CollectableLootItem item) { }
 
     /// <summary>After the last thing of a payout.</summary>
@@ -78,11 +85,10 @@ public abstract class GameEventGeneratorBase : Component
 
     bool Choose()
     {
-        if (ChooseItems() is not { } chosen)
+        // What is still coming comes first.
+        if (State == SpawnerStateType.SpawnItems || ChooseItems() is not { } chosen)
             return false;
-        items.Clear();
-        items.AddRange(chosen);
-        State = SpawnerStateType.SpawnItems;
+        LayOut(chosen);
         return true;
     }
 
