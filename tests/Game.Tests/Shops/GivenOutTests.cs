@@ -51,17 +51,18 @@ public sealed class GivenOutTests : GameTest
     }
 
     [Fact]
-    public void No_garage_offers_a_vehicle_that_another_one_has_given_out()
+    public void No_garage_offers_a_vehicle_that_another_one_has_given_out_or_keeps_a_place_for_it()
     {
-        OwnedItemsManager.Instance.AddSharedVehicleID("sportsCar");
+        OwnedItemsManager.Instance.AddSharedVehicleID("tank");
         ServiceLocator.SendMessage(MessageID.Garage.ReloadStoredVehicles, this);
         var (one, other) = (Garage(0), Garage(1));
-        Assert.Single(other.StoredVehicles);
+        other.PrepareVehicleWithdraw(Assert.Single(other.StoredVehicles));
         Stand(one, 3);
         one.PrepareVehicleWithdraw(one.StoredVehicles[0]);
         one.SpawnVehicles();
         Run(0.5f);
         Assert.Empty(other.StoredVehicles);
+        Assert.True(other.CanWithdrawVehicle(SettingsManager.VehicleSettings["bus"]!));
     }
 
     [Fact]

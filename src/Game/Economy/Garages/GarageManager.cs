@@ -62,15 +62,16 @@ public sealed class GarageManager : Component, IGarageManagerContext
                 template.Instantiate(place.PlaceFor(template), place.Transform.Rotation).Find<VehiclePaint>().OrNull()?.PaintAsOwned();
                 Release(vehicle.ID);
             }
-            place.Clean();
         }
         doors.OrNull()?.Open();
         // What he owns outside any garage is gone from the others, too.
         ServiceLocator.SendMessage(MessageID.Garage.ReloadStoredVehicles, this);
     }
 
+    /// <summary>What was chosen from the old list may be gone.</summary>
     public void LoadStoredVehicles()
     {
+        places.Clean();
         StoredVehicles.Clear();
         foreach (var id in GetAvailableVehicleIDs())
             if (SettingsManager.VehicleSettings[id] is { } vehicle)
@@ -112,7 +113,7 @@ public sealed class GarageManager : Component, IGarageManagerContext
         if (doors.Exists())
             doors.OnClosed += StoreVehicles;
         LoadStoredVehicles();
-        ServiceLocator.SubscribeMessage(MessageID.Garage.ReloadStoredVehicles, this, ReloadGarage);
+        ServiceLocator.SubscribeMessage(MessageID.Garage.ReloadStoredVehicles, this, LoadStoredVehicles);
     }
 
     protected override void OnFrame()
@@ -144,8 +145,6 @@ public sealed class GarageManager : Component, IGarageManagerContext
             Log.Error($"Component '{typeof(T).Name}' not found in children of game object with name '{Object.Name}'.");
         return part;
     }
-
-    void ReloadGarage() => LoadStoredVehicles();
 
     /// <summary>Once for each vehicle, also for one that stands half inside.</summary>
     IEnumerable<VehicleComponents> GetVehicles() =>
