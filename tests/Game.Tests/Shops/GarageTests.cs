@@ -53,6 +53,36 @@ public sealed class GarageTests : GameTest
         Assert.Empty(Log.Errors);
     }
 
+    /// <summary>The program may end at any moment without a last word.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_vehicle_stays_the_players_once_until_it_has_left_its_garage(bool cameOutOfABox)
+    {
+        Stand(4);
+        if (cameOutOfABox)
+            OwnedItemsManager.Instance.AddSharedVehicleID("saloon");
+        else
+            Save.GetGarageSave(0)!.AddVehicleID("saloon");
+        Garage.LoadStoredVehicles();
+        Garage.PrepareVehicleWithdraw(Garage.StoredVehicles[0]);
+        Garage.SpawnVehicles();
+        Assert.Equal(["saloon"], Kept());
+        Run(1);
+        Assert.Equal(["saloon"], Kept());
+
+        Inside().Single().Transform.Position = At(-12);
+        Run(1);
+        Assert.Empty(Kept());
+
+        static IEnumerable<string> Kept()
+        {
+            var kept = new SaveEntities().PlayerSave;
+            return kept.garages.SelectMany(static garage => garage.Vehicles)
+                .Concat(kept.ownedItemsSaveEntity.Record.vehiclesSaveData.sharedVehicleIDs);
+        }
+    }
+
     [Fact]
     public void The_key_opens_an_empty_garage_and_asks_before_a_full_one_and_nothing_comes_out_twice()
     {

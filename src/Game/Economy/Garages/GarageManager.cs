@@ -22,9 +22,6 @@ public sealed class GarageManager : Component, IGarageManagerContext
     public float closeDoorDistance = 20;
 
     readonly DurationTimer lookTimer = new();
-
-    /// <summary>Stood behind the open door at the last look.</summary>
-    readonly List<VehicleSettingsItem> unlocked = new(4);
     GarageDoors? doors;
     GarageInterior? interior;
     GarageExterior? exterior;
@@ -88,7 +85,7 @@ public sealed class GarageManager : Component, IGarageManagerContext
         if (!doors.Exists() || doors.State == GarageDoorsState.Closed)
             return false;
         LookInside();
-        return vehicle.Settings is { } kind && unlocked.Contains(kind) && GetVehicles().Contains(vehicle);
+        return IsUnlocked(vehicle) && GetVehicles().Contains(vehicle);
     }
 
     protected override void OnCreated()
@@ -131,11 +128,8 @@ public sealed class GarageManager : Component, IGarageManagerContext
 
     protected override void OnDestroyed()
     {
-        if (isDisabled)
-            return;
         if (doors.Exists())
             doors.OnClosed -= StoreVehicles;
-        KeepUnlocked();
     }
 
     T? FindPart<T>() where T : Component
@@ -150,29 +144,23 @@ public sealed class GarageManager : Component, IGarageManagerContext
     IEnumerable<VehicleComponents> GetVehicles() =>
         (interior.OrNull()?.FindVehicles() ?? []).Union(exterior.OrNull()?.FindVehicles() ?? []);
 
+    /// <summary>The game may end at any moment without a last word.</summary>
     void LookInside()
     {
         lookTimer.Run(LookInterval);
-        unlocked.Clear();
-        foreach (var vehicle in GetVehicles())
-            if (vehicle.Settings is { } settings && places.CanHold(settings)
-                && (!vehicle.Driver.Exists() || vehicle.Driver == player.Transform))
-                unlocked.Add(settings);
-    }
-
-    /// <summary>The player has left the game, or the city, before the door could close.</summary>
-    void KeepUnlocked()
-    {
-        if (unlocked.Count == 0 || Save is not { } save)
+        if (Save is not { } save)
             return;
-        foreach (var vehicle in unlocked)
-            save.AddVehicleID(vehicle.ID);
+        save.Unlocked.Clear();
+        save.Unlocked.AddRange(GetVehicles().Where(IsUnlocked).Select(static vehicle => vehicle.Settings!.ID));
         save.Save();
     }
 
+    bool IsUnlocked(VehicleComponents vehicle) => vehicle.Settings is { } kind && places.CanHold(kind)
+        && (!vehicle.Driver.Exists() || vehicle.Driver == player.Transform);
+
     void StoreVehicles()
     {
-        unlocked.Clear();
+        Save?.Unlocked.Clear();
         var hasStored = false;
         foreach (var vehicle in GetVehicles())
         {
@@ -189,12 +177,10 @@ public sealed class GarageManager : Component, IGarageManagerContext
             LetOut(vehicle);
             vehicle.Object.Destroy();
         }
-        places.Clean();
-        if (!hasStored)
-            return;
-        Save!.Save();
+        Save?.Save();
         LoadStoredVehicles();
-        ServiceLocator.SendMessage(MessageID.GUI.ShowText, this, LocalizationManager.GetLocalizedText(StoredText));
+        if (hasStored)
+            ServiceLocator.SendMessage(MessageID.GUI.ShowText, this, LocalizationManager.GetLocalizedText(StoredText));
     }
 
     /// <summary>Whoever still sits in it, waiting to be driven on, stands before the door.</summary>
@@ -208,15 +194,14 @@ public sealed class GarageManager : Component, IGarageManagerContext
             }
     }
 
-    /// <summary>It is in the street now.</summary>
+    /// <summary>It stands behind the door now.</summary>
     void Release(string vehicleID)
     {
         if (OwnedItemsManager.Instance.RemoveSharedVehicleID(vehicleID))
-        {
             playerSave.ownedItemsSaveEntity.Save();
-            return;
-        }
-        Save?.RemoveVehicleID(vehicleID);
+        else
+            Save?.RemoveVehicleID(vehicleID);
+        Save?.Unlocked.Add(vehicleID);
         Save?.Save();
     }
 }

@@ -17,6 +17,9 @@ public sealed class GarageSaveEntity : CloudSaveEntity<GarageSaveEntity>
     /// <summary>Catalogue ids, one entry a vehicle: two of a kind stand here twice.</summary>
     public List<string> Vehicles { get; } = new(4);
 
+    /// <summary>Stand behind its open door. They are in it again when the game ends before somebody drives them out.</summary>
+    public List<string> Unlocked { get; } = new(4);
+
     /// <summary>The caller saves.</summary>
     public void AddVehicleID(string vehicleID) => Vehicles.Add(vehicleID);
 
@@ -25,6 +28,8 @@ public sealed class GarageSaveEntity : CloudSaveEntity<GarageSaveEntity>
     public override void LoadData()
     {
         base.LoadData();
+        Vehicles.AddRange(Unlocked);
+        Unlocked.Clear();
         TryMergeOldData();
     }
 
@@ -34,7 +39,11 @@ public sealed class GarageSaveEntity : CloudSaveEntity<GarageSaveEntity>
         DeleteParam(OldVehicleKey);
     }
 
-    protected override void Exchange(ValueExchange values) => values.Value("vehicles", Vehicles);
+    protected override void Exchange(ValueExchange values)
+    {
+        values.Value("vehicles", Vehicles);
+        values.Value("unlocked", Unlocked);
+    }
 
     protected override string Describe() => "Stored Vehicles: " + string.Concat(Vehicles.Select(id => id + ", "));
 
