@@ -62,6 +62,32 @@ public sealed class BackInTheCityTests : GameTest
         Assert.True(Hero.Transform.Position.Y < 2 && found.Transform.Up.Y > 0.9f);
     }
 
+    /// <summary>It rolls on behind the loading screen, out of the garage or into it.</summary>
+    [Theory]
+    [InlineData(0.5f, 7)]
+    [InlineData(6, -7)]
+    public void Whoever_goes_to_his_treasures_while_he_drives_through_the_door_of_a_garage_has_his_car_once_afterwards(
+        float outside, float speed)
+    {
+        var garage = Garage();
+        garage.StartDeposit();
+        Run(3);
+        var car = World.Find<VehicleSpawner>()!.SpawnVehicle(
+            garage.Transform.TransformPoint(new(0, 0.3f, -outside)), World.Find<PrefabsManager>()!.GetVehicle("saloon"))!;
+        car.Transform.Rotation = garage.Transform.Rotation * Maths.Euler(0, 180);
+        Hero.Find<CarDriver>()!.RunDirectlySitting(car.Find<VehicleComponents>()!);
+        Run(0.5f);
+        car.Find<Body>()!.Velocity = car.Transform.Forward * speed;
+
+        VisitAndComeBack(SceneType.LootScene);
+
+        garage = Garage();
+        Assert.Equal(1, garage.StoredVehicles.Count + World.FindAll<VehicleComponents>().Count(
+            one => one.Settings?.ID == "saloon" && Vector3.Distance(one.Transform.Position, garage.Transform.Position) < 12));
+
+        static GarageManager Garage() => World.FindAll<GarageManager>().Find(static garage => garage.garageNum == 0)!;
+    }
+
     /// <summary>The driver's door of a bus may be at a wall, or far out on the roadway.</summary>
     [Theory]
     [InlineData("saloon", 0, 2.6f, 90)]

@@ -111,6 +111,7 @@ public sealed class GarageManager : Component, IGarageManagerContext
             doors.OnClosed += StoreVehicles;
         LoadStoredVehicles();
         ServiceLocator.SubscribeMessage(MessageID.Garage.ReloadStoredVehicles, this, LoadStoredVehicles);
+        ServiceLocator.SubscribeMessage(MessageID.Game.SceneLoadingStarted, this, OnSceneLeft);
     }
 
     protected override void OnFrame()
@@ -138,6 +139,13 @@ public sealed class GarageManager : Component, IGarageManagerContext
         if (!part.Exists())
             Log.Error($"Component '{typeof(T).Name}' not found in children of game object with name '{Object.Name}'.");
         return part;
+    }
+
+    /// <summary>Cars roll on behind the loading screen, in or out. Where each stays was decided when the player left.</summary>
+    void OnSceneLeft()
+    {
+        Enabled = false;
+        doors.OrNull()?.Enabled = false;
     }
 
     /// <summary>Once for each vehicle, also for one that stands half inside.</summary>
