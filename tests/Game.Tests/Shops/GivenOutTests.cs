@@ -28,11 +28,10 @@ public sealed class GivenOutTests : GameTest
     {
         World.Find<SaveEntities>()!.PlayerSave.GetGarageSave(garage.garageNum)!.AddVehicleID(id);
         garage.LoadStoredVehicles();
-        var before = World.FindAll<VehicleComponents>().ToHashSet();
         garage.PrepareVehicleWithdraw(garage.StoredVehicles.Find(vehicle => vehicle.ID == id)!);
         garage.SpawnVehicles();
         Run(2);
-        return World.FindAll<VehicleComponents>().Find(vehicle => !before.Contains(vehicle) && vehicle.Settings?.ID == id)!;
+        return Assert.Single(garage.FindBelow<GarageInterior>()!.FindVehicles());
     }
 
     [Theory]
