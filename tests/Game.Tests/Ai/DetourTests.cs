@@ -37,10 +37,13 @@ public sealed class DetourTests : StreetLifeTest
     }
 
     /// <summary>It finds ways itself, so no path leads around it.</summary>
+    /// <param name="aside">Metres from the middle of its back to where he walks against it.</param>
     [Theory]
+    [InlineData(-1.2f)]
+    [InlineData(-0.9f)]
     [InlineData(0)]
     [InlineData(0.9f)]
-    public void Whoever_comes_up_behind_a_tank_gets_past_it(float aside)
+    public void Whoever_comes_up_behind_a_tank_goes_past_it_on_the_nearer_side(float aside)
     {
         Hero.Transform.Position = new(0, 0.02f, -30);
         var tank = Resources.Load<SceneObject>("Vehicles/enemyTank")!.Instantiate(new Vector3(0, 0.05f, 0), Quaternion.Identity);
@@ -49,8 +52,11 @@ public sealed class DetourTests : StreetLifeTest
         person.FindBelow<FreeWalkAIModule>()!.Enabled = false;
         var (legs, goal) = (person.FindBelow<NavmeshWalker>()!, new Vector3(0, 0, -8));
         legs.GoToPosition(legs, goal, NavmeshWalkerSpeed.Walk);
-        Run(35);
-        Assert.InRange(Vector3.Distance(person.Transform.Position, goal), 0, 1);
+        RunUntil(() =>
+        {
+            Assert.True(person.Transform.Position.X * aside >= 0, "He goes to and fro behind it.");
+            return Vector3.Distance(person.Transform.Position, goal) < 1;
+        }, 18);
     }
 
     [Fact]

@@ -88,11 +88,9 @@ sealed class SideStep(AbstractAIScript person, CharacterControl? body)
         return true;
     }
 
-    Vector3 ToNearerSide(VehicleComponents vehicle, Vector3 ahead)
-    {
-        var right = Turned(ahead, 90);
-        return Vector3.Dot(person.ComponentsRoot.Position - vehicle.Transform.Position, right) < 0 ? -right : right;
-    }
+    /// <summary>A little back as well: right along it his shoulder would touch it.</summary>
+    Vector3 ToNearerSide(VehicleComponents vehicle, Vector3 ahead) => Turned(ahead,
+        Vector3.Dot(person.ComponentsRoot.Position - vehicle.Transform.Position, Turned(ahead, 90)) < 0 ? -Sideways : Sideways);
 
     static Vector3 Turned(Vector3 course, float degrees) => Vector3.Transform(course, Maths.Euler(0, degrees));
 
