@@ -186,6 +186,40 @@ public sealed class SalonTests : GameTest
         static float Apart(Component a, Component b) => Maths.Flat(a.Transform.Position - b.Transform.Position).Length();
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Customers_walk_around_somebody_who_sits_down_or_gets_up(bool sitsDown)
+    {
+        RunUntil(static () => World.Find<SaloonManager>()!.GameState == GameState.Play);
+        var chair = World.FindAll<WaitingChair>()[1];
+        var (seated, passing) = (Come(chair.StayPosition), Come(chair.StayPosition + Vector3.UnitX * 1.5f));
+        seated.Enter(chair);
+        if (!sitsDown)
+        {
+            RunUntil(() => seated.IsWaiting);
+            seated.Exit();
+        }
+
+        var hasPassed = false;
+        passing.CustomerNavMeshWalker.OnStandPosition = () => hasPassed = true;
+        passing.CustomerNavMeshWalker.MoveTo(chair.StayPosition - Vector3.UnitX * 1.5f, isLeavePoint: false);
+        RunUntil(() =>
+        {
+            Assert.True(Maths.Flat(seated.Transform.Position - passing.Transform.Position).Length() > 0.3f, "One walks through the other.");
+            return hasPassed;
+        }, 8);
+    }
+
+    static Customer Come(Vector3 place)
+    {
+        var (spawning, zone) = (World.Find<SpawnManager>()!, World.Find<CustomerSpawnZone>()!);
+        var customer = spawning.customerTemplates[0].Instantiate().Find<Customer>()!;
+        customer.SpawnInitialize(new(zone.RandomSpawnPoint, zone.LeavePoint));
+        customer.Transform.SetPose(place, Maths.Euler(0, 180));
+        return customer;
+    }
+
     static ViewsManager Screens => World.Find<ViewsManager>()!;
 
     static void Accept(ResultViewDataContext result) => ServiceLocator.SendMessage(MessageID.HairDressing.ResultAccept, null, result);

@@ -9,6 +9,7 @@ public sealed class CustomerNavMeshWalker : Component
     public float forwardParamValue = 0.5f;
 
     NavigationAgent navMeshAgent = null!;
+    NavigationObstacle figure = null!;
     Animator animator = null!;
     bool isTargetInitialized, isLeavePoint;
 
@@ -21,7 +22,7 @@ public sealed class CustomerNavMeshWalker : Component
 
     protected override void OnCreated()
     {
-        (navMeshAgent, animator) = (Find<NavigationAgent>()!, Find<Animator>()!);
+        (navMeshAgent, figure, animator) = (Find<NavigationAgent>()!, Find<NavigationObstacle>()!, Find<Animator>()!);
         animator.rootMotion = false;
         SetEnabled(false);
     }
@@ -43,8 +44,8 @@ public sealed class CustomerNavMeshWalker : Component
         isTargetInitialized = true;
     }
 
-    /// <summary>Off, for whoever sits.</summary>
-    public void SetEnabled(bool isEnabled) => navMeshAgent.Enabled = isEnabled;
+    /// <summary>Off, for whoever turns, sits down, sits or gets up: others walk around him as around a thing.</summary>
+    public void SetEnabled(bool isEnabled) => (navMeshAgent.Enabled, figure.Enabled) = (isEnabled, !isEnabled);
 
     /// <summary>Steps are not heard on this floor.</summary>
     public void RightFootSplash() { }
