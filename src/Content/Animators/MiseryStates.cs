@@ -17,6 +17,7 @@ static class MiseryStates
         ],
         [
             .. From("Grounded"),
+            new("StandUpFromBack", "CrawlMachine.Crawl", "Crawl", 0.3f), new("StandUpFromBelly", "CrawlMachine.Crawl", "Crawl", 0.3f),
             new("Choke.*", "CrawlMachine.Crawl", "Crawl", 0.3f),
             new("Choke.Choking", "Choke.Srv_Bees_Death", dying, 0.2f),
             new("Choke.*", "Grounded", "Choke = 0", 0.3f),

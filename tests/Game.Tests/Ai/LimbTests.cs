@@ -131,4 +131,19 @@ public sealed class LimbTests : StreetLifeTest
             Assert.InRange(man.Find<Animator>()!.GetBone(HumanBone.Head)!.Position.Y, 0, 1);
         }
     }
+
+    [Fact]
+    public void Whoever_has_lost_a_leg_does_not_stand_up_when_a_car_has_thrown_him()
+    {
+        const float Lying = 1;
+        var man = Citizen("Civilian", new(0, 0.02f, 6));
+        man.Find<LimbController>()!.CutBonePart(HumanBone.LeftLowerLeg, Hero, playFleshGroundHitSounds: false, displayBoneBlood: false);
+        Run(1.5f);
+        man.Find<RagdollHelper>()!.Ragdolled = true;
+        for (var time = 0f; time < 5; time += Picture)
+        {
+            Run(Picture);
+            Assert.InRange(man.Find<Animator>()!.GetBone(HumanBone.Head)!.Position.Y, 0, Lying);
+        }
+    }
 }
