@@ -10,6 +10,12 @@ public sealed class NextLifeTests : StreetLifeTest
         { "fire", static person => person.Find<HumanFireManager>()!.StartFire(null, acidType: false) },
         { "panic", static person => person.Find<Health>()!.ApplyDamage(5, DamageTypes.Shot, World.FindByTag(Tags.Player)) },
         { "the loss of a leg", static person => person.Find<LimbController>()!.CutBonePart(HumanBone.LeftLowerLeg, null, false, false) },
+        { "a blow on the head of somebody who crawls", static person =>
+        {
+            person.Find<LimbController>()!.CutBonePart(HumanBone.LeftLowerLeg, null, false, false);
+            Run(1);
+            World.FindByTag(Tags.Player)!.Find<MeleeWeaponController>()!.TryDoKOFall(person.Find<PlayerAnimatorHandler>());
+        } },
         { "a dart in the head", Swell },
         { "ice", Freeze },
         { "a seat", static person =>
@@ -36,6 +42,7 @@ public sealed class NextLifeTests : StreetLifeTest
         for (var second = 0; second < 25; second++)
         {
             Run(1);
+            Assert.False(person.Find<PlayerAnimatorHandler>()!.KOMachine.RunningNowOrNext);
             farthest = MathF.Max(farthest, Vector3.Distance(person.Transform.Position, start));
         }
         Assert.True(farthest > 3, $"After {fate} he stays within {farthest:0.0} m.");

@@ -57,6 +57,8 @@ public sealed partial class PlayerAnimatorHandler : Component, IResetable
     {
         Animator.Enabled = true;
         Choke = 0;
+        // Nobody falls down for a blow that somebody else got when he already lay there.
+        Animator.ResetTrigger(HumanParameter.KOHit);
         GroundedState.RunPrompt();
     }
 
