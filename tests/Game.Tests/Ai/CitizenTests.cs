@@ -339,11 +339,7 @@ public sealed class CitizenTests : StreetLifeTest
         var (skin, layer) = (victim.FindBelow<SkinnedMeshRenderer>()!, victim.Object.Layer);
         var own = skin.materials;
         if (death == "frost")
-        {
-            var ice = Resources.Load<SceneObject>("Powers/IceStatue")!.Instantiate().Find<CharacterIce>()!;
-            ice.Initialize(victim.Object);
-            ice.TurnToStone();
-        }
+            FreezeThrough(victim.Object);
         else if (death == "snowballs")
             for (var ball = 0; ball < 3; ball++)
             {

@@ -1,3 +1,5 @@
+using App.Powers;
+
 namespace Game.Tests.Ai;
 
 /// <summary>A wide pavement with the hero in its middle, and people from the real templates.</summary>
@@ -56,6 +58,14 @@ public abstract class StreetLifeTest : GameTest
         person.FindBelow<FreeWalkAIModule>()!.Enabled = true;
         Run(0.7f);
         return person;
+    }
+
+    /// <summary>He stands there as ice, and dies when it bursts.</summary>
+    protected static void FreezeThrough(SceneObject person)
+    {
+        var ice = Resources.Load<SceneObject>("Powers/IceStatue")!.Instantiate().Find<CharacterIce>()!;
+        ice.Initialize(person);
+        ice.TurnToStone();
     }
 
     protected float DistanceToHero(SceneObject person) => Vector3.Distance(person.Transform.Position, Hero.Transform.Position);

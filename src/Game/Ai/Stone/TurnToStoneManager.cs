@@ -8,6 +8,8 @@ public sealed class TurnToStoneManager : Component
     /// <summary>Whoever was never petrified is prepared for it now: few in a city ever are.</summary>
     public void TurnToStone(SceneObject target, float damage)
     {
+        // The stone keeps his own skin in mind, not the ice that he stands in.
+        target.FindBelow<CharacterIce>().OrNull()?.ResetStates();
         if (!target.FindBelow<TurnableToStone>(includeInactive: true).Exists())
             InitializeTurnToStone(target.TryFind(out VehicleComponents? _) ? typeof(VehicleComponents) : typeof(CharacterControl), target);
         target.FindBelow<TurnableToStone>().OrNull()?.TurnToStone(damage);

@@ -4,80 +4,46 @@ namespace App.Powers;
 /// Hangs on somebody or something that can be petrified. The statue stands for a while and shatters; the hero only takes harm, and
 /// bursts out of it at the first blow.
 /// </summary>
-public sealed class TurnableToStone : Component, IResetable
+public sealed class TurnableToStone : Statue
 {
     /// <summary>Seconds in which nothing but dust is left of whoever shattered.</summary>
     const float Remains = 2;
 
-    /// <summary>Seconds for which the statue stands.</summary>
-    public float frozenWaitTime = 3;
-    public Material? stoneMaterial, transparentMat;
-    public SceneObject? freezeFX, shatterFX;
+    public Material? transparentMat;
 
     readonly DurationTimer frozenTimer = new(), resetTimer = new();
-    SceneObject rootNode = null!;
-    StoneLook look = null!;
-    Body? rigidbody;
-
-    /// <summary>Of the hero, who may be on his way into a car: others hold him, too, and he lives on.</summary>
-    RigidbodyHelper? heroBody;
     Health? targetHealth;
-    RagdollHelper? ragdollHelper;
-    Animator? animator;
-    NavigationAgent? navmeshAgent;
     ShotController? shotController;
     ShotAIModule? shotAIModule;
     AudioSource? audioSource;
-    bool isVehicle, isPlayer, isFrozen, wasShooting, wasKinematic;
+    bool wasShooting;
 
     /// <summary>For the hero, when the statue shatters by itself.</summary>
     public float Damage { get; private set; }
 
-    /// <param name="type">Of what makes the target a person or a vehicle.</param>
+    /// <param name="type">Of what makes the target a person or a vehicle; its own parts tell as much.</param>
     public void Initialize(Type type, SceneObject target)
     {
-        rootNode = target;
-        isPlayer = target == ServiceLocator.GetPlayerModel().HeroObject;
-        isVehicle = type == typeof(VehicleComponents);
-        heroBody = isPlayer ? target.Find<RigidbodyHelper>() : null;
-        (rigidbody, targetHealth, ragdollHelper) = (target.Find<Body>(), target.Find<Health>(), target.Find<RagdollHelper>());
-        (animator, navmeshAgent, shotController) = (target.Find<Animator>(), target.Find<NavigationAgent>(), target.Find<ShotController>());
+        Prepare(target);
+        (targetHealth, shotController) = (target.Find<Health>(), target.Find<ShotController>());
         shotAIModule = target.FindBelow<ShotAIModule>(includeInactive: true);
         audioSource = Find<AudioSource>();
-        look = new(target, this);
-        freezeFX.SetActiveSafe(false);
-        shatterFX.SetActiveSafe(false);
-        target.Find<Resetor>().OrNull()?.Add(this);
     }
 
     public void TurnToStone(float damage)
     {
-        if (isFrozen || rootNode.TryFind(out WreckDestroyer? _))
+        if (IsFrozen || Target.TryFind(out WreckDestroyer? _))
             return;
-        (isFrozen, Damage) = (true, damage);
+        Damage = damage;
         audioSource.OrNull()?.Play();
-        look.Wear(stoneMaterial!);
-        freezeFX.SetActiveSafe(true);
-        shatterFX.SetActiveSafe(false);
-        if (!isVehicle)
-            HoldStill();
-        if (heroBody.Exists())
-            heroBody.SetKinematic(true, this);
-        else if (rigidbody.Exists())
-            (wasKinematic, rigidbody.isKinematic) = (rigidbody.isKinematic, true);
-        if (isPlayer && targetHealth.Exists())
+        Freeze();
+        HoldFire();
+        if (IsPlayer && targetHealth.Exists())
         {
             targetHealth.OnDamage += BreakFree;
             targetHealth.OnDie += BreakFree;
         }
         frozenTimer.Run(frozenWaitTime);
-    }
-
-    /// <summary>Somebody else gets this body.</summary>
-    public void ResetStates()
-    {
-        if (isFrozen)
-            Release();
     }
 
     protected override void OnFrame()
@@ -88,12 +54,21 @@ public sealed class TurnableToStone : Component, IResetable
             Restore();
     }
 
-    void HoldStill()
+    protected override void Release()
     {
-        animator.OrNull()?.Enabled = false;
-        if (!isPlayer)
-            navmeshAgent.OrNull()?.Enabled = false;
-        if (shotController.Exists())
+        frozenTimer.Stop();
+        resetTimer.Stop();
+        StopListening();
+        base.Release();
+        if (!IsPlayer)
+            shatterFX.SetActiveSafe(false);
+        if (!IsVehicle)
+            shotController.OrNull()?.Enabled = wasShooting;
+    }
+
+    void HoldFire()
+    {
+        if (!IsVehicle && shotController.Exists())
         {
             wasShooting = shotController.Enabled;
             shotController.Enabled = false;
@@ -111,8 +86,8 @@ public sealed class TurnableToStone : Component, IResetable
         frozenTimer.Stop();
         StopListening();
         shatterFX.SetActiveSafe(true);
-        Free();
-        if (!isPlayer)
+        Hold(false);
+        if (!IsPlayer)
             targetHealth.OrNull()?.Kill(DamageTypes.Internal, null);
         else if (withDamage)
             targetHealth.OrNull()?.ApplyDamage(Damage, 0, null);
@@ -121,53 +96,24 @@ public sealed class TurnableToStone : Component, IResetable
             Restore();
             return;
         }
-        look.Wear(transparentMat!);
+        Wear(transparentMat);
         resetTimer.Run(Remains);
     }
 
     void Restore()
     {
-        if (!isFrozen)
+        if (!IsFrozen)
             return;
-        if (!isPlayer)
+        if (!IsPlayer)
             targetHealth.OrNull()?.Kill(DamageTypes.Internal, null);
         Release();
-        if (!isVehicle && !isPlayer && rootNode.TryFind(out Resetor? _))
-            ServiceLocator.Get<HumanSpawner>().OrNull()?.Despawn(rootNode, despawnRelatedVehicle: false);
-    }
-
-    void Release()
-    {
-        isFrozen = false;
-        frozenTimer.Stop();
-        resetTimer.Stop();
-        StopListening();
-        Free();
-        freezeFX.SetActiveSafe(false);
-        if (!isPlayer)
-            shatterFX.SetActiveSafe(false);
-        look.TakeOff();
-        if (isVehicle)
-            return;
-        animator.OrNull()?.Enabled = !(ragdollHelper.Exists() && ragdollHelper.VeryRagdolled);
-        if (!isPlayer)
-            navmeshAgent.OrNull()?.Enabled = true;
-        shotController.OrNull()?.Enabled = wasShooting;
-    }
-
-    /// <summary>Once: whoever falls limp meanwhile holds his body himself.</summary>
-    void Free()
-    {
-        if (heroBody.Exists())
-            heroBody.SetKinematic(false, this);
-        else if (rigidbody.Exists() && !wasKinematic)
-            rigidbody.isKinematic = false;
-        wasKinematic = true;
+        if (!IsVehicle && !IsPlayer && Target.TryFind(out Resetor? _))
+            ServiceLocator.Get<HumanSpawner>().OrNull()?.Despawn(Target, despawnRelatedVehicle: false);
     }
 
     void StopListening()
     {
-        if (!isPlayer || !targetHealth.Exists())
+        if (!IsPlayer || !targetHealth.Exists())
             return;
         targetHealth.OnDamage -= BreakFree;
         targetHealth.OnDie -= BreakFree;

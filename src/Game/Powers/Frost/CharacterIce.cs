@@ -3,43 +3,28 @@ using System.Collections;
 namespace App.Powers;
 
 /// <summary>Freezes somebody or something through: a statue of ice that bursts after a while. Nobody survives it.</summary>
-public sealed class CharacterIce : Component, IResetable
+public sealed class CharacterIce : Statue
 {
-    /// <summary>Seconds for which the statue stands.</summary>
-    public float frozenWaitTime = 2.5f;
-
-    /// <summary>The ice.</summary>
-    public Material? stoneMaterial;
-    public SceneObject? freezeFX, shatterFX;
     public Light? freezeLight;
 
     /// <summary>How bright the light is at first and in the end, and the seconds between.</summary>
     public float fadeStart = 4, fadeEnd, fadeTime = 1;
 
-    SceneObject rootNode = null!;
-    StoneLook look = null!;
-    bool isVehicle, isFrozen, isHeld, wasKinematic;
     int ownLayer;
 
     public void Initialize(SceneObject target)
     {
-        (rootNode, isVehicle, ownLayer) = (target, target.CompareTagSafe(Tags.Vehicle), target.Layer);
-        look = new(target, this);
-        freezeFX.SetActiveSafe(false);
-        shatterFX.SetActiveSafe(false);
-        target.Find<Resetor>().OrNull()?.Add(this);
+        ownLayer = target.Layer;
+        Prepare(target);
     }
 
     public void TurnToStone()
     {
-        if (isFrozen)
+        if (IsFrozen)
             return;
-        isFrozen = true;
-        look.Wear(stoneMaterial!);
-        freezeFX.SetActiveSafe(true);
-        rootNode.Layer = Layers.Default;
-        Hold(true);
-        StartRoutine(Freeze());
+        Freeze();
+        Target.Layer = Layers.Default;
+        StartRoutine(Burst());
         StartRoutine(FadeLight());
     }
 
@@ -52,49 +37,28 @@ public sealed class CharacterIce : Component, IResetable
         }
     }
 
-    /// <summary>Somebody else gets this body, or somebody has brought him back.</summary>
-    public void ResetStates()
+    protected override void Release()
     {
-        if (!isFrozen)
-            return;
-        isFrozen = false;
-        look.TakeOff();
-        freezeFX.SetActiveSafe(false);
+        base.Release();
         shatterFX.SetActiveSafe(false);
-        rootNode.Layer = ownLayer;
-        Hold(false);
+        Target.Layer = ownLayer;
     }
 
-    IEnumerator Freeze()
+    IEnumerator Burst()
     {
         yield return new WaitSeconds(frozenWaitTime);
-        if (!isFrozen)
+        if (!IsFrozen)
             yield break;
         Hold(false);
-        rootNode.Find<Health>().OrNull()?.Kill(0, null);
+        Target.Find<Health>().OrNull()?.Kill(0, null);
         LoosenLimbs();
         shatterFX.SetActiveSafe(true);
-    }
-
-    /// <summary>Once: whoever lies limp afterwards holds his body himself.</summary>
-    void Hold(bool isHeld)
-    {
-        if (this.isHeld == isHeld)
-            return;
-        this.isHeld = isHeld;
-        if (!isVehicle)
-            rootNode.Find<Animator>().OrNull()?.Enabled = !isHeld;
-        if (rootNode.Find<Body>().OrNull() is not { } body)
-            return;
-        if (isHeld)
-            wasKinematic = body.isKinematic;
-        body.isKinematic = isHeld || wasKinematic;
     }
 
     /// <summary>What is left of a person touches nothing and sinks into the ground. Whoever falls in a later life is solid again.</summary>
     void LoosenLimbs()
     {
-        if (!isVehicle && rootNode.TryFind(out RagdollHelper? ragdoll))
+        if (Target.TryFind(out RagdollHelper? ragdoll))
             foreach (var part in ragdoll.BodyParts)
                 part.collider.OrNull()?.Enabled = false;
     }

@@ -1,0 +1,68 @@
+using App.Effects;
+using App.Spawn;
+
+namespace Game.Tests.Ai;
+
+/// <summary>People whom a power has frozen through or petrified.</summary>
+public sealed class StatueTests : StreetLifeTest
+{
+    readonly TurnToStoneManager stones =
+        Place(new TurnToStoneManager { turnToStonePreffabEffect = Resources.Load<SceneObject>("Powers/Petrifaction") });
+
+    void Harden(SceneObject person, bool isStone)
+    {
+        if (isStone)
+            stones.TurnToStone(person, damage: 10);
+        else
+            FreezeThrough(person);
+    }
+
+    [Fact]
+    public void Whom_a_car_knocks_over_in_the_ice_does_not_stand_there_again_when_it_bursts()
+    {
+        const float Lying = 1;
+        var man = Citizen("Civilian", new(0, 0.02f, 12));
+        FreezeThrough(man);
+        var car = Resources.Load<SceneObject>("Vehicles/saloon")!
+            .Instantiate(man.Transform.Position - Vector3.UnitZ * 6, Quaternion.Identity);
+        car.Find<Body>()!.Velocity = new(0, 0, 14);
+        RunUntil(() => man.Find<RagdollHelper>()!.VeryRagdolled, 2);
+        Run(4);
+        Assert.True(man.Find<Animator>()!.GetBone(HumanBone.Head)!.Position.Y < Lying);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Whoever_lies_there_does_not_get_up_as_a_statue(bool isStone)
+    {
+        var man = Citizen("Civilian", new(0, 0, 12));
+        man.Find<RagdollHelper>()!.Ragdolled = true;
+        Run(1);
+        Harden(man, isStone);
+        RunUntil(() =>
+        {
+            Assert.True(man.Find<RagdollHelper>()!.VeryRagdolled);
+            return man.Find<Health>()!.Dead();
+        }, 4);
+    }
+
+    /// <summary>People come back from the pools, and powers meet the same ones again.</summary>
+    [Fact]
+    public void Whoever_was_of_ice_when_he_first_turned_to_stone_looks_like_himself_in_later_lives()
+    {
+        var man = Citizen("Civilian", new(0, 0, 12));
+        var skin = man.FindBelow<SkinnedMeshRenderer>()!;
+        var own = skin.materials;
+        FreezeThrough(man);
+        for (var life = 0; life < 2; life++)
+        {
+            Run(1);
+            stones.TurnToStone(man, damage: 10);
+            RunUntil(() => !man.ActiveInHierarchy, 10);
+            World.Find<HumanSpawner>()!.Spawn(EnemyType.Civil, new(0, 0, 12), isWalking: true, force: false);
+        }
+        Assert.True(man.ActiveInHierarchy);
+        Assert.Equal(own, skin.materials);
+    }
+}
