@@ -47,6 +47,26 @@ public sealed class StatueTests : StreetLifeTest
         }, 4);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_statue_does_not_shoot(bool isStone)
+    {
+        Hero.Find<Health>()!.maxHealth = 1e6f;
+        var man = Citizen("Gangster", new(0, 0, 14), AITemperament.Brave);
+        var shots = 0;
+        foreach (var gun in man.FindAllBelow<WeaponLauncher>(includeInactive: true))
+            gun.OnShot += () => shots++;
+        AIScanner.LastNoiseTime = Time.Now + 20;
+        man.Find<Health>()!.ApplyDamage(0, DamageTypes.Shot, Hero);
+        RunUntil(() => shots > 0, 10);
+        Harden(man, isStone);
+        Run(Picture);
+        shots = 0;
+        RunUntil(man.Find<Health>()!.Dead, 4);
+        Assert.Equal(0, shots);
+    }
+
     /// <summary>People come back from the pools, and powers meet the same ones again.</summary>
     [Fact]
     public void Whoever_was_of_ice_when_he_first_turned_to_stone_looks_like_himself_in_later_lives()

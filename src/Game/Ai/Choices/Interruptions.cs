@@ -33,9 +33,9 @@ sealed class Interruptions
     /// <summary>Too badly wounded for anything else, whatever reason he has.</summary>
     public bool IsCrawling => animatorHandler.OrNull() is { Crawl: true };
 
-    /// <summary>Without air or out cold nobody fights.</summary>
+    /// <summary>Without air, out cold or as a statue nobody fights.</summary>
     public bool IsHelpless => animatorHandler.OrNull() is { } body
-        && (body.Choke > 0 || body.KOMachine.RunningNowOrNext || body.StandUpMachine.RunningNowOrNext);
+        && (!body.Animator.Enabled || body.Choke > 0 || body.KOMachine.RunningNowOrNext || body.StandUpMachine.RunningNowOrNext);
 
     public bool CanFlee => !preventFleeTimer.InProgress();
 
