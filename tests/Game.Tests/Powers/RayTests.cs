@@ -1,3 +1,4 @@
+using App.Effects;
 using App.Powers;
 using App.Weapons;
 using Content.Clips.Streets;
@@ -69,6 +70,21 @@ public sealed class RayTests : TrialTest
         RunUntil(() => victim.FindBelow<CharacterIce>().Exists(), 4);
         Assert.False(victim.Find<Animator>()!.Enabled);
         RunUntil(() => Of<Health>(victim).Dead(), 4);
+    }
+
+    [Fact]
+    public void Winters_breath_leaves_statues_of_stone_alone()
+    {
+        var victim = Opponent(new(0, 0, 6), health: 5000);
+        Run(0.2f);
+        Of<Health>(victim).ResetHealth(0.2f);
+        Aim(new(0, 1.2f, 6));
+        Learn("winterBreath");
+        World.Find<TurnToStoneManager>()!.TurnToStone(victim, damage: 10);
+        Hands.Hold(Key.Digit1);
+
+        RunUntil(Of<Health>(victim).Dead, 4);
+        Assert.False(victim.FindBelow<CharacterIce>().Exists());
     }
 
     [Fact]

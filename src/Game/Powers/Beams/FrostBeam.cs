@@ -69,6 +69,8 @@ public sealed class FrostBeam : Beam
         if (!humanTarget.Exists() || !timer.Done())
             return;
         timer.Stop();
+        if (!IceCoat.CanFreeze(humanTarget))
+            return;
         if (statue.Exists() && humanTarget.TryFind(out Health? health) && health.GetCurrentHealth() < Weak)
             FreezeThrough(humanTarget);
         else if (IceCoat.Freeze(humanTarget, frostEffect, player.HeroObject!, OnAbilityEffectDeactivated).OrNull() is { } effect)

@@ -8,11 +8,14 @@ sealed class IceCoat
     readonly List<Renderer> renderers = new(64);
     readonly List<AddMaterialOnHitEffect> effects = new(64);
 
-    /// <summary>Locks a person up for as long as the effect lasts; the dead need no ice.</summary>
+    /// <summary>The dead need no ice, nor do statues.</summary>
+    public static bool CanFreeze(SceneObject person) => person.Find<Health>().OrNull()?.Dead() != true && !Statue.Is(person);
+
+    /// <summary>Locks a person up for as long as the effect lasts.</summary>
     public static AbilityEffect? Freeze(SceneObject person, GameplayEffect? frozenEffect, SceneObject owner,
         Action<AbilityEffect>? ended = null)
     {
-        if (person.Find<Health>().OrNull()?.Dead() == true)
+        if (!CanFreeze(person))
             return null;
         var shown = ServiceLocator.Get<EffectsManager>().OrNull()?.GetEffect(frozenEffect);
         if (!shown.Exists() || !shown.TryFind(out AbilityEffect? effect))
