@@ -6,6 +6,7 @@ using App.Weapons;
 using Content.Bystanders;
 using Content.Clips.Streets;
 using Content.Quests;
+using static Content.Things.Placing;
 
 namespace Game.Tests.Ai;
 
@@ -114,6 +115,27 @@ public sealed class HelplessPeopleTests : StreetLifeTest
             Assert.InRange(HeadOf(man), 0, Lying);
         }
         Assert.True(man.Find<Health>()!.GetCurrentHealth() < 1, "Nothing has struck him.");
+    }
+
+    [Theory]
+    [InlineData("saloon")]
+    [InlineData("bus")]
+    public void Whoever_comes_to_himself_where_a_car_has_stopped_stands_beside_it(string id)
+    {
+        var nora = World.Place(Givers.Friends(Meeting.Listen)[0].At(6, 0.02f, 6));
+        var car = Resources.Load<SceneObject>($"Vehicles/{id}")!.Instantiate(new(6, 0.02f, -8), Quaternion.Identity);
+        Run(0.5f);
+        TakeTheWheel(car);
+        car.Find<Body>()!.Velocity = new(0, 0, 14);
+        RunUntil(() => car.Transform.Position.Z > 6, 5);
+        car.Find<Body>()!.Velocity = Vector3.Zero;
+        for (var time = 0f; time < 20; time += Picture)
+        {
+            Run(Picture);
+            Assert.InRange(car.Transform.Up.Y, 0.97f, 1.01f);
+        }
+        Assert.False(nora.Find<Health>()!.Dead() || nora.Find<RagdollHelper>()!.Ragdolled);
+        Assert.False(PhysicsUtils.IsInVehicle(nora.Transform.Position));
     }
 
     /// <summary>Those who have errands and goods for the hero.</summary>

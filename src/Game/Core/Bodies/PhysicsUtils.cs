@@ -3,16 +3,27 @@ namespace App.Util;
 /// <summary>Questions about free room. Triggers don't count.</summary>
 public static class PhysicsUtils
 {
+    /// <summary>Metres around somebody's chest, and how high that is.</summary>
+    const float Girth = 0.4f, Chest = 1;
+
     static readonly Collider[] colliderHits = new Collider[40];
+    static readonly int obstacles = Layers.Mask(Layers.Default, Layers.Climbable, Layers.Impact, Layers.Ground);
 
     public static bool IsValidPosition(Vector3 position, float radius, int layerMask) =>
         GetNumberOfObjectsInRadius(position, radius, layerMask) == 0;
 
     /// <summary>Somebody whose feet are here has his chest in a vehicle.</summary>
-    public static bool IsInVehicle(Vector3 feet)
+    public static bool IsInVehicle(Vector3 feet) =>
+        !IsValidPosition(feet + Vector3.UnitY * Chest, Girth, Layers.Mask(Layers.Impact));
+
+    /// <summary>Where somebody can stand: the place itself, or beside what is parked there, rather ahead than behind.</summary>
+    /// <param name="alsoInTheWay">Further layers; he himself may lie there, so people don't count.</param>
+    public static Vector3 RoomToStand(Vector3 feet, Vector3 forward, float farthest, int alsoInTheWay = 0)
     {
-        const float girth = 0.4f;
-        return !IsValidPosition(feet + Vector3.UnitY, girth, Layers.Mask(Layers.Impact));
+        const float turn = 30, step = 0.4f;
+        var chest = Vector3.UnitY * Chest;
+        return GetValidSpherePosition(
+            feet + chest, forward, Girth, startDistance: 0, farthest, turn, obstacles | alsoInTheWay, step) - chest;
     }
 
     /// <summary>Counts to 40 at most.</summary>

@@ -9,7 +9,8 @@ public sealed class PlayerRespawner : Component
     /// <summary>Seconds until the screen of death, and from there or an arrest to the return.</summary>
     const float DeathScreenDelay = 3, RespawnDelay = 3;
 
-    static readonly int obstacles = Layers.Mask(Layers.Impact, Layers.Climbable, Layers.Default);
+    /// <summary>Metres from the door, past whatever he has parked there.</summary>
+    const float Farthest = 9;
 
     readonly DurationTimer showDeathScreenTimer = new(), respawnTimer = new();
     Transform? hospitalRespawnPosition, policeRespawnPosition;
@@ -133,20 +134,12 @@ public sealed class PlayerRespawner : Component
         var place = isBusted ? policeRespawnPosition : hospitalRespawnPosition;
         playerResetor.OrNull()?.ResetStates();
         if (player.Exists() && place.Exists())
-            player.Transform.SetPose(FindRoom(place), Maths.Euler(0, place.EulerAngles.Y));
+            player.Transform.SetPose(
+                PhysicsUtils.RoomToStand(place.Position, place.Forward, Farthest), Maths.Euler(0, place.EulerAngles.Y));
         crimeManager.OrNull()?.ResetStates();
         AfterRespawn?.Invoke();
         rewardManager.OrNull()?.ResetRewardStates();
         ServiceLocator.SendMessage(MessageID.Player.Respawned, this);
-    }
-
-    /// <summary>The place itself, or beside what he has parked there.</summary>
-    static Vector3 FindRoom(Transform place)
-    {
-        const float Girth = 0.5f, Farthest = 9, Turn = 30;
-        // A metre above the floor, or that itself would be in the way.
-        return PhysicsUtils.GetValidSpherePosition(
-            place.Position + Vector3.UnitY, place.Forward, Girth, startDistance: 0, Farthest, Turn, obstacles) - Vector3.UnitY;
     }
 
     void TakeMoney(PlayerSaveEntity save)

@@ -51,6 +51,11 @@ public sealed class ComesRound : Component, IRemovable
         ComeBackLater();
     }
 
+    /// <summary>Or a step or two beside the car that has stopped there, and goes back when it has left.</summary>
+    public void TakePlace() => Transform.SetPose(PhysicsUtils.IsInVehicle(place.Position)
+        ? PhysicsUtils.RoomToStand(place.Position, Vector3.Transform(Vector3.UnitZ, place.Rotation), FewSteps)
+        : place.Position, place.Rotation);
+
     void Look()
     {
         if (!IsWell)
@@ -88,6 +93,6 @@ public sealed class ComesRound : Component, IRemovable
         foreach (var part in FindAllBelow<IResetable>(includeInactive: true))
             part.ResetStates();
         body.isKinematic = isFirm;
-        Transform.SetPose(place.Position, place.Rotation);
+        TakePlace();
     }
 }
