@@ -185,6 +185,18 @@ public sealed class DogTests : GameTest
     }
 
     [Fact]
+    public void It_comes_beside_the_car_that_stands_at_his_side()
+    {
+        ServiceLocator.SendMessage(MessageID.Player.VehicleEnter, hero);
+        Run(4.2f);
+        var car = Resources.Load<SceneObject>("Vehicles/saloon")!.Instantiate(Dog.Spot.Transform.Position, hero.Transform.Rotation);
+        ServiceLocator.SendMessage(MessageID.Player.VehicleLeave, hero);
+        Assert.True(Dog.IsSpawned && Distance < 5);
+        var place = car.Transform.InverseTransformPoint(Dog.Position);
+        Assert.True(MathF.Abs(place.X) > 1.1f || MathF.Abs(place.Z) > 2.5f, $"It stands in the car, at {place}.");
+    }
+
+    [Fact]
     public void It_doesnt_run_off_to_whoever_shot_at_the_hero_while_he_drove()
     {
         var gunman = Put("Citizens/Civilian", hero.Transform.Position + new Vector3(9, 0, 4));

@@ -94,7 +94,7 @@ public sealed partial class Dog : BaseBehaviour, ITarget, IHUDRadarItem, IRemova
 
     public void Spawn()
     {
-        Position = Spot.Transform.Position;
+        Position = Spot.Room;
         Object.Active = true;
         aiController.Spawn(Position);
         SetSpawned(true);

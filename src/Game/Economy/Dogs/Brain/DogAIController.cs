@@ -67,7 +67,7 @@ public sealed class DogAIController : AIController, IAIEntity
         stateMachine.IsRunning = false;
     }
 
-    protected override void OnRespawn() => OnSpawn(Dog.Spot.Transform.Position);
+    protected override void OnRespawn() => OnSpawn(Dog.Spot.Room);
 
     protected override void OnUpdate()
     {

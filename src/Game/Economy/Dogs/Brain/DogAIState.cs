@@ -36,7 +36,7 @@ abstract class DogAIState(DogAIController controller) : AIState(controller)
         var hasWay = TryTakeWay(goal);
         // It got out on a roof, say, or in shallow sea, and its master is bitten below.
         if (hasWay || controller.IsStranded() && !TryTakeWay(Dog.Owner.Transform.Position)
-            && NavMeshAgent.OrNull()?.Warp(Dog.Spot.Transform.Position) == true)
+            && NavMeshAgent.OrNull()?.Warp(Dog.Spot.Room) == true)
             controller.FindWay();
         return hasWay;
     }

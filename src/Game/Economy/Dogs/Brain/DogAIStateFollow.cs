@@ -44,7 +44,7 @@ sealed class DogAIStateFollow : DogAIState
         if (Vector3.Distance(destination, lastDestination) < MinDistanceToRepath)
             return;
         lastDestination = destination;
-        if (Distance > LostDistance && NavMeshAgent.OrNull()?.Warp(destination) == true)
+        if (Distance > LostDistance && NavMeshAgent.OrNull()?.Warp(Dog.Spot.Room) == true)
             return;
         if (!NavigationMesh.SamplePosition(destination, SearchRadius, NavMeshAgent.OrNull()?.areaMask ?? NavigationAreas.All, out _))
             destination = Dog.Owner.Transform.Position;
