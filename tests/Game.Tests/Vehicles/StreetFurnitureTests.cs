@@ -122,6 +122,27 @@ public sealed class StreetFurnitureTests : GameTest
         Assert.InRange(car.Transform.Position.Z, 8, 60);
     }
 
+    [Fact]
+    public void A_dumpster_that_was_knocked_away_comes_back_when_the_car_that_is_parked_there_has_left()
+    {
+        var hero = World.Place(new SceneObject("Hero") { Tag = Tags.Player });
+        ServiceLocator.GetPlayerModel().SetPlayer(hero);
+        var dumpster = Resources.Load<SceneObject>("Things/Dumpster")!.Instantiate(Vector3.Zero, Quaternion.Identity)
+            .FindBelow<ContainerParameters>()!;
+        Run(0.1f);
+        dumpster.ActivatePhysic();
+        Run(3);
+        var car = Car("saloon");
+        hero.Transform.Position = new(60, 0, 0);
+        Run(2);
+        Assert.InRange(car.Transform.Position.Y, -0.1f, 0.1f);
+        Assert.InRange(dumpster.Transform.Position.Length(), 2, 50);
+
+        car.DestroyNow();
+        Run(0.1f);
+        Assert.Equal(0, dumpster.Transform.Position.Length(), 0.1f);
+    }
+
     /// <summary>Most of it stays under the tracks.</summary>
     [Theory]
     [InlineData("tank", "Plants/FlowerTub")]
