@@ -27,6 +27,32 @@ public sealed class DockTests : FlightTest
         Assert.False(plane.Exists());
     }
 
+    /// <summary>He had left it for so long that the dock has got its like, which is hidden while he is far away.</summary>
+    /// <param name="away">Metres.</param>
+    [Theory]
+    [InlineData(150)]
+    [InlineData(230)]
+    public void An_aeroplane_that_its_pilot_has_brought_back_to_the_dock_stands_there_alone(float away)
+    {
+        World.Place(new SceneObject("Prefabs") { Components = { new PrefabsManager() } });
+        var plane = Resources.Load<SceneObject>("Vehicles/propellerPlane")!.Copy();
+        plane.Transform.LocalPosition = new(0, 1.35f, 60);
+        World.Place(new SceneObject("Dock") { Components = { new AirplaneSpawner() }, Children = { plane } });
+        Run(1);
+        plane.Transform.Position += new Vector3(0, 0, away);
+        World.FindByTag(Tags.MainCamera)!.Transform.EulerAngles = new(0, 180, 0);
+        RunUntil(() => World.FindAll<AirplaneController>().Exists(other => other.Object != plane), 90);
+
+        Pilot.Transform.Position = new(0, 0, 50 + away);
+        RunUntil(() => plane.Active, 10);
+        Pilot.Find<AirplaneDriver>()!.RunDirectlySitting(plane.Find<VehicleComponents>()!);
+        Run(0.1f);
+        plane.Find<AirplaneController>()!.Respawn(repair: false);
+        Run(7);
+        Assert.Equal(plane, Assert.Single(World.FindAll<AirplaneController>()).Object);
+        Assert.Equal(60, plane.Transform.Position.Z, 0.5f);
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

@@ -98,6 +98,17 @@ public sealed partial class AirplaneController : Component, IAirplaneController
             body.centerOfMass = m_CenterOfMass.LocalPosition;
     }
 
+    /// <summary>
+    /// An empty aeroplane that stands where another one comes back to goes, also a hidden one. The dock soon has its like again.
+    /// </summary>
+    public static void ClearStand(Vector3 place, AirplaneController? comingBack = null)
+    {
+        foreach (var thing in World.Roots.ToArray())
+            if (thing.TryFind(out AirplaneController? plane) && plane != comingBack && !plane.isActive
+                && Maths.Flat(plane.Transform.Position - place).Length() < plane.airplaneBounds.Size.X)
+                thing.DestroyNow();
+    }
+
     /// <summary>Puts it where it will stand after each <see cref="Respawn"/>.</summary>
     public void Spawn(SpawnPoint point)
     {
@@ -107,6 +118,7 @@ public sealed partial class AirplaneController : Component, IAirplaneController
 
     public void Respawn(bool repair)
     {
+        ClearStand(spawnPosition, this);
         Transform.SetPose(spawnPosition, spawnRotation);
         body.Velocity = Vector3.Zero;
         (body.drag, body.angularDrag) = (baseDrag, baseAngularDrag);
