@@ -17,7 +17,7 @@ sealed class LeftAtTheDoor : Component
     const float Settling = 0.2f;
 
     /// <summary>Metres.</summary>
-    const float HighestFlight = 500, Clearance = 0.3f, Wingspan = 9.6f;
+    const float HighestFlight = 500, Clearance = 0.3f, FewSteps = 8;
 
     sealed record Ride(VehicleSettingsItem Kind, Vector3 Position, Quaternion Rotation, VehicleWear Wear, bool WasDriven);
 
@@ -74,33 +74,42 @@ sealed class LeftAtTheDoor : Component
     void SetDown(Ride ride)
     {
         if (ride.Kind.type == VehicleType.Airplane)
-            ClearStand(ride.Position);
+            AirplaneController.ClearStand(ride.Position);
         var (place, rotation) = PoseOf(ride);
         var template = ServiceLocator.Get<PrefabsManager>(showError: true)!.GetVehicle(ride.Kind);
         if (ServiceLocator.Get<VehicleSpawner>(showError: true)!.SpawnVehicle(place, template).OrNull() is not { } vehicle)
             return;
-        vehicle.Transform.Rotation = rotation;
         last = vehicle.Find<VehicleComponents>();
         last!.MarkStolen();
+        ClearAway(last, rotation);
+        vehicle.Transform.Rotation = rotation;
+        foreach (var resident in World.FindAll<ComesRound>())
+            resident.TakePlace();
         var way = ride.WasDriven && last.handleTrigger.Exists() ? last.handleTrigger : ServiceLocator.GetPlayerModel().Transform!;
-        PlayerSpawnPointManager.Instance.SetPlayerPosition(RoomNear(way.Position, last.Transform.Position));
+        // Rather away from the vehicle than past it.
+        PlayerSpawnPointManager.Instance.SetPlayerPosition(PhysicsUtils.RoomToStand(way.Position,
+            Maths.SafeNormalize(Maths.Flat(way.Position - place)), FewSteps, Layers.Mask(Layers.Enemy)));
         Invoke(() => ride.Wear.PutOn(last), Settling);
     }
 
-    /// <summary>The dock's own aeroplane is back where he has left it, and two would stand in each other.</summary>
-    static void ClearStand(Vector3 place)
+    /// <summary>What he has driven down stands again, as all of the city does, and would throw his vehicle off its place.</summary>
+    /// <param name="vehicle">Not turned yet, so that the boxes around its parts are tight.</param>
+    /// <param name="rotation">That it will have.</param>
+    static void ClearAway(VehicleComponents vehicle, Quaternion rotation)
     {
-        foreach (var plane in World.FindAll<AirplaneController>())
-            if (Maths.Flat(plane.Transform.Position - place).Length() < Wingspan)
-                plane.Object.DestroyNow();
-    }
-
-    /// <summary>The place itself when nothing stands there, else the nearest one, rather away from the vehicle than past it.</summary>
-    static Vector3 RoomNear(Vector3 place, Vector3 vehicle)
-    {
-        const float girth = 0.5f, farthest = 8, turn = 30, step = 0.5f;
-        return PhysicsUtils.GetValidSpherePosition(place + Vector3.UnitY, Maths.SafeNormalize(Maths.Flat(place - vehicle)), girth, 0,
-            farthest, turn, Layers.Seen & ~Layers.Mask(Layers.Player), step) - Vector3.UnitY;
+        // Metres. What it only leans on stays.
+        const float Touch = 0.02f;
+        var (place, found) = (vehicle.Transform.Position, new List<Collider>());
+        foreach (var part in vehicle.FindAllBelow<Collider>().Where(static part => part.Enabled && !part.isTrigger))
+        {
+            PhysicsQuery.OverlapBox(place + Vector3.Transform(part.Bounds.Center - place, rotation),
+                part.Bounds.Extents - new Vector3(Touch), rotation, found, triggers: Triggers.Ignore);
+            foreach (var thing in found)
+                if (thing.Find<ContainerParameters>().OrNull() is { } dumpster)
+                    dumpster.Object.Active = false;
+                else if (thing.Find<IBreakableProp>().Exists() || thing.Find<DestroyableVegetation>().Exists())
+                    thing.Object.DestroyNow();
+        }
     }
 
     /// <summary>Nobody holds an aircraft in the air any more: it stands on what lies below.</summary>

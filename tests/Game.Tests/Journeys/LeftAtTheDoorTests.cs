@@ -77,12 +77,43 @@ public sealed class LeftAtTheDoorTests : GameTest
         VehicleDrivers.Of(hero.Transform, VehicleType.Airplane)!.RunDirectlySitting(plane.Find<VehicleComponents>()!);
         Run(1);
 
-        Take(WayTo(SceneType.LootScene), SceneNames.LootScene);
-        Take(World.Find<MiniGameTriggerZoneManager>()!.GetPingPongExitZone()!, SceneNames.GameScene);
+        LookAtTreasures();
         Run(1);
 
         var left = Assert.Single(World.FindAll<AirplaneController>(), one => Vector3.Distance(one.Transform.Position, stand) < 6);
         Assert.Equal(stand.Y, left.Transform.Position.Y, 0.3f);
+    }
+
+    /// <summary>The city is a new one then: all of it stands again, and everybody is at his place.</summary>
+    [Theory]
+    [InlineData("Hydrant")]
+    [InlineData("Dumpster")]
+    [InlineData("Nora")]
+    public void Whoever_has_parked_where_somebody_or_something_stood_finds_his_car_as_he_left_it(string name)
+    {
+        SceneLoader.Load(SceneNames.GameScene);
+        var gone = World.FindByName(name)!;
+        Quieten();
+        gone.Active = false;
+        var car = World.Find<VehicleSpawner>()!.SpawnVehicle(gone.Transform.Position with { Y = 0.2f },
+            World.Find<PrefabsManager>()!.GetVehicle("saloon"))!;
+        World.FindByTag(Tags.Player)!.Find<CarDriver>()!.RunDirectlySitting(car.Find<VehicleComponents>()!);
+        Run(1);
+        var stood = car.Transform.Position;
+
+        LookAtTreasures();
+        Run(2);
+
+        var found = World.FindAll<VehicleComponents>().MinBy(one => Vector3.Distance(one.Transform.Position, stood))!.Transform;
+        Assert.InRange(Vector3.Distance(found.Position, stood), 0, 0.1f);
+        Assert.InRange(found.Up.Y, 0.98f, 1.01f);
+        Assert.DoesNotContain(World.FindAll<ComesRound>(), static one => PhysicsUtils.IsInVehicle(one.Transform.Position));
+    }
+
+    static void LookAtTreasures()
+    {
+        Take(WayTo(SceneType.LootScene), SceneNames.LootScene);
+        Take(World.Find<MiniGameTriggerZoneManager>()!.GetPingPongExitZone()!, SceneNames.GameScene);
     }
 
     static MiniGameTriggerZoneBase WayTo(SceneType goal) =>
