@@ -1,4 +1,6 @@
 using App.Minigames.TriggerZones;
+using Content.City.Plan;
+using Content.Vehicles.Aircraft;
 
 namespace Content.OpenCity;
 
@@ -16,8 +18,8 @@ sealed class LeftAtTheDoor : Component
     /// <summary>Seconds until it stands on its wheels and can be dented.</summary>
     const float Settling = 0.2f;
 
-    /// <summary>Metres.</summary>
-    const float HighestFlight = 500, Clearance = 0.3f, FewSteps = 8;
+    /// <summary>Metres from the vehicle's door to where he stands.</summary>
+    const float FewSteps = 8;
 
     sealed record Ride(VehicleSettingsItem Kind, Vector3 Position, Quaternion Rotation, VehicleWear Wear, bool WasDriven);
 
@@ -112,10 +114,20 @@ sealed class LeftAtTheDoor : Component
         }
     }
 
-    /// <summary>Nobody holds an aircraft in the air any more: it stands on what lies below.</summary>
-    static (Vector3 Place, Quaternion Rotation) PoseOf(Ride ride) => ride.Kind.type is VehicleType.Helicopter or VehicleType.Airplane
-        && PhysicsQuery.Ray(ride.Position + Vector3.UnitY, -Vector3.UnitY, out var ground, HighestFlight, triggers: Triggers.Ignore)
-            ? (ground.Point + Vector3.UnitY * Clearance,
-                Maths.LookRotation(Maths.Flat(Vector3.Transform(Vector3.UnitZ, ride.Rotation))))
-            : (ride.Position, ride.Rotation);
+    /// <summary>Nobody holds an aircraft in the air any more: it stands on what lies below, or on the next shore.</summary>
+    static (Vector3 Place, Quaternion Rotation) PoseOf(Ride ride)
+    {
+        // Metres.
+        const float Highest = 500, Step = 10, Clearance = 0.3f;
+        if (ride.Kind.type is not (VehicleType.Helicopter or VehicleType.Airplane))
+            return (ride.Position, ride.Rotation);
+        var above = ride.Position with { Y = MathF.Max(ride.Position.Y, 0) + 1 };
+        var inland = CityLayout.Place(PlaceKind.HeroStart).Position with { Y = above.Y };
+        RayHit ground;
+        while (!PhysicsQuery.Ray(above, -Vector3.UnitY, out ground, Highest, Layers.Mask(Layers.Ground, Layers.Climbable), Triggers.Ignore)
+            || ground.Point.Y < CityPlan.SeaLevel / 2)
+            above = Maths.MoveTowards(above, inland, Step);
+        var height = ride.Kind.type == VehicleType.Airplane ? Clearance - PlaneModel.Ground : Clearance;
+        return (ground.Point + Vector3.UnitY * height, Maths.LookRotation(Maths.Flat(Vector3.Transform(Vector3.UnitZ, ride.Rotation))));
+    }
 }

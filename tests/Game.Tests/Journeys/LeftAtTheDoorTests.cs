@@ -110,6 +110,27 @@ public sealed class LeftAtTheDoorTests : GameTest
         Assert.DoesNotContain(World.FindAll<ComesRound>(), static one => PhysicsUtils.IsInVehicle(one.Transform.Position));
     }
 
+    [Theory]
+    [InlineData(477, 703)]
+    [InlineData(264, 127)]
+    public void Whoever_has_looked_at_his_treasures_in_flight_finds_his_aeroplane_on_its_wheels_below_or_on_the_shore(float x, float z)
+    {
+        LoadQuietCity();
+        var plane = World.Find<VehicleSpawner>()!.SpawnVehicle(new(x, 35, z), World.Find<PrefabsManager>()!.GetVehicle("propellerPlane"))!;
+        VehicleDrivers.Of(World.FindByTag(Tags.Player)!.Transform, VehicleType.Airplane)!
+            .RunDirectlySitting(plane.Find<VehicleComponents>()!);
+        Run(0.1f);
+
+        LookAtTreasures();
+
+        var found = World.FindAll<VehicleComponents>().Find(static one => one.IsStolen)!.Transform;
+        for (var time = 0f; time < 2; time += Picture)
+        {
+            Assert.InRange(found.Position.Y, 0.7f, 1.8f);
+            Run(Picture);
+        }
+    }
+
     static void LookAtTreasures()
     {
         Take(WayTo(SceneType.LootScene), SceneNames.LootScene);
