@@ -118,14 +118,14 @@ sealed class LeftAtTheDoor : Component
     static (Vector3 Place, Quaternion Rotation) PoseOf(Ride ride)
     {
         // Metres.
-        const float Highest = 500, Step = 10, Clearance = 0.3f;
+        const float Step = 10, Clearance = 0.3f;
         if (ride.Kind.type is not (VehicleType.Helicopter or VehicleType.Airplane))
             return (ride.Position, ride.Rotation);
         var above = ride.Position with { Y = MathF.Max(ride.Position.Y, 0) + 1 };
         var inland = CityLayout.Place(PlaceKind.HeroStart).Position with { Y = above.Y };
         RayHit ground;
-        while (!PhysicsQuery.Ray(above, -Vector3.UnitY, out ground, Highest, Layers.Mask(Layers.Ground, Layers.Climbable), Triggers.Ignore)
-            || ground.Point.Y < CityPlan.SeaLevel / 2)
+        while (!PhysicsQuery.Ray(above, -Vector3.UnitY, out ground, above.Y - CityPlan.SeaLevel,
+            Layers.Mask(Layers.Ground, Layers.Climbable), Triggers.Ignore) || ground.Point.Y < CityPlan.SeaLevel / 2)
             above = Maths.MoveTowards(above, inland, Step);
         var height = ride.Kind.type == VehicleType.Airplane ? Clearance - PlaneModel.Ground : Clearance;
         return (ground.Point + Vector3.UnitY * height, Maths.LookRotation(Maths.Flat(Vector3.Transform(Vector3.UnitZ, ride.Rotation))));
