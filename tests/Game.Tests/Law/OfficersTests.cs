@@ -130,6 +130,26 @@ public sealed class OfficersTests : EmergencyTest
         RunUntil(() => law.Busted, 60, "the arrest");
     }
 
+    [Fact]
+    public void An_officer_who_had_no_air_during_an_arrest_warns_the_hero_again_before_he_has_him()
+    {
+        var (law, hunt, body) = (Want(stars: 1), World.Find<Manhunt>()!, Hero.Find<RagdollHelper>()!);
+        Run(0.1f);
+        RunUntil(() => !hunt.IsDefiant, 10, "the moment when he has given up");
+        var officer = Officer(Hero.Transform.Position + new Vector3(0, 0, -2), isArmed: false);
+        for (var begin = Time.Now; Time.Now < begin + 3; Run(Picture))
+            body.Ragdolled = true;
+
+        var lungs = officer.Find<PlayerAnimatorHandler>()!;
+        lungs.Choke = 1;
+        Run(4);
+        Hero.Transform.Position = officer.Transform.TransformPoint(new(0, 0, 1.2f));
+        lungs.Choke = 0;
+        Run(2);
+
+        Assert.False(law.Busted);
+    }
+
     /// <summary>What is written on the screen, without counters.</summary>
     static IEnumerable<string> Lines() =>
         World.FindAll<Label>().Where(static label => label.text.Length > 12 && label.text.Contains(' ')).Select(static label => label.text);

@@ -16,10 +16,16 @@ sealed class Arrest(CrimeManager? crimeManager, Manhunt? manhunt, Action shout)
     /// <summary>Share of his health with which nobody resists any more on the ground.</summary>
     const float Exhausted = 0.15f;
 
-    readonly DurationTimer timer = new();
+    /// <summary>Seconds without a look at him after which an officer has let go of him: he was floored, say, or called away.</summary>
+    const float Distraction = 1;
+
+    readonly DurationTimer timer = new(), attentionTimer = new();
 
     public void Update(PlayerModel hero, float distance)
     {
+        if (!attentionTimer.InProgress())
+            timer.Stop();
+        attentionTimer.Run(Distraction);
         if (distance > Reach || hero.Health.OrNull() is not { } health || health.Dead() || health.IsSafe
             || Resists(hero, health))
             timer.Stop();
