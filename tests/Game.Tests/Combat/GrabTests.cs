@@ -43,6 +43,27 @@ public sealed class GrabTests : CombatTest
         Assert.True(Of<HitHandler>(victim).RunningKinematic);
     }
 
+    /// <summary>Everybody shares one pair of figures, so that nobody could throw anybody until the city is loaded anew.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Whoever_vanishes_in_a_throw_leaves_the_next_one_to_others(bool isVictim)
+    {
+        var (hero, victim, figures) = (Meet(), Opponent(new(0, 0, 1), health: 300), World.Find<AnimationSimulator>()!);
+        Of<AdvancedFightController>(hero).debugIndex = 0;
+        Run(0.3f);
+        Press(Key.MouseLeft);
+        RunUntil(() => Of<HitHandler>(victim).RunningKinematic, 1);
+        Run(0.5f);
+
+        (isVictim ? victim : hero).Active = false;
+        for (var blow = 0; blow < 20; blow++)
+            Press(0.2f, Key.MouseLeft);
+        Run(1);
+
+        Assert.False(figures.IsRunning);
+    }
+
     /// <summary>The backflip and the throw in a circle, with a thin wall close behind the hero.</summary>
     [Theory]
     [InlineData(9, 0.5f)]

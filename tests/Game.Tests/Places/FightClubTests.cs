@@ -1,3 +1,4 @@
+using App.Fighting;
 using App.GUI;
 using Bots;
 
@@ -70,6 +71,18 @@ public sealed class FightClubTests : GameTest
         Fights.MenuFighterB.Find<Health>()!.OnDamage += (_, _, _) => byOne++;
         Fights.MenuFighterA.Find<Health>()!.OnDamage += (_, _, _) => byOther++;
         RunUntil(() => byOne > 0 && byOther > 0);
+    }
+
+    [Fact]
+    public void When_those_two_are_sent_away_in_the_middle_of_a_throw_others_can_throw_each_other()
+    {
+        var figures = World.Find<AnimationSimulator>()!;
+        RunUntil(() => figures.IsRunning);
+        Run(0.3f);
+        Fights.QuickFightEasy();
+        Fights.StartFightEntrance();
+        Run(1);
+        Assert.False(figures.IsRunning);
     }
 
     /// <summary>Nobody could end a fight with somebody out there.</summary>

@@ -162,6 +162,9 @@ public sealed partial class AdvancedFightController : Component, ICharacterModeC
 
     protected override void OnLateFrame() => figure.Follow(Transform);
 
+    /// <summary>As long as the figures of a grab move, nobody else can grab: whoever vanishes in one lets go of the other.</summary>
+    protected override void OnDisabled() => BreakOffMovement();
+
     bool IsAttacking(bool attackPressed, bool attackPressedDown)
     {
         if (isPlayer && attackPressedDown)

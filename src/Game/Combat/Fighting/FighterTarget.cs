@@ -24,7 +24,8 @@ sealed class FighterTarget(Transform hero)
 
     public Health? Health => Exists ? health : null;
 
-    public bool Exists => enemy.Exists();
+    /// <summary>Whoever has vanished, swallowed or fetched back, is nobody to fight, though his body waits for its next use.</summary>
+    public bool Exists => enemy.Exists() && enemy.Object.ActiveInHierarchy;
 
     /// <summary>The body, wherever it has fallen to.</summary>
     public Vector3 Position =>
