@@ -1,4 +1,5 @@
 using App.Fighting;
+using App.Weapons;
 
 namespace Game.Tests.Combat;
 
@@ -53,6 +54,19 @@ public sealed class ReactionTests : CombatTest
         Of<RagdollHelper>(victim).Ragdolled = true;
 
         Assert.False(Of<HitHandler>(victim).HandleHit(new(), hero.Transform));
+    }
+
+    [Fact]
+    public void Whoever_is_knocked_out_while_he_reels_does_not_slide_on_over_the_pavement()
+    {
+        var (hero, victim) = (Meet(new(0, 0, 1)), Opponent(default));
+        Run(0.3f);
+        Of<HitHandler>(victim).HandleHit(new() { power = FightHitPower.Stagger }, hero.Transform);
+        Run(0.4f);
+        Of<MeleeWeaponController>(hero).TryDoKOFall(Of<PlayerAnimatorHandler>(victim));
+        Run(0.5f);
+
+        Assert.Equal(default, Of<CharacterControl>(victim).ExtraVelocity);
     }
 
     [Fact]

@@ -143,7 +143,11 @@ public sealed class HitHandler : Component
             Clear();
             return;
         }
+        var wasReeling = Running;
         movementHandler.UpdateStates();
+        // Whoever is knocked out doesn't slide on as he lies there.
+        if (wasReeling && !Running)
+            Clear();
         if (waiting is { } reaction)
         {
             waiting = null;
