@@ -97,6 +97,19 @@ public sealed class WayToTheCarTests : HeroTest
         Assert.True(hero.Transform.Position.Z < -1);
     }
 
+    /// <summary>Into his bed, say.</summary>
+    [Fact]
+    public void Whoever_goes_somewhere_else_on_the_way_does_not_drive_off_by_himself_afterwards()
+    {
+        Park("saloon");
+        Press(Key.E);
+        Run(0.5f);
+        Of<PlayerController>(hero).controlled = false;
+        Run(0.1f);
+        Of<PlayerController>(hero).controlled = true;
+        Assert.False(Of<PlayerNavigator>(hero).Navigating);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

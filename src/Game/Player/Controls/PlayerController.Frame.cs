@@ -49,7 +49,7 @@ public sealed partial class PlayerController
         characterControl.BlockRotation = IsTurnedByOthers;
         ControlModes(isControlled, ropeDown, flyDown, stick, attack, attackDown);
         if (stick != Vector2.Zero || attack || isControlled && InputUtils.Sprint.IsDown || ropeDown || flyDown || jump
-            || ragdollHelper.Ragdolled)
+            || ragdollHelper.Ragdolled || !controlled)
             navigator.OrNull()?.Interrupt();
         if (isControlled)
             UseHands();
