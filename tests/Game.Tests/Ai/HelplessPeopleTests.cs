@@ -76,6 +76,34 @@ public sealed class HelplessPeopleTests : StreetLifeTest
     }
 
     [Fact]
+    public void A_frozen_officer_neither_shoots_nor_turns_until_the_ice_melts()
+    {
+        var officer = Citizen("Officer", new(0, 0, 12));
+        officer.FindBelow<ShotAIModule>()!.GunType = GunType.Pistol;
+        officer.Find<Health>()!.ApplyDamage(1, DamageTypes.Punch, Hero);
+        RunUntil(() => Does<ShotAIModule>(officer), 5);
+        officer.Find<CharacterControl>()!.Paralyze(3);
+        Run(0.1f);
+        var (health, looks) = (Hero.Find<Health>()!.GetCurrentHealthNumeric(), officer.Transform.Forward);
+        Hero.Transform.Position = new(12, 0.02f, 12);
+        Run(2.5f);
+        Assert.Equal(health, Hero.Find<Health>()!.GetCurrentHealthNumeric());
+        Assert.InRange(Maths.Angle(looks, officer.Transform.Forward), 0, 1);
+        RunUntil(() => Does<ShotAIModule>(officer), 5);
+    }
+
+    [Fact]
+    public void Whoever_is_struck_in_the_ice_does_not_slide_away()
+    {
+        var man = Citizen("Civilian", new(0, 0, 3));
+        man.Find<CharacterControl>()!.Paralyze(3);
+        man.Find<HitHandler>()!.HandleHit(new() { power = FightHitPower.Stagger }, Hero.Transform);
+        var stood = man.Transform.Position;
+        Run(2);
+        Assert.Equal(0, Vector3.Distance(man.Transform.Position, stood), 0.1f);
+    }
+
+    [Fact]
     public void A_tornado_carries_off_those_who_sit_and_lean_about_within_its_reach_and_frightens_nobody_else()
     {
         SceneObject[] guests =

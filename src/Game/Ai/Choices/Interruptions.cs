@@ -33,9 +33,10 @@ sealed class Interruptions
     /// <summary>Too badly wounded for anything else, whatever reason he has.</summary>
     public bool IsCrawling => animatorHandler.OrNull() is { Crawl: true };
 
-    /// <summary>Without air, out cold or as a statue nobody fights.</summary>
+    /// <summary>Without air, out cold, in the ice or as a statue nobody fights.</summary>
     public bool IsHelpless => animatorHandler.OrNull() is { } body
-        && (!body.Animator.Enabled || body.Choke > 0 || body.KOMachine.RunningNowOrNext || body.StandUpMachine.RunningNowOrNext);
+        && (!body.Animator.Enabled || body.Animator.speed == 0 || body.Choke > 0 || body.KOMachine.RunningNowOrNext
+            || body.StandUpMachine.RunningNowOrNext);
 
     public bool CanFlee => !preventFleeTimer.InProgress();
 

@@ -75,8 +75,8 @@ public sealed partial class CharacterControl : Component, IParalyzable, IResetab
 
     public bool BlockRotation { get; set; }
 
-    /// <summary>Pushes somebody who stands on the ground, on top of his own steps.</summary>
-    public Vector3 ExtraVelocity { get; set; }
+    /// <summary>Pushes somebody who stands on the ground, on top of his own steps. Nobody reels in the ice.</summary>
+    public Vector3 ExtraVelocity { get => isParalyzed ? Vector3.Zero : field; set; }
 
     public bool m_IsGrounded { get; private set; } = true;
 
