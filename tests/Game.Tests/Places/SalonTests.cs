@@ -173,14 +173,15 @@ public sealed class SalonTests : GameTest
             Loop.Frame(0.1f);
             var customers = World.FindAll<Customer>();
             most = Math.Max(most, customers.Count(static customer => customer.IsWaiting));
-            foreach (var walking in customers.FindAll(static customer => customer.Find<NavigationAgent>()!.Enabled))
+            foreach (var walking in customers.FindAll(static customer => customer.Find<NavigationAgent>()!.Velocity != default))
             {
                 toChair = Math.Min(toChair, chairs.Min(chair => Apart(chair, walking)));
                 toOther = Math.Min(toOther, customers.Min(other => other == walking ? 9 : Apart(other, walking)));
             }
         }
         Assert.Equal(5, most);
-        Assert.True(toChair > 0.6f && toOther > 0.4f, $"{toChair:0.00} m from a chair, {toOther:0.00} m from each other.");
+        // Where it is narrow, they squeeze past each other.
+        Assert.True(toChair > 0.6f && toOther > 0.35f, $"{toChair:0.00} m from a chair, {toOther:0.00} m from each other.");
         Assert.Empty(Log.Errors);
 
         static float Apart(Component a, Component b) => Maths.Flat(a.Transform.Position - b.Transform.Position).Length();

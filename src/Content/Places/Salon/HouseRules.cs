@@ -34,5 +34,5 @@ static class HouseRules
         {
             mesh = Swatch.Of(sheet, 0, 0, (int)(Width * Pixels), (int)(Height * Pixels)).Panel(Width, Height).Moved(0, Legs, 0),
             material = paint, isStatic = true, castsShadow = false,
-        }).At(-2.7f, 0, -1.3f, yaw: -28);
+        }).At(-3.1f, 0, -1.3f, yaw: -28);
 }

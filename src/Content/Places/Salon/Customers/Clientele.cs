@@ -104,7 +104,6 @@ static class Clientele
             {
                 speed = Clips.Walking.WalkSpeed * height, angularSpeed = 240, radius = 0.35f, stoppingDistance = 0.1f, Enabled = false,
             },
-            new NavigationObstacle { shape = NavigationObstacleShape.Capsule, radius = 0.35f, center = Vector3.UnitY },
             new CustomerNavMeshWalker(), new Glance(), new WaitingMark { mark = mark },
             new HairDressingClothesManager { skinnedMeshRendererClothesItems = [new(ClothesKind.Hair, stubble)] },
             new Customer

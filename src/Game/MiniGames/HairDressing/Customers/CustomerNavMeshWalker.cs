@@ -9,7 +9,6 @@ public sealed class CustomerNavMeshWalker : Component
     public float forwardParamValue = 0.5f;
 
     NavigationAgent navMeshAgent = null!;
-    NavigationObstacle figure = null!;
     Animator animator = null!;
     bool isTargetInitialized, isLeavePoint;
 
@@ -22,9 +21,8 @@ public sealed class CustomerNavMeshWalker : Component
 
     protected override void OnCreated()
     {
-        (navMeshAgent, figure, animator) = (Find<NavigationAgent>()!, Find<NavigationObstacle>()!, Find<Animator>()!);
+        (navMeshAgent, animator) = (Find<NavigationAgent>()!, Find<Animator>()!);
         animator.rootMotion = false;
-        SetEnabled(false);
     }
 
     protected override void OnFrame()
@@ -39,13 +37,14 @@ public sealed class CustomerNavMeshWalker : Component
     public void MoveTo(Vector3 target, bool isLeavePoint)
     {
         this.isLeavePoint = isLeavePoint;
+        navMeshAgent.Enabled = true;
         SetEnabled(true);
         navMeshAgent.SetDestination(target);
         isTargetInitialized = true;
     }
 
-    /// <summary>Off, for whoever turns, sits down, sits or gets up: others walk around him as around a thing.</summary>
-    public void SetEnabled(bool isEnabled) => (navMeshAgent.Enabled, figure.Enabled) = (isEnabled, !isEnabled);
+    /// <summary>Off, he turns, sits down and gets up by himself, and others still make way for him.</summary>
+    public void SetEnabled(bool isEnabled) => navMeshAgent.IsStopped = !isEnabled;
 
     /// <summary>Steps are not heard on this floor.</summary>
     public void RightFootSplash() { }
