@@ -437,6 +437,24 @@ public sealed class FollowCameraTests : HeroTest
     }
 
     [Fact]
+    public void Past_a_bonnet_behind_him_it_hops_no_farther_than_it_must()
+    {
+        var lorry = Block(new(0, 0, -5), new(8, 10, 6), Layers.Impact);
+        Run(2);
+        lorry.DestroyNow();
+        Block(new(0, 0, -2.5f), new(8, 10, 0.2f), Layers.Impact);
+        var farthest = 0f;
+        for (var time = 0f; time < 2; time += Picture)
+        {
+            var before = Lens.Position;
+            Run(Picture);
+            farthest = MathF.Max(farthest, Vector3.Distance(before, Lens.Position));
+        }
+        Assert.InRange(farthest, 0.3f, 1.2f);
+        Assert.InRange(Lens.Position.Z, -5, -3.5f);
+    }
+
+    [Fact]
     public void It_swings_behind_a_vehicle_unless_the_player_looks_around()
     {
         var car = Place(new VehicleComponents { cameraViewSetting = new() { distance = 7, height = 1 } });

@@ -108,9 +108,8 @@ sealed class EyeWay(CameraRigController rig)
         // Before a wall at once, out again gently.
         var next = Math.Min(reach, Maths.Lerp(Length, reach, OutwardRate * Time.Delta));
         Length = obstacles.BeforeVehicles(start, back, next);
-        // There may be room only behind the vehicle, which it would never pass gently.
-        if (Length < next && obstacles.BeforeVehicles(start, back, reach) >= reach)
-            Length = reach;
+        if (Length < next)
+            Length = BehindVehicles(start, back, next, reach) ?? Length;
         place = wall.IsOpen ? start + back * Length : OutOfThings(start, back, reach);
         // Walls are felt for on this side of one that is looked through. Close behind the hero there is little to move aside for.
         var (end, right) = (wall.IsOpen ? start + back * MathF.Min(Length, beforeWall) : place, Vector3.Transform(Vector3.UnitX, rotation));
@@ -122,6 +121,16 @@ sealed class EyeWay(CameraRigController rig)
             rotation = Maths.Euler(roof.Lower(rig.Pitch, eye, Vector3.Transform(Vector3.UnitZ, Maths.Euler(0, rig.Yaw)),
                 rig.IsInside ? null : Hero), rig.Yaw);
         rig.Transform.SetPose(rig.Ridden.Exists() ? WithTheSunken(rig.Ridden.Transform.Position, eye) : eye, rotation);
+    }
+
+    /// <summary>There may be room only behind a vehicle, which it would never pass gently. It goes no farther than it must.</summary>
+    float? BehindVehicles(Vector3 start, Vector3 back, float next, float reach)
+    {
+        const float step = 0.2f;
+        for (var way = next + step; way < reach + step; way += step)
+            if (MathF.Min(way, reach) is var end && obstacles.BeforeVehicles(start, back, end) >= end)
+                return end;
+        return null;
     }
 
     /// <summary>
