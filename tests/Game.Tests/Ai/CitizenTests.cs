@@ -157,18 +157,24 @@ public sealed class CitizenTests : StreetLifeTest
     }
 
     [Fact]
-    public void Whoever_belongs_to_a_bench_sits_there_until_he_is_frightened()
+    public void Whoever_belongs_to_a_bench_sits_there_until_he_is_frightened_and_runs_but_not_past_the_hero()
     {
-        var bench = World.Place(Resources.Load<SceneObject>("City/Props/Bench")!.Copy());
-        bench.Transform.Position = new(0, 0, 12);
-        var (person, place) = (Citizen("Civilian", new(0, 0, 9), AITemperament.Fearful), bench.FindBelow<RestingPlace>()!);
-        person.FindBelow<PastimeAIModule>()!.Settle(place);
+        var sitters = new List<(SceneObject Person, RestingPlace Place)>();
+        for (var x = -10; x <= 10; x += 5)
+        {
+            var bench = World.Place(Resources.Load<SceneObject>("City/Props/Bench")!.Copy());
+            bench.Transform.Position = new(x, 0, 12);
+            sitters.Add((Citizen("Civilian", new(x, 0, 9), AITemperament.Fearful), bench.FindBelow<RestingPlace>()!));
+            sitters[^1].Person.FindBelow<PastimeAIModule>()!.Settle(sitters[^1].Place);
+        }
         Run(60);
-        Assert.True(person.Find<PlayerAnimatorHandler>()!.SitDown && !place.IsFree);
+        Assert.All(sitters, static one => Assert.True(one.Person.Find<PlayerAnimatorHandler>()!.SitDown && !one.Place.IsFree));
 
-        person.Find<Health>()!.ApplyDamage(5, DamageTypes.Punch, Hero);
-        Run(6);
-        Assert.True(place.IsFree && Does<FleeAIModule>(person) && DistanceToHero(person) > 13);
+        foreach (var (person, _) in sitters)
+            person.Find<Health>()!.ApplyDamage(5, DamageTypes.Punch, Hero);
+        Run(7);
+        Assert.All(sitters, one =>
+            Assert.True(one.Place.IsFree && Does<FleeAIModule>(one.Person) && DistanceToHero(one.Person) > 13));
     }
 
     [Fact]

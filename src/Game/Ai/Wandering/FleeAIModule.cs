@@ -1,7 +1,7 @@
 namespace App.AI;
 
 /// <summary>
-/// Runs away from the player, screaming. Whoever gets stuck or comes to deep water runs anywhere, also across the road.
+/// Runs away from the player, screaming. Whoever gets stuck or comes to deep water runs anywhere else, also across the road.
 /// </summary>
 public sealed class FleeAIModule : AbstractAIScript
 {
@@ -21,12 +21,17 @@ public sealed class FleeAIModule : AbstractAIScript
     /// <summary>Metres below his chest at which water is looked for: beyond a quay it lies that deep.</summary>
     const float BelowQuay = 3;
 
+    /// <summary>Degrees from the player within which nobody runs who can go elsewhere, and places among which he chooses.</summary>
+    const float Towards = 60;
+    const int Choices = 8;
+
     static readonly int ground = Layers.Mask(Layers.Ground, Layers.Default, Layers.Climbable);
 
     readonly DurationTimer stuckTimer = new(useFixedTime: true), settingOutTimer = new();
     NavmeshWalker walker = null!;
     NavigationAgent? agent;
     CharacterControl? body;
+    RandomPositionFinder? places;
     Transform? player;
     AudioSource? audio;
     int clipNum;
@@ -37,6 +42,7 @@ public sealed class FleeAIModule : AbstractAIScript
         walker = this.GetComponentSafe<NavmeshWalker>()!;
         agent = ComponentsRoot.GetComponentSafe<NavigationAgent>();
         body = ComponentsRoot.Find<CharacterControl>();
+        places = ServiceLocator.Get<RandomPositionFinder>();
         player = ServiceLocator.GetGameObject(Tags.Player).OrNull()?.Transform;
         audio = Find<AudioSource>();
         clipNum = Chance.Range(0, clip.Length);
@@ -106,7 +112,15 @@ public sealed class FleeAIModule : AbstractAIScript
     void RunAnywhere()
     {
         settingOutTimer.Run(SettingOut);
-        walker.GoRandom(this, NavmeshWalkerSpeed.RunFast);
+        var goal = Vector3.Zero;
+        for (var choice = 0; choice < Choices && places.Exists(); choice++)
+        {
+            goal = places.GetRandomTargetPoint(ComponentsRoot);
+            if (!player.Exists() || Maths.Angle(Maths.Flat(goal - ComponentsRoot.Position),
+                Maths.Flat(player.Position - ComponentsRoot.Position)) > Towards)
+                break;
+        }
+        walker.GoToPosition(this, goal, NavmeshWalkerSpeed.RunFast);
     }
 
     void Scream()
