@@ -85,6 +85,8 @@ public sealed class DutyTests : StreetLifeTest
     public void Whoever_guards_his_neighbourhood_attacks_a_hero_on_foot_until_he_leaves(float distance, bool drives, bool attacks)
     {
         var person = Citizen("Gangster", new(0, 0, 60), AITemperament.Fearful);
+        // He doesn't walk away.
+        person.FindBelow<FreeWalkAIModule>()!.Enabled = false;
         var mind = Order(person);
         mind.Object.Add<AttackNearbyPlayer>().StopAgroOnDistanceLeave = true;
         Hero.Transform.Position = person.Transform.Position - Vector3.UnitZ * distance;

@@ -108,7 +108,8 @@ public sealed class LimbTests : StreetLifeTest
     public void Whoever_has_lost_a_leg_stays_on_the_ground_though_he_still_has_a_reason_to_fight(string kind, Reason reason)
     {
         Hero.Find<Health>()!.maxHealth = 1e6f;
-        var man = Citizen(kind, new(0, 0, 8));
+        // So near that he notices the hero behind his back as well.
+        var man = Citizen(kind, new(0, 0, 6));
         if (reason == Reason.Stars)
         {
             var law = World.Find<CrimeManager>()!;
@@ -120,7 +121,7 @@ public sealed class LimbTests : StreetLifeTest
             var mind = man.FindBelow<AITransitions>()!;
             mind.RegisterGuardModule(mind.Object.Add<GuardAIModule>());
             (mind.Blackboard.GuardPosition, mind.Blackboard.IsForceAgressive) =
-                (World.Place(new("Post") { Transform = { LocalPosition = new(0, 0, 8) } }).Transform, true);
+                (World.Place(new("Post") { Transform = { LocalPosition = new(0, 0, 6) } }).Transform, true);
         }
         RunUntil(() => Does<FightAIModule>(man) && DistanceToHero(man) < 2);
         man.Find<LimbController>()!.CutBonePart(HumanBone.LeftLowerLeg, Hero, playFleshGroundHitSounds: false, displayBoneBlood: false);

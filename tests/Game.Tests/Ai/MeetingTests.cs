@@ -60,6 +60,8 @@ public sealed class MeetingTests : StreetLifeTest
     {
         var bag = Resources.Load<SceneObject>("Belongings/RedBag")!.Find<Held>()!;
         var (thief, victim) = (Citizen("Gangster", new(-2, 0, 14)), Citizen("Civilian", new(2, 0, 14), AITemperament.Fearful));
+        Keep(thief);
+        Keep(victim);
         var pastime = victim.FindBelow<PastimeAIModule>()!;
         pastime.Enabled = false;
         pastime.luggage = bag;

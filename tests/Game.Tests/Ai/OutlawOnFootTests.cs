@@ -36,6 +36,10 @@ public sealed class OutlawOnFootTests : StreetLifeTest
     public void A_shot_in_the_air_scatters_all_who_carry_no_gun_themselves(string kind, AITemperament temper, bool runs)
     {
         var person = Citizen(kind, new(0, 0, 12), temper);
+        // Nobody is out jogging.
+        var pastime = person.FindBelow<PastimeAIModule>()!;
+        (pastime.jogChance, pastime.Enabled) = (0, false);
+        pastime.Enabled = true;
         AIScanner.LastNoiseTime = Time.Now;
         Run(3);
         Assert.Equal(runs, DistanceToHero(person) > 18);

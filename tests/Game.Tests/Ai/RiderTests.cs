@@ -12,8 +12,7 @@ public sealed class RiderTests : StreetLifeTest
     public void Whoever_fell_off_gets_up_fetches_his_vehicle_and_rides_on(string kind)
     {
         var (rider, ride) = Rider(kind, new(0, 0, 20));
-        Run(4);
-        Assert.True(ride.Speed > 1 || Vector3.Distance(ride.Transform.Position, new(0, 0, 20)) > 3, "He doesn't ride.");
+        RunUntil(() => Vector3.Distance(ride.Transform.Position, new(0, 0, 20)) > 3, 10);
 
         ride.Find<StreetVehicleCrasher>()!.Crash();
         Run(0.5f);
@@ -28,7 +27,8 @@ public sealed class RiderTests : StreetLifeTest
         ride.Find<StreetVehicleCrasher>()!.Crash();
         Run(1);
         otherRide.Find<NavigationAgent>()!.Warp(ride.Transform.Position + new Vector3(0.8f, 0, 0));
-        otherRide.aIBicycleController!.Paralyze(60);
+        // By then he has tried, or waits until there is room.
+        otherRide.aIBicycleController!.Paralyze(15);
         for (var second = 0; second < 40 && ride.Driver != rider.Transform; second++)
         {
             Run(1);

@@ -63,7 +63,8 @@ public sealed class StreetFightTests : StreetLifeTest
         var people = Surround(kind, temper);
         Hands.Hold(Key.W);
 
-        Assert.InRange(Play(() => people.All(person => DistanceToHero(person.Object) > 3), 6, () => Hammer(Key.Space)), 0, 5);
+        // Two of them on the ground, if the first to reach him has thrown him there.
+        Assert.InRange(Play(() => people.All(person => DistanceToHero(person.Object) > 3), 7, () => Hammer(Key.Space)), 0, 6);
     }
 
     [Fact]

@@ -68,6 +68,9 @@ public abstract class StreetLifeTest : GameTest
         ice.TurnToStone();
     }
 
+    /// <summary>In the world, however far he strolls from the hero.</summary>
+    protected static void Keep(SceneObject person) => person.FindBelow<AITransitions>()!.Blackboard.IgnoreDistanceDespawn = true;
+
     protected float DistanceToHero(SceneObject person) => Vector3.Distance(person.Transform.Position, Hero.Transform.Position);
 
     protected static bool Does<T>(SceneObject person) where T : Component => person.FindBelow<T>()!.IsActiveAndEnabled;

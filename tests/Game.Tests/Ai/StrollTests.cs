@@ -5,12 +5,15 @@ public sealed class StrollTests : StreetLifeTest
     /// <summary>Metres in a minute, with a look at what there is on the way.</summary>
     const float Least = 40;
 
+    const int Minutes = 3;
+
     [Fact]
     public void People_walk_on_from_place_to_place_all_over_the_street()
     {
         SceneObject[] people = [.. Enumerable.Range(0, 5).Select(static i => Citizen("Civilian", new(i * 6 - 12, 0, 14)))];
+        Array.ForEach(people, Keep);
         var (ways, courses) = (new float[people.Length], new HashSet<int>());
-        for (var second = 0; second < 60; second++)
+        for (var second = 0; second < Minutes * 60; second++)
         {
             var before = Array.ConvertAll(people, static person => person.Transform.Position);
             Run(1);
@@ -20,7 +23,7 @@ public sealed class StrollTests : StreetLifeTest
                 courses.Add((int)people[i].Transform.EulerAngles.Y / 90);
             }
         }
-        Assert.All(ways, static way => Assert.InRange(way, Least, 110));
+        Assert.All(ways, static way => Assert.InRange(way / Minutes, Least, 110));
         Assert.Equal(4, courses.Count);
     }
 

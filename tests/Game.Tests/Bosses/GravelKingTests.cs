@@ -108,11 +108,13 @@ public sealed class GravelKingTests : BossTest
     public void Whoever_teleports_out_of_the_hole_stands_where_he_wanted_to_be()
     {
         Hero.Transform.Position = new(0, 0.02f, -12);
-        CallFor("Hole");
+        var boss = CallFor("Hole");
         var (powers, goal) = (Hero.Find<AbilityManager>()!, new Vector3(25, 0.05f, -30));
         powers.ClearAllAbilities();
         powers.SetAbility("teleport", 0);
         RunUntil(() => Hero.Transform.Position.Y < -2);
+        // Else he may open the ground there as well.
+        boss.Find<BossAIController>()!.Enabled = false;
 
         powers.Primary!.Activate(goal);
         RunUntil(() => Vector3.Distance(Hero.Transform.Position, goal) < 1);

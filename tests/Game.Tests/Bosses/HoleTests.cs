@@ -11,7 +11,11 @@ public sealed class HoleTests : BossTest
     public void Passers_by_fall_into_a_hole_and_go_on_in_the_street_when_it_has_closed(float ahead)
     {
         var person = Citizen("Civilian", new(12, 0.02f, -12));
-        var place = person.Transform.Position with { Y = 0 } + Maths.SafeNormalize(Maths.Flat(person.Find<Body>()!.Velocity)) * ahead;
+        var (walker, feet) = (person.FindBelow<NavmeshWalker>()!, person.Transform.Position with { Y = 0 });
+        walker.GoToPosition(person.FindBelow<PastimeAIModule>()!, feet + Vector3.UnitX * 12, NavmeshWalkerSpeed.Walk);
+        // As if he had thought of it himself.
+        walker.State = NavmeshWalkerState.RandomWalk;
+        var place = feet + Vector3.UnitX * ahead;
         var hole = Resources.Load<SceneObject>("Effects/Hole")!.Instantiate(place, Quaternion.Identity);
         hole.Find<GameplayEffect>()!.Activate(place);
         var legs = person.Find<RagdollHelper>()!;

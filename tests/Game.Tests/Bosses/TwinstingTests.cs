@@ -26,7 +26,8 @@ public sealed class TwinstingTests : BossTest
     public void A_tail_carries_a_passer_by_to_the_mouth_and_spits_him_out()
     {
         var victim = Citizen("Civilian", new(5, 0.02f, 9));
-        victim.FindBelow<App.AI.AITransitions>()!.Enabled = false;
+        // He stays where he is until the boss has come.
+        victim.FindBelow<App.AI.AITransitions>()!.Enabled = victim.FindBelow<App.AI.FreeWalkAIModule>()!.Enabled = false;
         Hero.Transform.Position = new(0, 0.02f, -14);
         var boss = CallFor("Tails");
         boss.Health!.ApplyDamage(1000, DamageTypes.Shot, null);
@@ -64,8 +65,8 @@ public sealed class TwinstingTests : BossTest
     {
         Hero.Transform.Position = new(0, 0.02f, -14);
         var bicycle = Resources.Load<SceneObject>("Vehicles/bicycle")!.Instantiate(new(5, 0.1f, 10), Quaternion.Identity);
-        Resources.Load<SceneObject>("Vehicles/saloon")!.Instantiate(new(5, 0.1f, 7), Quaternion.Identity);
-        var boss = CallFor("Tails");
+        var boss = Call("twinsting");
+        Assert.True(boss.FindBelow<BossTailController>()!.TryUse());
 
         RunUntil(() => bicycle.Transform.Position.Y > 2);
         RunUntil(() => !bicycle.Parent.Exists());

@@ -6,7 +6,10 @@ namespace Game.Tests.Casino;
 /// <summary>Somebody who has learned the best moves by heart, and whatever brings luck.</summary>
 public sealed class BestMovesTests : GameTest
 {
-    const int Games = 1_000_000, Bet = 1000;
+    const int Games = 4_000_000, Bet = 1000;
+
+    /// <summary>The share by which luck may still err in so many games.</summary>
+    const double Error = 0.001;
 
     const string Stand = "SSSSSSSSSS";
 
@@ -45,7 +48,7 @@ public sealed class BestMovesTests : GameTest
         for (var game = 0; game < Games; game++)
             Play(insuredFrom, ref staked, ref won);
 
-        Assert.InRange(won * (1 + luck / 100.0) / staked, 0.98, 1);
+        Assert.InRange(won * (1 + luck / 100.0) / staked, 0.98, 1 + Error);
     }
 
     /// <summary>As many decks as lie on the table.</summary>

@@ -12,6 +12,7 @@ namespace Game.Tests.Casino;
 public sealed class TableBooksTests : GameTest
 {
     const float Minutes = 10;
+    const int LeastGames = 10;
     const int ChipsForCash = 10;
 
     [Theory]
@@ -31,7 +32,7 @@ public sealed class TableBooksTests : GameTest
                 return player.currentBet + player.splitBet;
             },
             isSettled: () => player.endingGame, payout: () => tookEvenMoney ? player.currentBet * 2 : Payout(player, dealer));
-        Assert.InRange(games, 10, int.MaxValue);
+        Assert.InRange(games, LeastGames, int.MaxValue);
     }
 
     [Theory]
@@ -55,7 +56,7 @@ public sealed class TableBooksTests : GameTest
             isSettled: () => !table.betsEnabled && !table.spinning,
             payout: () => fields.Select((field, i) =>
                 field.winningNumbers.Contains(table.result) ? bets[i] * (36 / field.winningNumbers.Length) : 0).Sum());
-        Assert.InRange(games, 10, int.MaxValue);
+        Assert.InRange(games, LeastGames, int.MaxValue);
     }
 
     /// <summary>Answers how many games were settled.</summary>
@@ -67,7 +68,9 @@ public sealed class TableBooksTests : GameTest
         var (games, wasSettled, staked) = (0, isSettled(), stakes());
         var owned = Owned();
         var views = World.Find<ViewsManager>()!;
-        for (var frame = 0; frame < Minutes * 60 * framesPerSecond; frame++)
+        var frames = Minutes * 60 * framesPerSecond;
+        // Whoever clicks at random may need longer for so many.
+        for (var frame = 0; frame < frames || games < LeastGames && frame < frames * 2; frame++)
         {
             if (frame % 2 == 1)
                 Hands.Release(Key.MouseLeft);

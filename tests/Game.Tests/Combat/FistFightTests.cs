@@ -5,12 +5,16 @@ namespace Game.Tests.Combat;
 
 public sealed class FistFightTests : CombatTest
 {
+    /// <summary>There are fewer, so the hero strikes whatever luck says.</summary>
+    const int NoGrab = 99;
+
     [Theory]
     [InlineData(false, 1, 1)]
     [InlineData(true, 2, 9)]
     public void A_tap_is_one_blow_and_holding_the_button_goes_on(bool holds, int least, int most)
     {
         var (hero, other) = (Meet(), Opponent(new(0, 0, 1), health: 1000));
+        Of<AdvancedFightController>(hero).debugIndex = NoGrab;
         Run(0.3f);
         var hits = 0;
         other.Find<Health>()!.OnDamage += (_, type, by) => hits += type == DamageTypes.Punch && by == hero ? 1 : 0;
@@ -27,6 +31,7 @@ public sealed class FistFightTests : CombatTest
     public void Whoever_stands_too_close_makes_room_for_his_fists()
     {
         var (hero, other) = (Meet(), Opponent(new(0, 0, 0.6f), health: 1000));
+        Of<AdvancedFightController>(hero).debugIndex = NoGrab;
         Run(0.3f);
         Hands.Hold(Key.MouseLeft);
         Run(0.4f);

@@ -21,7 +21,7 @@ public sealed class AfterDeathTests : GameTest
             RunUntil(() => !World.Find<AdCard>().Exists());
         }
         Assert.Equal(1200, save.score);
-        Assert.Contains(save.guns, gun => gun.SaveEntity is { IsGun: true, buyed: true, ammo: > 0 });
+        Assert.Contains(save.guns, gun => gun.SaveEntity is { IsGun: true, buyed: true, ammoReserve: > 0 });
         var before = Cars();
         Press(ScreenChange, Key.Escape, Key.Escape);
         Assert.Contains(Cars(), car => !before.Contains(car) && Vector3.Distance(car.Transform.Position, hero.Transform.Position) < 30);

@@ -102,6 +102,7 @@ public sealed class PowerTests : PowerTest
         Run(2.5f);
         Hands.Hold(Key.Digit1);
         RunUntil(() => !PowersOf(hero).Primary!.IsRunning);
+        Eye.Transform.Rotation = Maths.LookRotation(car.Transform.Position - Eye.Transform.Position);
         Press(Key.Digit2);
         Hands.Release(Key.Digit1);
         Assert.True(PowersOf(hero).Secondary!.IsRunning);

@@ -104,6 +104,7 @@ public sealed class QuestEngineTests : QuestTest
         enemy.Kill(DamageTypes.Shot, Hero);
         Run(1);
         enemy.ResetHealth(0.5f);
+        Keep(enemy.Object);
         // By then he has forgotten who shot at him.
         Run(32);
 

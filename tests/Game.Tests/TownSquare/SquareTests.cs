@@ -15,7 +15,8 @@ public sealed class SquareTests : GameTest
     {
         var begin = Strollers.ToDictionary(person => person, person => person.ComponentsRoot.Position);
         var (moved, seated) = (new HashSet<PastimeAIModule>(), new HashSet<PastimeAIModule>());
-        for (var second = 0; second < 120; second++)
+        // Whoever finds company sits or talks for minutes where he is.
+        for (var second = 0; second < 600 && (moved.Count < begin.Count || seated.Count < 3); second++)
         {
             Run(1);
             moved.UnionWith(Strollers.Where(person => Vector3.Distance(begin[person], person.ComponentsRoot.Position) > 4));

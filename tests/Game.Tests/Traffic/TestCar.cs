@@ -13,8 +13,12 @@ public sealed class TestCar : Component, IVehicleController
     public AIVehicleModesHandler Modes { get; private set; } = null!;
     public RoadSeeker Seeker { get; private set; } = null!;
 
-    /// <summary>Metres a second.</summary>
-    public float Speed { get; set; }
+    /// <summary>Metres a second; a wall takes them.</summary>
+    public float Speed
+    {
+        get => Vector3.Dot(body.Velocity, Transform.Forward);
+        set => body.Velocity = Transform.Forward * value;
+    }
 
     /// <summary>On a lane, driving, so many metres from its begin.</summary>
     public static TestCar On(TrafficRoute lane, float distance, bool isDriven = true)
@@ -58,8 +62,8 @@ public sealed class TestCar : Component, IVehicleController
 
     protected override void OnPhysicsStep()
     {
-        Speed = brake > 0 ? Maths.MoveTowards(Speed, 0, brake * 12 * Time.Delta) : Speed + throttle * 4 * Time.Delta;
-        Transform.Rotation = Maths.Euler(0, steering * Speed * 9 * Time.Delta) * Transform.Rotation;
-        body.Velocity = Transform.Forward * Speed;
+        var speed = brake > 0 ? Maths.MoveTowards(Speed, 0, brake * 12 * Time.Delta) : Speed + throttle * 4 * Time.Delta;
+        Transform.Rotation = Maths.Euler(0, steering * speed * 9 * Time.Delta) * Transform.Rotation;
+        Speed = speed;
     }
 }
