@@ -53,6 +53,25 @@ public sealed class CollisionTests : IDisposable
         Assert.Equal(39 * 1200, hit.Impulse, 39 * 1200 * 0.05f);
     }
 
+    /// <summary>At the lower speed all of them get into the wall; at the higher one the foremost stops the others before it.</summary>
+    [Theory]
+    [InlineData(20)]
+    [InlineData(39)]
+    public void Every_part_of_a_body_that_would_get_there_feels_a_hit(float speed)
+    {
+        var seen = new TouchRecorder();
+        Place("Wall", new(0, 0, 20), new BoxCollider { size = new(10, 4, 1) });
+        var car = Place("Car", default, new BoxCollider { size = new(1.8f, 1.2f, 4.4f) },
+            new BoxCollider { center = new(0, -0.3f, 2.2f), size = new(1.8f, 0.3f, 0.1f) },
+            new BoxCollider { center = new(0, 0.8f, 0), size = new(1.8f, 0.4f, 2) }, new Body { mass = 1200, useGravity = false }, seen);
+        car.Find<Body>()!.Velocity = new(0, 0, speed);
+
+        world.Seconds(1.2f);
+
+        Assert.Equal([0.1f, 4.4f], seen.Hits.Select(static hit => ((BoxCollider)hit.Own).size.Z).Order());
+        Assert.All(seen.Hits, hit => Assert.Equal(-speed, hit.RelativeVelocity.Z, 0.1f));
+    }
+
     [Fact]
     public void Ignored_pairs_pass_until_told_otherwise()
     {

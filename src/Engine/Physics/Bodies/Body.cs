@@ -16,6 +16,9 @@ public sealed partial class Body : Component
     /// <summary>Metres in one step. Everybody sees the feet of someone who lands.</summary>
     const float DeepestFootprint = 0.03f;
 
+    /// <summary>Metres in one step. A vehicle that gets farther into a post or a rock would ride up on it and fly.</summary>
+    const float DeepestDent = 0.35f;
+
     internal readonly List<Collider> Colliders = new(4);
     internal readonly List<Wheel> Wheels = new(4);
 
@@ -233,6 +236,7 @@ public sealed partial class Body : Component
             Rigid.Data.Velocity += (JVector)(PhysicsWorld.Gravity * (Time.PhysicsStep * mass) * Rigid.Data.InverseMassVector);
         Rigid!.EnableCcd = detectCollisions && (detection == DetectionMode.Continuous
             || IsFar(Velocity * Time.PhysicsStep)
+            || Wheels.Count > 0 && Velocity.Length() * Time.PhysicsStep > DeepestDent
             || IsUpright && Velocity.Y * Time.PhysicsStep < -DeepestFootprint);
         Brace();
     }

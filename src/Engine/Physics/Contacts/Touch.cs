@@ -25,6 +25,8 @@ internal sealed class Touch
 
     public ColliderPair Pair { get; private set; }
 
+    bool IsSwept => Pair.One.Owner.OrNull()?.IsSwept == true || Pair.Other.Owner.OrNull()?.IsSwept == true;
+
     public bool IsOver => Arbiters.Count == 0 && (!hasBegun || stepsApart > LongestGap);
 
     public void Start(ColliderPair pair)
@@ -75,15 +77,13 @@ internal sealed class Touch
             return;
         var impulse = TotalImpulse();
         // The simulation sees a hit coming a little early; it counts once the two press on each other.
-        if (!hasBegun && impulse <= 0)
+        if (!hasBegun && impulse <= 0 && !IsForestalled())
             return;
         if (!hasBegun && bounciness > 0)
             Bounce();
         hasBegun = true;
 
-        var one = ContactCalls.Listens(callback, Pair.One);
-        var other = ContactCalls.Listens(callback, Pair.Other);
-        if (!one && !other)
+        if (!ContactCalls.Listens(callback, Pair.One) && !ContactCalls.Listens(callback, Pair.Other))
             return;
         if (callback == Callbacks.CollisionStay)
             relativeVelocity = VelocityBetween();
@@ -91,23 +91,38 @@ internal sealed class Touch
             ReadPoints();
         if (callback == Callbacks.CollisionEnter)
             impulse += ImpulseToCome();
-        var seen = new Collision(Pair.One, Pair.Other, Pair.Other.Owner)
+        Tell(callback, Pair.One, Pair.Other, impulse);
+        if (Pair.IsValid)
+            Tell(callback, Pair.Other, Pair.One, impulse);
+    }
+
+    void Tell(Callbacks callback, Collider own, Collider other, float impulse)
+    {
+        if (!ContactCalls.Listens(callback, own))
+            return;
+        var sign = own == Pair.One ? 1 : -1;
+        ContactCalls.Tell(callback, new Collision(own, other, other.Owner)
         {
             Points = points,
-            Normal = normal,
-            RelativeVelocity = relativeVelocity,
+            Normal = normal * sign,
+            RelativeVelocity = relativeVelocity * sign,
             Impulse = impulse,
-        };
-        if (one)
-            ContactCalls.Tell(callback, seen);
-        if (other && Pair.IsValid)
-            ContactCalls.Tell(callback, new Collision(Pair.Other, Pair.One, Pair.One.Owner)
-            {
-                Points = points,
-                Normal = -normal,
-                RelativeVelocity = -relativeVelocity,
-                Impulse = impulse,
-            });
+        });
+    }
+
+    /// <summary>
+    /// Only the foremost part of a swept body reaches what it hits. The parts behind it would have got there in the same step, and feel
+    /// the blow as well.
+    /// </summary>
+    bool IsForestalled()
+    {
+        if (Arbiters.Count == 0 || !IsSwept)
+            return false;
+        var (one, other) = (Pair.One.Holder, Pair.Other.Holder!);
+        foreach (var arbiter in other.Contacts)
+            if ((arbiter.Body1 == one || arbiter.Body2 == one) && ImpulseOf(arbiter) > 0)
+                return true;
+        return false;
     }
 
     /// <summary>The other one's velocity as seen from the first.</summary>
@@ -136,13 +151,9 @@ internal sealed class Touch
     }
 
     /// <summary>A swept body still goes the last bit of its way; what stops it there belongs to the same hit.</summary>
-    float ImpulseToCome()
-    {
-        var (one, other) = (Pair.One.Owner, Pair.Other.Owner);
-        return one.OrNull()?.IsSwept == true || other.OrNull()?.IsSwept == true
-            ? MathF.Max(0, Vector3.Dot(VelocityBetween(), normal)) / (Lightness(one) + Lightness(other))
-            : 0;
-    }
+    float ImpulseToCome() => IsSwept
+        ? MathF.Max(0, Vector3.Dot(VelocityBetween(), normal)) / (Lightness(Pair.One.Owner) + Lightness(Pair.Other.Owner))
+        : 0;
 
     static float Lightness(Body? body) => !body.Exists() || body.isKinematic ? 0 : 1 / body.mass;
 
@@ -150,12 +161,17 @@ internal sealed class Touch
     {
         var total = 0f;
         foreach (var arbiter in Arbiters)
-        {
-            ref var data = ref arbiter.Handle.Data;
-            for (var slot = 0; slot < 4; slot++)
-                if (IsUsed(data, slot))
-                    total += Slot(ref data, slot).Impulse;
-        }
+            total += ImpulseOf(arbiter);
+        return total;
+    }
+
+    static float ImpulseOf(Arbiter arbiter)
+    {
+        ref var data = ref arbiter.Handle.Data;
+        var total = 0f;
+        for (var slot = 0; slot < 4; slot++)
+            if (IsUsed(data, slot))
+                total += Slot(ref data, slot).Impulse;
         return total;
     }
 

@@ -1,0 +1,63 @@
+namespace Game.Tests.Vehicles;
+
+/// <summary>Fast cars run into what stands about. How far one gets in its last step is luck, so each case has several.</summary>
+public sealed class FastCarTests : DrivingTest
+{
+    const int Count = 6;
+
+    /// <summary>Degrees.</summary>
+    const float FarthestTurn = 30;
+
+    /// <param name="speed">Kilometres an hour.</param>
+    [Theory]
+    [InlineData("sportsCar", 74, "City/Props/AvenueBoard", 0)]
+    [InlineData("saloon", 110, "City/Props/SpringHorse", 35)]
+    [InlineData("saloon", 100, "City/Props/Parasol", 35)]
+    [InlineData("saloon", 110, "City/Props/MooringBollard", 15)]
+    public void Nothing_throws_one_into_the_air_or_spins_it_round(string id, float speed, string prop, float yaw)
+    {
+        var cars = Drive(id, speed, yaw, prop);
+        var highest = 0f;
+        for (var time = 0f; time < 1.6f; time += Picture)
+        {
+            Run(Picture);
+            highest = MathF.Max(highest, cars.Max(static car => car.Transform.Position.Y));
+        }
+        Assert.InRange(highest, 0, 0.4f);
+        Assert.All(cars, car => Assert.InRange(MathF.Abs(Maths.DeltaAngle(yaw, car.Transform.EulerAngles.Y)), 0, FarthestTurn));
+    }
+
+    /// <param name="prop">None: a wall.</param>
+    [Theory]
+    [InlineData(70, null, 0.5f, 0.85f)]
+    [InlineData(120, null, 0.5f, 0.85f)]
+    [InlineData(100, "City/Props/Lamp", 0.86f, 1)]
+    public void A_wall_costs_a_good_part_of_a_cars_health_and_a_lamp_little(float speed, string? prop, float least, float most)
+    {
+        var cars = Drive("saloon", speed, 0, prop);
+        Run(1.5f);
+        Assert.All(cars, car => Assert.InRange(car.Find<VehicleComponents>()!.health!.GetCurrentHealth(), least, most));
+    }
+
+    /// <summary>Each towards a thing of its own.</summary>
+    SceneObject[] Drive(string id, float speed, float yaw, string? prop)
+    {
+        var way = Vector3.Transform(Vector3.UnitZ, Maths.Euler(0, yaw)) * (speed / Maths.KilometresPerHour);
+        var cars = Enumerable.Range(0, Count).Select(number =>
+        {
+            var place = new Vector3(number * 100, 0, 0);
+            if (prop is null)
+                World.Place(new SceneObject("Wall") { Transform = { LocalPosition = place + Vector3.UnitY },
+                    Components = { new BoxCollider { size = new(12, 4, 1) } } });
+            else
+                Resources.Load<SceneObject>(prop)!.Instantiate(place, Quaternion.Identity);
+            return Vehicle(id, place - Vector3.Normalize(way) * 10 - way * (Time.PhysicsStep * number / Count), yaw);
+        }).ToArray();
+        Array.ForEach(cars, TakeTheWheel);
+        Run(0.3f);
+        Hands.Hold(Key.W);
+        foreach (var car in cars)
+            car.Find<Body>()!.Velocity = way;
+        return cars;
+    }
+}
