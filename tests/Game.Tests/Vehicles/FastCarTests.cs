@@ -14,6 +14,9 @@ public sealed class FastCarTests : DrivingTest
     [InlineData("saloon", 110, "City/Props/SpringHorse", 35)]
     [InlineData("saloon", 100, "City/Props/Parasol", 35)]
     [InlineData("saloon", 110, "City/Props/MooringBollard", 15)]
+    [InlineData("saloon", 110, "City/Props/Barrier", 35)]
+    [InlineData("saloon", 90, "City/Props/StoneBench", 35)]
+    [InlineData("sportsCar", 140, "City/Props/MeshFence", 55)]
     public void Nothing_throws_one_into_the_air_or_spins_it_round(string id, float speed, string prop, float yaw)
     {
         var cars = Drive(id, speed, yaw, prop);

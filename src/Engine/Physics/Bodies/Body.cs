@@ -122,6 +122,9 @@ public sealed partial class Body : Component
     /// <summary>Its speed as the present step began: what a hit is told with.</summary>
     internal Vector3 FormerVelocity { get; private set; }
 
+    /// <summary>Its turning then.</summary>
+    internal Vector3 FormerSpin { get; private set; }
+
     /// <summary>Nobody can meet it, wherever it goes. Bones carry dozens of such bodies through every frame.</summary>
     internal bool IsBare => isKinematic && Colliders.Count == 0 && HoldingJoints == 0;
 

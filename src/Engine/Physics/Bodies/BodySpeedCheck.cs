@@ -12,7 +12,7 @@ public sealed partial class Body
         Vector3 speed = Rigid!.Velocity, spin = Rigid.AngularVelocity;
         if (!IsSpeed(speed) || !IsSpeed(spin))
             Halt("a force", speed);
-        FormerVelocity = Rigid.Velocity;
+        (FormerVelocity, FormerSpin) = (Rigid.Velocity, Rigid.AngularVelocity);
     }
 
     /// <summary>Stops after numbers that are none, from which nothing can be computed any more.</summary>

@@ -12,6 +12,9 @@ public readonly record struct Collision(Collider Own, Collider Other, Body? Othe
     /// <summary>The other's velocity minus the own one, before the hit.</summary>
     public Vector3 RelativeVelocity { get; init; }
 
+    /// <summary>The other body's turning before the hit, in radians a second about the world's axes.</summary>
+    public Vector3 OtherSpin { get; } = OtherBody.OrNull()?.FormerSpin ?? default;
+
     /// <summary>How hard they pressed in this step, in newton seconds.</summary>
     public float Impulse { get; init; }
 

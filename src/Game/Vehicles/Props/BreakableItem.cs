@@ -170,14 +170,15 @@ public class BreakableItem : Component, IBreakableProp
         collision.RelativeVelocity.Length() * collision.OtherBody!.mass * (isForTanks ? TankShare : 1);
 
     /// <summary>
-    /// The vehicle was stopped as by a wall, before anybody knew that this would break. It gets back what the prop's weight
+    /// The vehicle was stopped and turned as by a wall, before anybody knew that this would break. It gets back what the prop's weight
     /// did not take.
     /// </summary>
     internal static void GiveWay(in Collision collision, float propMass)
     {
         var vehicle = collision.OtherBody!;
-        vehicle.Velocity = collision.RelativeVelocity * (vehicle.mass / (vehicle.mass + propMass));
-        vehicle.AngularVelocity *= 0.3f;
+        var share = propMass / (vehicle.mass + propMass);
+        vehicle.Velocity = collision.RelativeVelocity * (1 - share);
+        vehicle.AngularVelocity = Vector3.Lerp(collision.OtherSpin, vehicle.AngularVelocity, share);
     }
 
     /// <summary>Only its pieces are left.</summary>
