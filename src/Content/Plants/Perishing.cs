@@ -58,9 +58,7 @@ static class Perishing
     {
         var mesh = plant.Find<MeshRenderer>()!.mesh!;
         plant.Tag = Tags.DestroyableVegetation;
-        // What is solid has to feel a vehicle before it stops it.
-        var reach = plant.TryFind<Collider>(out _) ? 1.1f : 0.8f;
-        plant.Components.Add(new BoxCollider { isTrigger = true, center = mesh.Bounds.Center, size = mesh.Bounds.Size * reach });
+        plant.Components.Add(new BoxCollider { isTrigger = true, center = mesh.Bounds.Center, size = mesh.Bounds.Size * 0.8f });
         return plant.With(new DestroyableVegetation
         {
             scaleOnImpact = true, scaleTo = new(1.15f, height, 1.15f), impactSound = branches.Clip, impactEffect = falling,

@@ -62,6 +62,30 @@ public sealed class BreakableTests : DrivingTest
         Assert.True(car.Transform.Position.Z > 35, "It got stuck.");
     }
 
+    /// <param name="isOlder">Whichever was there first.</param>
+    [Theory]
+    [InlineData("saloon", 14, false)]
+    [InlineData("saloon", 28, true)]
+    [InlineData("bus", 20, true)]
+    [InlineData("motorbike", 14, false)]
+    public void A_hedge_lies_down_before_a_vehicle_and_neither_stops_nor_dents_it(string id, float speed, bool isOlder)
+    {
+        SceneObject car, hedge;
+        if (isOlder)
+            (car, hedge) = (Vehicle(id), Hedge());
+        else
+            (hedge, car) = (Hedge(), Vehicle(id));
+        Run(0.5f);
+        TakeTheWheel(car);
+        car.Find<Body>()!.Velocity = new(0, 0, speed);
+        RunUntil(() => hedge.Find<DestroyableVegetation>()!.IsRuined, 3);
+        Run(0.4f);
+        Assert.InRange(SpeedOf(car), speed * 0.7f, speed * 1.1f);
+        Assert.Equal(1, car.Find<VehicleComponents>()!.health!.GetCurrentHealth());
+
+        static SceneObject Hedge() => Resources.Load<SceneObject>("Plants/Hedge")!.Instantiate(new(0, 0, 9), Quaternion.Identity);
+    }
+
     [Theory]
     [InlineData(80)]
     [InlineData(180)]

@@ -91,9 +91,11 @@ internal sealed class Touch
             ReadPoints();
         if (callback == Callbacks.CollisionEnter)
             impulse += ImpulseToCome();
-        Tell(callback, Pair.One, Pair.Other, impulse);
+        // What stands hears of it first: it may give way, and then nobody has run into anything.
+        var (first, second) = Pair.Other.Owner.Exists() ? (Pair.One, Pair.Other) : (Pair.Other, Pair.One);
+        Tell(callback, first, second, impulse);
         if (Pair.IsValid)
-            Tell(callback, Pair.Other, Pair.One, impulse);
+            Tell(callback, second, first, impulse);
     }
 
     void Tell(Callbacks callback, Collider own, Collider other, float impulse)

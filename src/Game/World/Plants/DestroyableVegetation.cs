@@ -110,6 +110,13 @@ public sealed class DestroyableVegetation : BaseBehaviour
             TryScaleOnVehicleImpact(contact.Other);
     }
 
+    /// <summary>What is solid has stopped the vehicle before it feels that.</summary>
+    protected override void OnCollisionEnter(Collision collision)
+    {
+        if (state == State.Ready && scaleOnImpact && TryScaleOnVehicleImpact(collision.Other))
+            BreakableItem.GiveWay(collision, fragmentablePrefab.OrNull()?.totalMass ?? 0);
+    }
+
     /// <summary>The pieces that take its place.</summary>
     FragmentableObject BreakUp()
     {
@@ -202,11 +209,11 @@ public sealed class DestroyableVegetation : BaseBehaviour
     }
 
     /// <summary>Light things on wheels only push the leaves aside.</summary>
-    void TryScaleOnVehicleImpact(Collider other)
+    bool TryScaleOnVehicleImpact(Collider other)
     {
         var vehicle = WhoIs.Resolve(other, WhoIs.Entities.Vehicle).GameObject.OrNull()?.Find<VehicleComponents>();
         if (!vehicle.Exists() || ignoredVehicles.Contains(vehicle.type))
-            return;
+            return false;
         SetColliders(isTrigger: true, enabled: false);
         SetColliders(isTrigger: false, enabled: false);
         Object.Loosen();
@@ -217,6 +224,7 @@ public sealed class DestroyableVegetation : BaseBehaviour
         PrepareForDestroy();
         if (state != State.Finished)
             Begin(state);
+        return true;
     }
 
     void SetColliders(bool isTrigger, bool enabled)
