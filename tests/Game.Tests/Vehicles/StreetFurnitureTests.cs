@@ -41,6 +41,18 @@ public sealed class StreetFurnitureTests : GameTest
         Assert.InRange(car.Transform.Position.Z, 8, 100);
     }
 
+    [Theory]
+    [InlineData("City/Props/Bench", 5)]
+    [InlineData("City/Props/Bench", 20)]
+    [InlineData("City/Props/StoneBench", 20)]
+    public void A_tank_leaves_no_bench_standing_in_its_way(string prop, float away)
+    {
+        var bench = Resources.Load<SceneObject>(prop)!.Instantiate(new(0, 0, away), Quaternion.Identity);
+        var tank = Car("tank");
+        KeepFootDown(tank, 5);
+        Assert.True(tank.Transform.Position.Z > away && !bench.Exists());
+    }
+
     /// <summary>He touches the first with a corner of his car; behind a second one it has nowhere to go but with that.</summary>
     [Theory]
     [InlineData("saloon", "Vehicles/sportsCar", 1)]

@@ -74,7 +74,7 @@ static class PlayerTank
         var (seat, handle) = (Rider.Place("Sit Point", new(0, 0.35f, -0.3f)), Rider.Ladder(new(-2.2f, 0, -0.1f), reach: 3.8f));
         tank.Children.Add([leftIdler, rightIdler, seat, handle]);
         tank.AddAll(
-            new BoxCollider { center = new(0, 1.05f, 0), size = new(3.1f, 0.9f, 5.4f) },
+            new BoxCollider { center = new(0, 0.97f, 0), size = new(3.1f, 1.06f, 5.4f) },
             new Body { mass = 20000, drag = 0.05f, angularDrag = 6, movesSmoothly = true },
             new PlayerTankController(), new DistantTankDestroyer(), new Resetor(), VehicleParts.Detour(new(3.2f, 1.6f, 5.6f)));
         var hub = TankParts.Complete(tank, look, turret, drive, health: 4000);
