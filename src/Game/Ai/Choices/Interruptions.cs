@@ -16,6 +16,7 @@ sealed class Interruptions
     readonly RagdollHelper? ragdollHelper;
     readonly PlayerAnimatorHandler? animatorHandler;
     readonly NavigationAgent? agent;
+    readonly CharacterControl? legs;
 
     public Interruptions(AITransitions person, BehaviourModules modules, VehicleDrivers drivers, TaxiRide taxiRide)
     {
@@ -25,6 +26,7 @@ sealed class Interruptions
         ragdollHelper = person.ComponentsRoot.GetComponentSafe<RagdollHelper>();
         animatorHandler = person.ComponentsRoot.GetComponentSafe<PlayerAnimatorHandler>();
         agent = person.ComponentsRoot.GetComponentSafe<NavigationAgent>();
+        legs = person.ComponentsRoot.Find<CharacterControl>();
     }
 
     /// <summary>Lies there, is getting up, or can't any more.</summary>
@@ -35,8 +37,8 @@ sealed class Interruptions
 
     /// <summary>Without air, out cold, in the ice or as a statue nobody fights.</summary>
     public bool IsHelpless => animatorHandler.OrNull() is { } body
-        && (!body.Animator.Enabled || body.Animator.speed == 0 || body.Choke > 0 || body.KOMachine.RunningNowOrNext
-            || body.StandUpMachine.RunningNowOrNext);
+        && (!body.Animator.Enabled || body.Choke > 0 || body.KOMachine.RunningNowOrNext || body.StandUpMachine.RunningNowOrNext)
+        || legs.OrNull() is { IsParalyzed: true };
 
     public bool CanFlee => !preventFleeTimer.InProgress();
 

@@ -68,7 +68,7 @@ public sealed partial class CharacterControl : Component, IParalyzable, IResetab
     /// <summary>Metres a second with which he jumped off; 0 for somebody who falls.</summary>
     float runUp;
 
-    bool preventFastRun, isRising, isParalyzed;
+    bool preventFastRun, isRising;
 
     /// <summary>Others who walk by these rules ask for the turn of the body.</summary>
     public bool ApplyRotationForAI { get; set; }
@@ -76,7 +76,10 @@ public sealed partial class CharacterControl : Component, IParalyzable, IResetab
     public bool BlockRotation { get; set; }
 
     /// <summary>Pushes somebody who stands on the ground, on top of his own steps. Nobody reels in the ice.</summary>
-    public Vector3 ExtraVelocity { get => isParalyzed ? Vector3.Zero : field; set; }
+    public Vector3 ExtraVelocity { get => IsParalyzed ? Vector3.Zero : field; set; }
+
+    /// <summary>Frozen, say: nothing in him moves.</summary>
+    public bool IsParalyzed { get; private set; }
 
     public bool m_IsGrounded { get; private set; } = true;
 
@@ -179,7 +182,7 @@ public sealed partial class CharacterControl : Component, IParalyzable, IResetab
     /// <summary>Ends by itself, also for somebody who takes no steps meanwhile since he sits in a car or lies.</summary>
     public void Paralyze(float duration)
     {
-        (isParalyzed, animator.speed) = (true, 0);
+        (IsParalyzed, animator.speed) = (true, 0);
         CancelInvokes();
         Invoke(EndParalysis, duration);
     }
@@ -237,7 +240,7 @@ public sealed partial class CharacterControl : Component, IParalyzable, IResetab
             stride = Transform.Forward * runUp;
     }
 
-    void EndParalysis() => (isParalyzed, animator.speed) = (false, 1);
+    void EndParalysis() => (IsParalyzed, animator.speed) = (false, 1);
 
     /// <summary>Turns to where the player looks and runs there. Answers whether there is strength enough for it.</summary>
     bool Sprint(ref Vector3 move, Vector3 cameraForward, float deltaTime)
