@@ -32,13 +32,13 @@ public sealed class TurnableToStone : Statue
 
     public void TurnToStone(float damage)
     {
-        if (IsFrozen || Target.TryFind(out WreckDestroyer? _))
+        if (isFrozen || rootNode.TryFind(out WreckDestroyer? _))
             return;
         Damage = damage;
         audioSource.OrNull()?.Play();
         Freeze();
         HoldFire();
-        if (IsPlayer && targetHealth.Exists())
+        if (isPlayer && targetHealth.Exists())
         {
             targetHealth.OnDamage += BreakFree;
             targetHealth.OnDie += BreakFree;
@@ -60,15 +60,15 @@ public sealed class TurnableToStone : Statue
         resetTimer.Stop();
         StopListening();
         base.Release();
-        if (!IsPlayer)
+        if (!isPlayer)
             shatterFX.SetActiveSafe(false);
-        if (!IsVehicle)
+        if (!isVehicle)
             shotController.OrNull()?.Enabled = wasShooting;
     }
 
     void HoldFire()
     {
-        if (!IsVehicle && shotController.Exists())
+        if (!isVehicle && shotController.Exists())
         {
             wasShooting = shotController.Enabled;
             shotController.Enabled = false;
@@ -87,7 +87,7 @@ public sealed class TurnableToStone : Statue
         StopListening();
         shatterFX.SetActiveSafe(true);
         Hold(false);
-        if (!IsPlayer)
+        if (!isPlayer)
             targetHealth.OrNull()?.Kill(DamageTypes.Internal, null);
         else if (withDamage)
             targetHealth.OrNull()?.ApplyDamage(Damage, 0, null);
@@ -102,18 +102,18 @@ public sealed class TurnableToStone : Statue
 
     void Restore()
     {
-        if (!IsFrozen)
+        if (!isFrozen)
             return;
-        if (!IsPlayer)
+        if (!isPlayer)
             targetHealth.OrNull()?.Kill(DamageTypes.Internal, null);
         Release();
-        if (!IsVehicle && !IsPlayer && Target.TryFind(out Resetor? _))
-            ServiceLocator.Get<HumanSpawner>().OrNull()?.Despawn(Target, despawnRelatedVehicle: false);
+        if (!isVehicle && !isPlayer && rootNode.TryFind(out Resetor? _))
+            ServiceLocator.Get<HumanSpawner>().OrNull()?.Despawn(rootNode, despawnRelatedVehicle: false);
     }
 
     void StopListening()
     {
-        if (!IsPlayer || !targetHealth.Exists())
+        if (!isPlayer || !targetHealth.Exists())
             return;
         targetHealth.OnDamage -= BreakFree;
         targetHealth.OnDie -= BreakFree;

@@ -110,7 +110,7 @@ public sealed class GarageManager : Component, IGarageManagerContext
         if (doors.Exists())
             doors.OnClosed += StoreVehicles;
         LoadStoredVehicles();
-        ServiceLocator.SubscribeMessage(MessageID.Garage.ReloadStoredVehicles, this, LoadStoredVehicles);
+        ServiceLocator.SubscribeMessage(MessageID.Garage.ReloadStoredVehicles, this, ReloadGarage);
         ServiceLocator.SubscribeMessage(MessageID.Game.SceneLoadingStarted, this, OnSceneLeft);
     }
 
@@ -140,6 +140,8 @@ public sealed class GarageManager : Component, IGarageManagerContext
             Log.Error($"Component '{typeof(T).Name}' not found in children of game object with name '{Object.Name}'.");
         return part;
     }
+
+    void ReloadGarage() => LoadStoredVehicles();
 
     /// <summary>Cars roll on behind the loading screen, in or out. Where each stays was decided when the player left.</summary>
     void OnSceneLeft()

@@ -20,10 +20,10 @@ public sealed class CharacterIce : Statue
 
     public void TurnToStone()
     {
-        if (IsFrozen)
+        if (isFrozen)
             return;
         Freeze();
-        Target.Layer = Layers.Default;
+        rootNode.Layer = Layers.Default;
         StartRoutine(Burst());
         StartRoutine(FadeLight());
     }
@@ -41,16 +41,16 @@ public sealed class CharacterIce : Statue
     {
         base.Release();
         shatterFX.SetActiveSafe(false);
-        Target.Layer = ownLayer;
+        rootNode.Layer = ownLayer;
     }
 
     IEnumerator Burst()
     {
         yield return new WaitSeconds(frozenWaitTime);
-        if (!IsFrozen)
+        if (!isFrozen)
             yield break;
         Hold(false);
-        Target.Find<Health>().OrNull()?.Kill(0, null);
+        rootNode.Find<Health>().OrNull()?.Kill(0, null);
         LoosenLimbs();
         shatterFX.SetActiveSafe(true);
     }
@@ -58,7 +58,7 @@ public sealed class CharacterIce : Statue
     /// <summary>What is left of a person touches nothing and sinks into the ground. Whoever falls in a later life is solid again.</summary>
     void LoosenLimbs()
     {
-        if (Target.TryFind(out RagdollHelper? ragdoll))
+        if (rootNode.TryFind(out RagdollHelper? ragdoll))
             foreach (var part in ragdoll.BodyParts)
                 part.collider.OrNull()?.Enabled = false;
     }

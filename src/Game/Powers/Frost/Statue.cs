@@ -11,27 +11,27 @@ public abstract class Statue : Component, IResetable
     public SceneObject? freezeFX, shatterFX;
 
     StoneLook look = null!;
-    Body? body;
+    Body? rigidbody;
     RigidbodyHelper? figure;
-    RagdollHelper? ragdoll;
+    RagdollHelper? ragdollHelper;
     RagdollInteractor? recovery;
     Animator? animator;
-    NavigationAgent? agent;
+    NavigationAgent? navmeshAgent;
     bool isHeld, wasKinematic;
 
-    public bool IsFrozen { get; private set; }
+    protected bool isFrozen { get; private set; }
 
-    protected SceneObject Target { get; private set; } = null!;
+    protected SceneObject rootNode { get; private set; } = null!;
 
-    protected bool IsVehicle { get; private set; }
+    protected bool isVehicle { get; private set; }
 
-    protected bool IsPlayer => Target.Tag == Tags.Player;
+    protected bool isPlayer => rootNode.Tag == Tags.Player;
 
     /// <summary>Of whatever it may be.</summary>
     public static bool Is(SceneObject target)
     {
         foreach (var statue in target.FindAllBelow<Statue>())
-            if (statue.IsFrozen)
+            if (statue.isFrozen)
                 return true;
         return false;
     }
@@ -39,15 +39,15 @@ public abstract class Statue : Component, IResetable
     /// <summary>Somebody else gets this body, or somebody has brought him back.</summary>
     public void ResetStates()
     {
-        if (IsFrozen)
+        if (isFrozen)
             Release();
     }
 
     protected void Prepare(SceneObject target)
     {
-        (Target, IsVehicle) = (target, target.TryFind(out VehicleComponents? _));
-        (body, figure, agent) = (target.Find<Body>(), target.Find<RigidbodyHelper>(), target.Find<NavigationAgent>());
-        (animator, ragdoll, recovery) = (target.Find<Animator>(), target.Find<RagdollHelper>(), target.Find<RagdollInteractor>());
+        (rootNode, isVehicle) = (target, target.TryFind(out VehicleComponents? _));
+        (rigidbody, figure, navmeshAgent) = (target.Find<Body>(), target.Find<RigidbodyHelper>(), target.Find<NavigationAgent>());
+        (animator, ragdollHelper, recovery) = (target.Find<Animator>(), target.Find<RagdollHelper>(), target.Find<RagdollInteractor>());
         look = new(target, this);
         freezeFX.SetActiveSafe(false);
         shatterFX.SetActiveSafe(false);
@@ -56,7 +56,7 @@ public abstract class Statue : Component, IResetable
 
     protected void Freeze()
     {
-        IsFrozen = true;
+        isFrozen = true;
         Wear(stoneMaterial);
         freezeFX.SetActiveSafe(true);
         shatterFX.SetActiveSafe(false);
@@ -65,7 +65,7 @@ public abstract class Statue : Component, IResetable
 
     protected virtual void Release()
     {
-        IsFrozen = false;
+        isFrozen = false;
         Hold(false);
         freezeFX.SetActiveSafe(false);
         look.TakeOff();
@@ -79,14 +79,14 @@ public abstract class Statue : Component, IResetable
             return;
         this.isHeld = isHeld;
         HoldBody();
-        if (IsVehicle)
+        if (isVehicle)
             return;
         // Whom a car has thrown down meanwhile doesn't stand there again.
-        var isUp = !isHeld && ragdoll.OrNull() is not { VeryRagdolled: true };
+        var isUp = !isHeld && ragdollHelper.OrNull() is not { VeryRagdolled: true };
         animator.OrNull()?.Enabled = isUp;
-        if (IsPlayer)
+        if (isPlayer)
             return;
-        agent.OrNull()?.Enabled = isUp;
+        navmeshAgent.OrNull()?.Enabled = isUp;
         recovery.OrNull()?.standUpBlocked = isHeld;
     }
 
@@ -98,10 +98,10 @@ public abstract class Statue : Component, IResetable
             figure.SetKinematic(isHeld, this);
             return;
         }
-        if (!body.Exists())
+        if (!rigidbody.Exists())
             return;
         if (isHeld)
-            wasKinematic = body.isKinematic;
-        body.isKinematic = isHeld || wasKinematic;
+            wasKinematic = rigidbody.isKinematic;
+        rigidbody.isKinematic = isHeld || wasKinematic;
     }
 }
