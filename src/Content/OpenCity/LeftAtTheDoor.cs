@@ -75,9 +75,9 @@ sealed class LeftAtTheDoor : Component
 
     void SetDown(Ride ride)
     {
-        if (ride.Kind.type == VehicleType.Airplane)
-            AirplaneController.ClearStand(ride.Position);
         var (place, rotation) = PoseOf(ride);
+        if (ride.Kind.type == VehicleType.Airplane)
+            AirplaneController.ClearStand(place);
         var template = ServiceLocator.Get<PrefabsManager>(showError: true)!.GetVehicle(ride.Kind);
         if (ServiceLocator.Get<VehicleSpawner>(showError: true)!.SpawnVehicle(place, template).OrNull() is not { } vehicle)
             return;
