@@ -38,8 +38,8 @@ sealed class ClearSight
     {
         var way = subject - eye;
         LookPastVehicles(eye, way, own, entered, hero);
-        // One that stands low behind his own hides its wheels, and the street on which they go. What looks for it is as thick as it is
-        // high above the ground, and rolls along there.
+        // One that stands low behind his own hides its wheels, and the street on which they go. The sphere that looks for it ends on the
+        // street: there its middle is as high as its radius.
         if (own.Exists())
             LookPastVehicles(eye, own.Transform.Position + Vector3.UnitY * VehicleWidth - eye, own, entered, hero);
         if (!keepsPeople)
