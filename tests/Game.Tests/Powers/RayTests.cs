@@ -60,11 +60,7 @@ public sealed class RayTests : TrialTest
     [Fact]
     public void Whoever_is_weak_freezes_through_in_winters_breath_and_bursts()
     {
-        var victim = Opponent(new(0, 0, 6), health: 5000);
-        Run(0.2f);
-        Of<Health>(victim).ResetHealth(0.2f);
-        Aim(new(0, 1.2f, 6));
-        Learn("winterBreath");
+        var victim = WeakBeforeWintersBreath();
         Hands.Hold(Key.Digit1);
 
         RunUntil(() => victim.FindBelow<CharacterIce>().Exists(), 4);
@@ -75,11 +71,7 @@ public sealed class RayTests : TrialTest
     [Fact]
     public void Winters_breath_leaves_statues_of_stone_alone()
     {
-        var victim = Opponent(new(0, 0, 6), health: 5000);
-        Run(0.2f);
-        Of<Health>(victim).ResetHealth(0.2f);
-        Aim(new(0, 1.2f, 6));
-        Learn("winterBreath");
+        var victim = WeakBeforeWintersBreath();
         World.Find<TurnToStoneManager>()!.TurnToStone(victim, damage: 10);
         Hands.Hold(Key.Digit1);
 
@@ -154,6 +146,16 @@ public sealed class RayTests : TrialTest
         RunUntil(() => HealthOf(victim) < 5000, 3);
 
         Assert.Equal(ray.GetFinalRange(), ray.FindBelow<App.Effects.IBeamEffect>(includeInactive: true)!.MaxRange);
+    }
+
+    SceneObject WeakBeforeWintersBreath()
+    {
+        var victim = Opponent(new(0, 0, 6), health: 5000);
+        Run(0.2f);
+        Of<Health>(victim).ResetHealth(0.2f);
+        Aim(new(0, 1.2f, 6));
+        Learn("winterBreath");
+        return victim;
     }
 
     /// <summary>Nothing moves it any more.</summary>

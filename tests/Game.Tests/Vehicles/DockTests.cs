@@ -7,11 +7,7 @@ public sealed class DockTests : FlightTest
     [InlineData(true)]
     public void An_aeroplane_of_the_dock_that_is_lost_or_left_far_away_stands_there_again_after_a_while_when_nobody_looks(bool isLeft)
     {
-        World.Place(new SceneObject("Prefabs") { Components = { new PrefabsManager() } });
-        var plane = Resources.Load<SceneObject>("Vehicles/propellerPlane")!.Copy();
-        plane.Transform.LocalPosition = new(0, 1.35f, 60);
-        World.Place(new SceneObject("Dock") { Components = { new AirplaneSpawner() }, Children = { plane } });
-        Run(1);
+        var plane = AtTheDock();
         if (isLeft)
             plane.Transform.Position += new Vector3(0, 0, 900);
         else
@@ -34,11 +30,7 @@ public sealed class DockTests : FlightTest
     [InlineData(230)]
     public void An_aeroplane_that_its_pilot_has_brought_back_to_the_dock_stands_there_alone(float away)
     {
-        World.Place(new SceneObject("Prefabs") { Components = { new PrefabsManager() } });
-        var plane = Resources.Load<SceneObject>("Vehicles/propellerPlane")!.Copy();
-        plane.Transform.LocalPosition = new(0, 1.35f, 60);
-        World.Place(new SceneObject("Dock") { Components = { new AirplaneSpawner() }, Children = { plane } });
-        Run(1);
+        var plane = AtTheDock();
         plane.Transform.Position += new Vector3(0, 0, away);
         World.FindByTag(Tags.MainCamera)!.Transform.EulerAngles = new(0, 180, 0);
         RunUntil(() => World.FindAll<AirplaneController>().Exists(other => other.Object != plane), 90);
@@ -58,10 +50,7 @@ public sealed class DockTests : FlightTest
     [InlineData(false)]
     public void An_aeroplane_whose_pilot_has_jumped_out_comes_down_unless_it_leaves_the_world(bool isOverLand)
     {
-        World.Place(new SceneObject("Prefabs") { Components = { new PrefabsManager() } });
-        var plane = Resources.Load<SceneObject>("Vehicles/propellerPlane")!.Copy();
-        World.Place(new SceneObject("Dock") { Components = { new AirplaneSpawner() }, Children = { plane } });
-        Run(1);
+        var plane = AtTheDock();
         plane.Transform.Position = new(0, 150, 190);
         plane.Find<Body>()!.Velocity = new(0, 0, 20);
         if (!isOverLand)
@@ -69,5 +58,16 @@ public sealed class DockTests : FlightTest
         Run(25);
         Assert.False(plane.Active);
         Assert.InRange(plane.Transform.Position.Y, isOverLand ? 0 : -900, isOverLand ? 5 : -200);
+    }
+
+    /// <summary>The one that always stands there.</summary>
+    static SceneObject AtTheDock()
+    {
+        World.Place(new SceneObject("Prefabs") { Components = { new PrefabsManager() } });
+        var plane = Resources.Load<SceneObject>("Vehicles/propellerPlane")!.Copy();
+        plane.Transform.LocalPosition = new(0, 1.35f, 60);
+        World.Place(new SceneObject("Dock") { Components = { new AirplaneSpawner() }, Children = { plane } });
+        Run(1);
+        return plane;
     }
 }
