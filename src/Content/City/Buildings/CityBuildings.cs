@@ -19,7 +19,8 @@ static class CityBuildings
         PlaceKind.House when lot.District == District.Beach => SeaVilla.Build(lot),
         PlaceKind.House => TownHouse.Build(lot),
         PlaceKind.Garage => GarageHouse.Build(lot),
-        _ => Ordinary(lot),
+        null => Ordinary(lot),
+        var kind => throw new ArgumentException($"CityBuildings has no house for the kind {kind}."),
     };
 
     static SceneObject Ordinary(Lot lot) => lot.District switch
