@@ -28,5 +28,5 @@ public abstract class CasinoTableControllerBase<ViewType> : BaseController<ViewT
 
     protected override void OnHide(bool suspend) => view.currencyExchangeMoneyControl.Hide();
 
-    protected virtual void OnExitClick() => ServiceLocator.SendMessage(MessageID.CasinoMiniGames.Exit, this);
+    void OnExitClick() => ServiceLocator.SendMessage(MessageID.CasinoMiniGames.Exit, this);
 }
