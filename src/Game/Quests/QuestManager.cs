@@ -64,6 +64,15 @@ public sealed class QuestManager : Component, IQuestManager
         ServiceLocator.SubscribeMessage(MessageID.Game.Ending, this, OnSceneLeft);
     }
 
+    /// <summary>The game may have ended while he read that an errand was done.</summary>
+    protected override void OnFirstFrame()
+    {
+        if (playerSave is not { unpaidQuest: not "" })
+            return;
+        CurrentQuest = questList.Find(quest => quest.QuestID == playerSave.unpaidQuest);
+        FinishActiveQuest();
+    }
+
     /// <summary>One that runs is dropped, one that was just done is paid.</summary>
     public void StartQuest(string questID)
     {
@@ -104,6 +113,7 @@ public sealed class QuestManager : Component, IQuestManager
             if (CurrentQuest.Settings.Type != QuestType.Repeatable)
                 playerSave?.finishedQuests.Add(CurrentQuest.QuestID);
         }
+        playerSave?.unpaidQuest = "";
         rewardManager.OrNull()?.AssignQuestReward(GetQuestReward());
         CurrentQuest = null;
     }
@@ -208,6 +218,9 @@ public sealed class QuestManager : Component, IQuestManager
     {
         if (IsPutOff(Finish))
             return;
+        // Whoever hears of it books the experience at once.
+        playerSave?.unpaidQuest = CurrentQuest!.QuestID;
+        playerSave?.Save();
         ServiceLocator.SendMessage(MessageID.Quest.Completed, this, CurrentQuest!.Settings);
     }
 

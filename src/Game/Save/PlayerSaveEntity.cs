@@ -41,6 +41,9 @@ public sealed class PlayerSaveEntity : CloudSaveEntity<PlayerSaveEntity>
 
     /// <summary>Have all been done once, and are on offer again.</summary>
     public HashSet<string> repeatedQuests = [];
+
+    /// <summary>He is just reading that it is done, and is paid for it afterwards; empty for none.</summary>
+    public string unpaidQuest = "";
     public int bankDeposit;
 
     /// <summary>Lie under the gift tree for him, by their ids.</summary>
@@ -183,6 +186,7 @@ public sealed class PlayerSaveEntity : CloudSaveEntity<PlayerSaveEntity>
         values.Value("finishedQuests", finishedQuests);
         values.Value("advancedQuests", advancedQuests);
         values.Value("repeatedQuests", repeatedQuests);
+        values.Value("unpaidQuest", ref unpaidQuest);
         values.Value("bankDeposit", ref bankDeposit);
         values.Value("untakenGifts", untakenGifts);
         values.Value("buyedAirplanes", buyedAirplanes);

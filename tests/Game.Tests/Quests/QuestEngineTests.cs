@@ -29,6 +29,21 @@ public sealed class QuestEngineTests : QuestTest
         Assert.Equal((1000, true), (save.score, save.finishedQuests.Contains(Id)));
     }
 
+    [Fact]
+    public void Whoever_loses_power_while_he_reads_it_is_paid_once_when_he_comes_back()
+    {
+        Begin(QuestType.Unrepeatable, Step(new ObjectiveGoTo()));
+        Run(3);
+        for (var start = 0; start < 2; start++)
+        {
+            Manager.Object.DestroyNow();
+            Save.Load();
+            Offer(QuestType.Unrepeatable, Step(new ObjectiveGoTo()));
+            Run(0.1f);
+            Assert.Equal((1000, true), (Save.score, Save.finishedQuests.Contains(Id)));
+        }
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

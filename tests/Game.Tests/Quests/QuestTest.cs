@@ -40,8 +40,15 @@ public abstract class QuestTest : StreetLifeTest
 
     protected static GameplayObjective.State StateOf(GameplayObjective objective) => objective.currentState;
 
-    /// <summary>Two of a type for each id given, with these steps in the first.</summary>
     protected static Quest Begin(QuestType type, params SceneObject[] steps)
+    {
+        Offer(type, steps);
+        Manager.StartQuest(Id);
+        return Manager.CurrentQuest!;
+    }
+
+    /// <summary>Two of a type for each id given, with these steps in the first.</summary>
+    protected static void Offer(QuestType type, params SceneObject[] steps)
     {
         var settings = SettingsManager.QuestSettings;
         settings.Quests = [Entry(Id, type), Entry("other", type)];
@@ -61,8 +68,6 @@ public abstract class QuestTest : StreetLifeTest
             },
         };
         World.Place(new("Manager") { Components = { new QuestManager { questsContainer = quests } }, Children = { quests } });
-        Manager.StartQuest(Id);
-        return Manager.CurrentQuest!;
     }
 
     protected static SceneObject Step(GameplayObjective objective, float x = 0, float z = 0, params SceneObject[] parts) =>
