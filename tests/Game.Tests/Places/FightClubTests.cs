@@ -40,6 +40,20 @@ public sealed class FightClubTests : GameTest
     }
 
     [Fact]
+    public void The_prize_is_his_with_the_last_blow_and_paid_once()
+    {
+        Fights.QuickFightEasy();
+        Fights.StartFightEntrance();
+        Fights.SkipEntrance();
+        Run(2.5f);
+        Fights.RightSideFighters[0].Health.Kill(DamageTypes.Punch, null);
+        Run(0.1f);
+        Assert.Equal(Content.Money.Economy.EasyFight, new SaveEntities().PlayerSave.score);
+        RunUntil(() => Fights.IsMenu);
+        Assert.Equal(Content.Money.Economy.EasyFight, Cash);
+    }
+
+    [Fact]
     public void Whoever_fights_again_at_once_meets_nobody_in_the_ring_but_his_opponent()
     {
         for (var fight = 0; fight < 2; fight++)

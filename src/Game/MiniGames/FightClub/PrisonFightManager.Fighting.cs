@@ -9,6 +9,10 @@ public sealed partial class PrisonFightManager
     /// <summary>Degrees: over the hero's shoulder, at whoever stands on the other side.</summary>
     const float FirstPitch = 9.2f, FirstYaw = -260;
 
+    /// <summary>A bout of the tournament is no fight of its own.</summary>
+    bool IsSingleFightWon => CurrentFightSource == FightSource.QuickFight && wonLeftTeam
+        || CurrentFightSource == FightSource.Bet && wonLeftTeam == BettedLeftTeam;
+
     void StartFight()
     {
         isFight = true;
@@ -81,22 +85,31 @@ public sealed partial class PrisonFightManager
         PlayNpcFightCamera(allFighters);
         if (PlayerFighter.Health.Dead())
             Centroid.ShowBeaten(PlayerFighter);
+        PaySingleFight();
+    }
+
+    /// <summary>He has paid for it, and may leave while the winners are still seen. A tournament goes on where he left it.</summary>
+    void PaySingleFight()
+    {
+        if (!IsSingleFightWon)
+            return;
+        if (CurrentFightSource == FightSource.QuickFight)
+            CountWin();
+        PayPrize();
     }
 
     void ProcessFightOutcome()
     {
         EndFight();
-        var fight = CurrentFightSource;
+        var (fight, isWon) = (CurrentFightSource, IsSingleFightWon);
         CurrentFightSource = FightSource.Unknow;
         switch (fight)
         {
-            case FightSource.QuickFight:
-                if (wonLeftTeam)
-                    CountWin();
-                ShowOutcome(fight, wonLeftTeam);
+            case FightSource.QuickFight or FightSource.Bet when isWon:
+                screens.ShowWinMoneyPopup();
                 break;
-            case FightSource.Bet:
-                ShowOutcome(fight, wonLeftTeam == BettedLeftTeam);
+            case FightSource.QuickFight or FightSource.Bet:
+                screens.ShowLostPopup(fight);
                 break;
             case FightSource.Tournament:
                 SettleTournamentBout();
@@ -106,19 +119,7 @@ public sealed partial class PrisonFightManager
         }
     }
 
-    void ShowOutcome(FightSource fight, bool isWon)
-    {
-        if (isWon)
-            AwardPrize();
-        else
-            screens.ShowLostPopup(fight);
-    }
-
-    void AwardPrize()
-    {
-        rewards.SetRewards(prize.Money, prize.Exp);
-        screens.ShowWinMoneyPopup();
-    }
+    void PayPrize() => rewards.SetRewards(prize.Money, prize.Exp);
 
     void CountWin()
     {

@@ -78,7 +78,10 @@ public sealed partial class PrisonFightManager
         {
             CountWin();
             if (PropagateTournamentWinners())
-                AwardPrize();
+            {
+                PayPrize();
+                screens.ShowWinMoneyPopup();
+            }
             else
                 screens.ShowTournamentContinuePopup();
         }
