@@ -40,6 +40,16 @@ public sealed class FightClubTests : GameTest
     }
 
     [Fact]
+    public void Whoever_thinks_better_of_it_when_he_sees_his_opponent_has_his_fee_back()
+    {
+        Saves.PlayerSave.Earn(60, autoSave: true);
+        Press(ScreenChange, Key.Enter, Key.Enter);
+        Assert.Equal((10, PanelType.PrisonFightPreFight), (Cash, Screen));
+        Press(ScreenChange, Key.Escape);
+        Assert.Equal((60, PanelType.PrisonFightMainMenu), (Cash, Screen));
+    }
+
+    [Fact]
     public void The_prize_is_his_with_the_last_blow_and_paid_once()
     {
         Fights.QuickFightEasy();

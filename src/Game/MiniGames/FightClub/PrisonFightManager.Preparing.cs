@@ -5,6 +5,9 @@ public sealed partial class PrisonFightManager
 {
     const int winTournamentFightTextId = 19229, winQuickFightTextId = 19230, winBetFightTextId = 19231;
 
+    /// <summary>Of the last fight that was paid for.</summary>
+    int lastFee;
+
     /// <summary>Whether the player has bet on the left team.</summary>
     public bool BettedLeftTeam { get; set; }
 
@@ -43,6 +46,7 @@ public sealed partial class PrisonFightManager
             return false;
         }
         PurchaseSound.Play();
+        lastFee = price;
         if (tournament)
         {
             LeaderboardLevel = 0;

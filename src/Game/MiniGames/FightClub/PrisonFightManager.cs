@@ -130,9 +130,11 @@ public sealed partial class PrisonFightManager : Component
         other.SetAggression(one);
     }
 
-    /// <summary>Nobody fights after all.</summary>
+    /// <summary>Nobody fights after all, and nobody pays for it.</summary>
     void BackToMenu()
     {
+        if (CurrentFightSource == FightSource.QuickFight)
+            saves.PlayerSave.Earn(lastFee, autoSave: true);
         DismissFighters();
         leftSideFighters.Clear();
         rightSideFighters.Clear();
