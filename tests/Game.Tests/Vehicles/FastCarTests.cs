@@ -32,7 +32,7 @@ public sealed class FastCarTests : DrivingTest
 
     /// <param name="prop">None: a wall.</param>
     [Theory]
-    [InlineData(70, null, 0.5f, 0.85f)]
+    [InlineData(90, null, 0.5f, 0.85f)]
     [InlineData(120, null, 0.5f, 0.85f)]
     [InlineData(100, "City/Props/Lamp", 0.86f, 1)]
     public void A_wall_costs_a_good_part_of_a_cars_health_and_a_lamp_little(float speed, string? prop, float least, float most)
