@@ -39,8 +39,18 @@ public sealed class FastCarTests : DrivingTest
     {
         var cars = Drive("saloon", speed, 0, prop);
         Run(1.5f);
-        Assert.All(cars, car => Assert.InRange(car.Find<VehicleComponents>()!.health!.GetCurrentHealth(), least, most));
+        Assert.All(cars, car => Assert.InRange(HealthOf(car), least, most));
     }
+
+    [Fact]
+    public void A_parked_car_is_pushed_along_and_costs_less_than_a_wall()
+    {
+        var cars = Drive("saloon", 100, 0, "Vehicles/saloon");
+        Run(1.5f);
+        Assert.InRange(cars.Average(HealthOf), 0.75f, 1);
+    }
+
+    static float HealthOf(SceneObject car) => car.Find<VehicleComponents>()!.health!.GetCurrentHealth();
 
     /// <summary>Each towards a thing of its own.</summary>
     SceneObject[] Drive(string id, float speed, float yaw, string? prop)

@@ -114,11 +114,11 @@ internal sealed class Touch
 
     /// <summary>
     /// Only the foremost part of a swept body reaches what it hits. The parts behind it would have got there in the same step, and feel
-    /// the blow as well.
+    /// the blow as well. What is pushed along they reach later, if at all.
     /// </summary>
     bool IsForestalled()
     {
-        if (Arbiters.Count == 0 || !IsSwept)
+        if (Arbiters.Count == 0 || !IsSwept || Lightness(Pair.One.Owner) > 0 && Lightness(Pair.Other.Owner) > 0)
             return false;
         var (one, other) = (Pair.One.Holder, Pair.Other.Holder!);
         foreach (var arbiter in other.Contacts)
