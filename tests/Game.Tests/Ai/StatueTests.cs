@@ -85,4 +85,20 @@ public sealed class StatueTests : StreetLifeTest
         Assert.True(man.ActiveInHierarchy);
         Assert.Equal(own, skin.materials);
     }
+
+    /// <summary>Drivers come from the pools, too.</summary>
+    [Fact]
+    public void A_car_turns_to_stone_also_when_its_driver_was_petrified_in_an_earlier_life()
+    {
+        var car = Resources.Load<SceneObject>("Vehicles/saloon")!.Instantiate(new(0, 0.1f, 12), Quaternion.Identity);
+        var driver = Citizen("Civilian", new(0, 0, 20));
+        stones.TurnToStone(driver, damage: 10);
+        driver.Find<Resetor>()!.ResetStates();
+        driver.SetParent(car);
+
+        stones.TurnToStone(car, damage: 10);
+
+        Assert.True(car.Find<Body>()!.isKinematic);
+        Assert.True(driver.Find<Animator>()!.Enabled);
+    }
 }

@@ -10,9 +10,9 @@ public sealed class TurnToStoneManager : Component
     {
         // The stone keeps his own skin in mind, not the ice that he stands in.
         target.FindBelow<CharacterIce>().OrNull()?.ResetStates();
-        if (!target.FindBelow<TurnableToStone>(includeInactive: true).Exists())
+        if (!StoneOf(target).Exists())
             InitializeTurnToStone(target.TryFind(out VehicleComponents? _) ? typeof(VehicleComponents) : typeof(CharacterControl), target);
-        target.FindBelow<TurnableToStone>().OrNull()?.TurnToStone(damage);
+        StoneOf(target).OrNull()?.TurnToStone(damage);
     }
 
     /// <summary>Makes a person or a vehicle one that can be petrified.</summary>
@@ -21,4 +21,8 @@ public sealed class TurnToStoneManager : Component
         if (turnToStonePreffabEffect.Exists() && (type == typeof(CharacterControl) || type == typeof(VehicleComponents)))
             turnToStonePreffabEffect.Instantiate().Find<TurnableToStone>()!.Initialize(type, sender);
     }
+
+    /// <summary>Whoever sits in a vehicle may have been petrified himself before.</summary>
+    static TurnableToStone? StoneOf(SceneObject target) =>
+        target.FindAllBelow<TurnableToStone>(includeInactive: true).Find(stone => stone.Object.Parent == target);
 }
