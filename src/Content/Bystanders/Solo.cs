@@ -32,6 +32,7 @@ static class Solo
         return new(movement.Name)
         {
             floats = HumanParameters.Floats, ints = HumanParameters.Ints, bools = [.. HumanParameters.Bools, QuestProvider.Gesture],
+            triggers = HumanParameters.Triggers,
             Layers = { body },
         };
     }

@@ -164,6 +164,7 @@ public sealed class HelplessPeopleTests : StreetLifeTest
         }
         Assert.False(nora.Find<Health>()!.Dead() || nora.Find<RagdollHelper>()!.Ragdolled);
         Assert.False(PhysicsUtils.IsInVehicle(nora.Transform.Position));
+        Assert.DoesNotContain(Log.Warnings, static text => text.Contains("parameter"));
     }
 
     /// <summary>Those who have errands and goods for the hero.</summary>
