@@ -93,6 +93,22 @@ public sealed class HelplessPeopleTests : StreetLifeTest
     }
 
     [Fact]
+    public void Whoever_has_got_out_of_a_car_that_a_power_holds_soon_moves_again()
+    {
+        var car = Resources.Load<SceneObject>("Vehicles/saloon")!.Instantiate(new(0, 0.02f, 20), Quaternion.Identity);
+        var driver = Citizen("Civilian", new(0, 0.02f, 12));
+        driver.SetParent(car);
+        var hold = new VehicleGravityTarget([]) { Owner = car };
+        hold.Lift(1);
+        driver.SetParent(null);
+        RunUntil(() =>
+        {
+            hold.Update(Time.PhysicsStep);
+            return !driver.Find<CharacterControl>()!.IsParalyzed;
+        }, 5);
+    }
+
+    [Fact]
     public void Whoever_is_struck_in_the_ice_does_not_slide_away()
     {
         var man = Citizen("Civilian", new(0, 0, 3));

@@ -30,10 +30,11 @@ public sealed class VehicleTornadoItem : TornadoItemBase
 
     protected override void OnReleased() => held.OrNull()?.LetGo();
 
+    /// <summary>Whoever has got out meanwhile is free.</summary>
     void Paralyze(float duration)
     {
         foreach (var part in paralyzables)
-            if (part.Exists())
+            if (part.Exists() && part.Object.IsBelow(Object))
                 part.Paralyze(duration);
     }
 }

@@ -44,10 +44,11 @@ public sealed class VehicleGravityTarget(AudioClip[] impactSounds) : GravityTarg
             Rigidbody!.AddForce(Torque * (Mass * deltaTime));
     }
 
+    /// <summary>Whoever has got out meanwhile is free.</summary>
     void Paralyze()
     {
         foreach (var part in paralyzables)
-            if (part.Exists())
+            if (part.Exists() && part.Object.IsBelow(Rigidbody!.Object))
                 part.Paralyze(ParalysisSeconds);
     }
 
