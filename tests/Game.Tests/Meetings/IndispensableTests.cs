@@ -64,7 +64,7 @@ public sealed class IndispensableTests : GameTest
                 .Select(resident => $"{misfortune}: {resident.Name} is not back after {Time.Now - since:0} s"));
         }
         Assert.True(lost.Count == 0, string.Join("\n", lost));
-        Assert.Empty(Log.Errors);
+        Assert.Empty(Log.Errors.Concat(Log.Warnings));
     }
 
     static Func<bool> StandsAt(SceneObject somebody, Vector3 place) => () => somebody.ActiveInHierarchy && !somebody.Find<Health>()!.Dead()
