@@ -173,6 +173,15 @@ public sealed class Bot
                 (gun.buyed, gun.ammo) = (true, Math.Max(gun.ammo, 50));
     }
 
+    /// <summary>Has learned powers by the dice, one for each key.</summary>
+    public void Learn()
+    {
+        var powers = SettingsManager.SkillSettings.Items.Where(static skill => skill.isAbility).ToArray();
+        Random.Shuffle(powers);
+        for (var key = 0; key < AbilitySettings.MaxAbilities; key++)
+            Hero.Agent!.AbilityManager!.SetAbility(powers[key].abilityID, key);
+    }
+
     public void GoTo(Vector3 goal)
     {
         Look(YawTo(goal));
@@ -237,6 +246,15 @@ public sealed class Bot
         World.FindAllByTag(tag, found);
         found.RemoveAll(thing => !suits(thing));
         return found.Count > 0 ? found[Random.Next(found.Count)] : null;
+    }
+
+    /// <summary>By the dice, of those that a player can have.</summary>
+    public VehicleSettingsItem AnyKind(Func<VehicleSettingsItem, bool> suits)
+    {
+        var kinds = Enum.GetValues<VehicleCategory>()
+            .Where(static category => category is not (VehicleCategory.TankAI or VehicleCategory.MechAI or VehicleCategory.AirplaneAI))
+            .SelectMany(static category => SettingsManager.VehicleSettings[category] ?? []).Where(suits).ToArray();
+        return kinds[Random.Next(kinds.Length)];
     }
 
     /// <summary>On his feet, and not in a car.</summary>
@@ -329,7 +347,8 @@ public sealed class Bot
     [
         .. TheBest(), new Shootout(), new Boards(), new Heights(), new Jaywalk(), new Outlaw(), new Promenade(), new Visit(), new Options(),
         new Intermission(), new Joyride(), new Lasso(), new Scavenge(), new Rampage(), new Fiddle(), new Unpack(), new Bank(),
-        new Shopping(), new Consolation(), new Favour(), new Celebrate(),
+        new Shopping(), new Consolation(), new Favour(), new Celebrate(), new Parking(), new Valet(), new Arena(),
+        new Sorcery { IsStudied = true },
         new Machinery(),
         new Shift(),
     ];

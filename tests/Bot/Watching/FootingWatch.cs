@@ -17,6 +17,9 @@ sealed class FootingWatch(Findings findings)
     /// <summary>Metres above the ground at which nobody stands on it any more, and a second of those who don't fall.</summary>
     const float Step = 1.2f, Resting = 0.5f;
 
+    /// <summary>The share from which on a car stands on its wheels.</summary>
+    const float Upright = 0.9f;
+
     static readonly string[] boards = [Tags.Bicycle, Tags.Gyroboard, Tags.Skateboard];
     static readonly int walls = Layers.Mask(Layers.Default, Layers.Climbable, Layers.Ground), vehicleMask = Layers.Mask(Layers.Impact);
 
@@ -82,7 +85,22 @@ sealed class FootingWatch(Findings findings)
         if (!Hull.Has(vehicle))
             return;
         Note(vehicle, "car in a wall", IsIn(walls, Hull.Overlap(vehicle, touched, walls)));
+        Note(vehicle, "car sunk into the ground", vehicle.Transform.Up.Y > Upright && IsSunk(vehicle));
         Note(vehicle, "car in a car", IsIn(vehicleMask, Hull.Overlap(vehicle, touched, vehicleMask), vehicle));
+    }
+
+    /// <summary>One of its wheels is. The middle of a car may hang over a kerb.</summary>
+    static bool IsSunk(SceneObject vehicle)
+    {
+        const float Give = 0.1f;
+        foreach (var wheel in vehicle.FindAllBelow<Wheel>())
+        {
+            var middle = wheel.Pose.Position;
+            if (PhysicsQuery.Line(middle + Vector3.UnitY * wheel.radius, middle - Vector3.UnitY * (wheel.radius - Give), out var ground,
+                walls, Triggers.Ignore) && !IsLoose(ground.Collider))
+                return true;
+        }
+        return false;
     }
 
     /// <summary>What moves along with somebody is his own, and a lamp that has fallen onto a bonnet is no wall.</summary>

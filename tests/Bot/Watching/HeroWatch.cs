@@ -6,6 +6,9 @@ sealed class HeroWatch(Findings findings)
     /// <summary>Seconds that any of it may last, and that somebody dead or arrested may wait for his next chance.</summary>
     const float Allowed = 3, LongestEnd = 30;
 
+    /// <summary>Seconds that a throw may take. As long as one goes on, nobody else can begin another.</summary>
+    const float LongestThrow = 10;
+
     /// <summary>Metres from which the hero is a dot, and seconds that a look may rest though the mouse moves.</summary>
     const float Farthest = 30, Frozen = 5;
 
@@ -26,6 +29,7 @@ sealed class HeroWatch(Findings findings)
         var eye = ServiceLocator.GetCamera()!.Transform;
         var isUp = !bot.IsDead && ServiceLocator.Get<CrimeManager>().OrNull()?.Busted != true;
         Note(bot, hero, "never comes back", !isUp, LongestEnd);
+        Note(bot, hero, "a throw that never ends", World.Find<AnimationSimulator>().OrNull()?.IsRunning == true, LongestThrow);
         Note(bot, hero, "hero in a wall", isUp && !bot.IsRiding && IsInWall(hero), Allowed);
         Note(bot, hero, "hero out of sight", !Bot.IsChoosing && Vector3.Distance(eye.Position, bot.Position) > Farthest, Allowed);
         Note(bot, hero, "frozen camera", isUp && !bot.IsRiding && IsFrozen(eye), Frozen);

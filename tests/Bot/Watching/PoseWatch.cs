@@ -1,6 +1,9 @@
 namespace Bots;
 
-/// <summary>Finds people who walk on the spot against something, and drivers who stay in a car that lies on its side.</summary>
+/// <summary>
+/// Finds people who walk on the spot against something, the dead who stand, statues that move, and drivers who stay in a car that lies on
+/// its side.
+/// </summary>
 sealed class PoseWatch(Findings findings)
 {
     const string Fault = "walks on the spot";
@@ -14,17 +17,22 @@ sealed class PoseWatch(Findings findings)
     /// <summary>Seconds for which anybody stays in a car that lies on its side, and the share of upright below which it does.</summary>
     const float Lying = 30, Tilted = 0.4f;
 
+    /// <summary>Seconds until somebody dead has fallen, and metres that a statue may slip.</summary>
+    const float Falling = 4, Slip = 0.3f;
+
     static readonly NameHash usual = "Base Layer.Grounded";
 
     readonly Dictionary<SceneObject, Vector3> spots = [];
     readonly HashSet<SceneObject> present = [];
     readonly Dictionary<SceneObject, (Vector3 Place, float Since, int Looks, int Strides)> cages = [];
+    readonly Dictionary<SceneObject, Vector3> statues = [];
     readonly Lasting lasting = new();
 
     public void Forget()
     {
         spots.Clear();
         cages.Clear();
+        statues.Clear();
         lasting.Forget();
     }
 
@@ -35,6 +43,10 @@ sealed class PoseWatch(Findings findings)
         {
             if (lasting.IsTooLong(person, Fault, IsTreading(person), Vain))
                 findings.Add(Fault, $"{Account.Of(person)}, {Account.Doing(person)}");
+            if (lasting.IsTooLong(person, "dead", IsStandingDead(person), Falling))
+                findings.Add("stands there dead", $"{Account.Of(person)}, {Account.Doing(person)}");
+            if (HasSlipped(person))
+                findings.Add("moves as a statue", $"{Account.Of(person)}, {Account.Doing(person)}");
             if (IsCaged(person))
                 findings.Add("walks about in vain", $"{Account.Of(person)}, {Account.Doing(person)}");
         }
@@ -76,6 +88,22 @@ sealed class PoseWatch(Findings findings)
         var isOver = Time.Now - cage.Since > Captivity;
         cages[person] = isOver ? (place, Time.Now, 0, 0) : cage;
         return isOver && cage.Strides > cage.Looks * Restlessness;
+    }
+
+    static bool IsStandingDead(SceneObject person) => !person.Parent.Exists() && person.Find<Health>().OrNull()?.Dead() == true
+        && person.Find<RagdollHelper>().OrNull()?.Ragdolled == false;
+
+    bool HasSlipped(SceneObject person)
+    {
+        var place = person.Transform.Position;
+        if (person.Parent.Exists() || person.Find<RagdollHelper>().OrNull()?.Ragdolled != false || !Statue.Is(person))
+            statues.Remove(person);
+        else if (!statues.TryAdd(person, place) && Vector3.Distance(statues[person], place) > Slip)
+        {
+            statues[person] = place;
+            return true;
+        }
+        return false;
     }
 
     /// <summary>Whoever is frozen, or has fallen, stopped in the middle of a step.</summary>
