@@ -42,12 +42,14 @@ public sealed class StreetFurnitureTests : GameTest
     }
 
     [Theory]
-    [InlineData("City/Props/Bench", 5)]
-    [InlineData("City/Props/Bench", 20)]
-    [InlineData("City/Props/StoneBench", 20)]
-    public void A_tank_leaves_no_bench_standing_in_its_way(string prop, float away)
+    [InlineData("City/Props/Bench", 0, 5)]
+    [InlineData("City/Props/Bench", 0, 20)]
+    [InlineData("City/Props/Bench", 1.5f, 12)]
+    [InlineData("City/Props/StoneBench", 0, 20)]
+    [InlineData("City/Props/StoneBench", -2, 12)]
+    public void A_tank_leaves_no_bench_standing_in_its_way(string prop, float aside, float away)
     {
-        var bench = Resources.Load<SceneObject>(prop)!.Instantiate(new(0, 0, away), Quaternion.Identity);
+        var bench = Resources.Load<SceneObject>(prop)!.Instantiate(new(aside, 0, away), Quaternion.Identity);
         var tank = Car("tank");
         KeepFootDown(tank, 5);
         Assert.True(tank.Transform.Position.Z > away && !bench.Exists());

@@ -121,6 +121,20 @@ public class BreakableItem : Component, IBreakableProp
         Object.Destroy(DestroyTime);
     }
 
+    /// <summary>By a vehicle so heavy that nothing holds under it.</summary>
+    public void RollOver(Body vehicle)
+    {
+        if (isBroken)
+            return;
+        isBroken = true;
+        TellBroken();
+        var momentum = Maths.Flat(vehicle.Velocity) * vehicle.mass;
+        if (fragmentablePrefab.Exists())
+            Burst(momentum);
+        else
+            DynamicState(Maths.SafeNormalize(momentum), MathF.Min(momentum.Length(), MaxMomentum));
+    }
+
     /// <summary>A beam can push it again and again, unless it bursts.</summary>
     public void OnLaserDamage()
     {
