@@ -109,6 +109,20 @@ public sealed class YardTests : GameTest
     }
 
     [Fact]
+    public void At_the_range_a_key_takes_the_next_weapon_and_back_in_the_cart_the_mouse_still_looks_around()
+    {
+        Press(Key.Enter);
+        Run(1);
+        var weapons = Player.Find<WeaponInventory>()!;
+        var first = weapons.GetCurrentRunningGunType();
+        Press(Key.Tab);
+        RunUntil(() => weapons.GetCurrentRunningGunType() != first, 3);
+
+        Press(Key.Enter);
+        Assert.True(Input.CursorCaptured);
+    }
+
+    [Fact]
     public void Whoever_blows_himself_up_at_the_range_stands_there_again_soon()
     {
         Press(Key.Enter);

@@ -24,6 +24,9 @@ sealed class PlayerChange : Component
     {
         if (Input.Pressed(key))
             Change(!walking.Active);
+        // Elsewhere the screen that shows the weapon hears this key.
+        else if (walking.Active && Input.Pressed(InputUtils.SwitchWeapon.InputName))
+            hero.Find<WeaponInventory>()!.SwitchGun();
     }
 
     void GetUp()
@@ -43,5 +46,7 @@ sealed class PlayerChange : Component
         ServiceLocator.GetPlayerModel().SetPlayer(onFoot ? hero : cart.Object);
         if (onFoot)
             walking.FindBelow<CameraRigController>()!.LookAhead(hero.Transform);
+        // Whoever was on foot has let it go.
+        Input.CursorCaptured = true;
     }
 }
