@@ -61,7 +61,7 @@ static class VaultSounds
 
     [Asset("Sounds/LootRoom/Take")]
     static AudioClip Take() => Recording.Once("Take", 0.6f,
-        Struck(0.1f, 1175, 2350) + Struck(0.4f, 1568, 3136, 4710).At(0.06f) + Noise().HighPass(3000).Decay(0.05f) * 0.5f, loudness: 0.35f);
+        Struck(0.1f, 1175, 2350) + Struck(0.4f, 1568, 3136, 4710).At(0.06f) + Noise().HighPass(3000).Decay(0.05f) * 0.5f, loudness: 0.5f);
 
     /// <summary>A chord from below upwards; the rarer the box, the more notes.</summary>
     static AudioClip Chord(string name, params float[] notes)
