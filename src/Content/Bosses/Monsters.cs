@@ -56,7 +56,7 @@ static class Monsters
                 {
                     areaDamagePoint = blow.Find<BossAreaDamage>()!, chargeAreaDamagePoint = rush.Find<BossAreaDamage>()!,
                     bossMagicLauncher = launcher,
-                    selfAbilityPosition = feet.Transform, impactEffect = Resources.Load<SceneObject>("Effects/BossBlow"),
+                    selfAbilityPosition = feet.Transform, impactEffect = Resources.Load<SceneObject>("Effects/BossStroke"),
                     castingEffectsParent = model.Named("Casting"), chargeEffectsParent = model.Named("Charging"),
                 },
                 new BossAbilityManager(),

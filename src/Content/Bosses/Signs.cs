@@ -119,4 +119,14 @@ static class Signs
             startSpeed = (5, 11), startSize = (0.15f, 0.5f), startTurn = (0, 360), spin = (-200, 200), gravity = 1,
             startColors = [Palette.Asphalt, Palette.Stone],
         })).HeardFrom(15, 200);
+
+    /// <summary>The same where a fist comes down: the rules put it two metres above the ground.</summary>
+    [Template("Effects/BossStroke")]
+    static SceneObject Stroke()
+    {
+        var stroke = Blow();
+        foreach (var part in stroke.Children)
+            part.Transform.LocalPosition = new(0, -1.9f, 0);
+        return stroke;
+    }
 }
