@@ -1,7 +1,8 @@
 namespace App.Player;
 
 /// <summary>
-/// Vehicles that come between the picture and what it follows turn to glass until they are past, and so do people who stay there.
+/// Vehicles that come between the picture and what it follows turn to glass until they are past, and so do people and monsters who stay
+/// there.
 /// Those right before the lens fade, the more the nearer they are.
 /// </summary>
 sealed class ClearSight
@@ -42,6 +43,7 @@ sealed class ClearSight
         // street: there its middle is as high as its radius.
         if (own.Exists())
             LookPastVehicles(eye, own.Transform.Position + Vector3.UnitY * VehicleWidth - eye, own, entered, hero);
+        LookPastMonsters(eye, way, hero);
         if (!keepsPeople)
             LookPastPeople(eye, hips.Exists() ? hips.Position + Vector3.UnitY * ChestHeight - eye : way, hero);
         FadeThoseAtTheLens(eye);
@@ -63,6 +65,15 @@ sealed class ClearSight
             if (hits[i].Collider.Body.Exists() && VehicleOf(hits[i].Collider) is var vehicle && vehicle != own && !IsSlight(vehicle)
                 && (vehicle != entered || hits[i].Distance < way.Length() - Touch))
                 ObstacleOf(vehicle, hero)?.Hide(Clearest, patience: 0);
+    }
+
+    /// <summary>A leg alone can fill the picture, so what one sees of a monster counts.</summary>
+    void LookPastMonsters(Vector3 eye, Vector3 way, SceneObject? hero)
+    {
+        var count = PhysicsQuery.SphereCastAll(eye, Width, way, hits, way.Length() - Margin, 1 << Layers.Silhouette);
+        for (var i = 0; i < count; i++)
+            if (PersonOf(hits[i].Collider) is var monster && monster.Tag == Tags.Boss)
+                ObstacleOf(monster, hero)?.Hide(Clearest, PassingBy);
     }
 
     void LookPastPeople(Vector3 eye, Vector3 way, SceneObject? hero)

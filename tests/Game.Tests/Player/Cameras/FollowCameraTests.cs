@@ -1,3 +1,4 @@
+using App.Bosses;
 using Engine.Rendering;
 
 namespace Game.Tests.Player.Cameras;
@@ -202,6 +203,23 @@ public sealed class FollowCameraTests : HeroTest
         van.Transform.Position = new(30, 0, -2.2f);
         Run(1);
         Assert.All(side, static part => Assert.Null(part.Overrides));
+    }
+
+    /// <summary>Before its body the picture stops as before a wall.</summary>
+    [Fact]
+    public void A_monster_whose_leg_stands_between_is_seen_through_until_it_has_gone()
+    {
+        var monster = Resources.Load<SceneObject>("Bosses/Twinsting")!.Copy();
+        monster.Find<BossAIController>()!.Enabled = false;
+        monster.Transform.LocalPosition = new(1.2f, 0, -2.5f);
+        World.Place(monster);
+        var skin = monster.FindBelow<MeshRenderer>()!;
+        Run(1.2f);
+        Assert.InRange(skin.Overrides!.color.A, 0.02f, 0.4f);
+
+        monster.Transform.Position = new(0, 0, 9);
+        Run(1.5f);
+        Assert.Null(skin.Overrides);
     }
 
     [Theory, InlineData(0, false), InlineData(180, true)]
