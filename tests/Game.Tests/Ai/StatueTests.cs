@@ -18,7 +18,7 @@ public sealed class StatueTests : StreetLifeTest
     }
 
     [Fact]
-    public void Whom_a_car_knocks_over_in_the_ice_does_not_stand_there_again_when_it_bursts()
+    public void Whom_a_car_knocks_over_in_the_ice_still_lies_there_when_it_has_burst()
     {
         const float Lying = 1;
         var man = Citizen("Civilian", new(0, 0.02f, 12));
@@ -28,13 +28,13 @@ public sealed class StatueTests : StreetLifeTest
         car.Find<Body>()!.Velocity = new(0, 0, 14);
         RunUntil(() => man.Find<RagdollHelper>()!.VeryRagdolled, 2);
         Run(4);
-        Assert.True(man.Find<Animator>()!.GetBone(HumanBone.Head)!.Position.Y < Lying);
+        Assert.InRange(man.Find<Animator>()!.GetBone(HumanBone.Head)!.Position.Y, 0, Lying);
     }
 
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void Whoever_lies_there_does_not_get_up_as_a_statue(bool isStone)
+    public void Whoever_lies_there_as_a_statue_neither_gets_up_nor_falls_through_the_street(bool isStone)
     {
         var man = Citizen("Civilian", new(0, 0, 12));
         man.Find<RagdollHelper>()!.Ragdolled = true;
@@ -45,6 +45,8 @@ public sealed class StatueTests : StreetLifeTest
             Assert.True(man.Find<RagdollHelper>()!.VeryRagdolled);
             return man.Find<Health>()!.Dead();
         }, 4);
+        Run(1);
+        Assert.InRange(RagdollHelper.PlaceOf(man).Y, 0, 0.5f);
     }
 
     [Theory]

@@ -51,15 +51,6 @@ public sealed class CharacterIce : Statue
             yield break;
         Hold(false);
         rootNode.Find<Health>().OrNull()?.Kill(0, null);
-        LoosenLimbs();
         shatterFX.SetActiveSafe(true);
-    }
-
-    /// <summary>What is left of a person touches nothing and sinks into the ground. Whoever falls in a later life is solid again.</summary>
-    void LoosenLimbs()
-    {
-        if (rootNode.TryFind(out RagdollHelper? ragdoll))
-            foreach (var part in ragdoll.BodyParts)
-                part.collider.OrNull()?.Enabled = false;
     }
 }
