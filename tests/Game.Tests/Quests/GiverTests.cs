@@ -1,5 +1,6 @@
 using Content.Clips.Streets;
 using Content.Quests;
+using static Content.Things.Placing;
 
 namespace Game.Tests.Quests;
 
@@ -53,6 +54,27 @@ public sealed class GiverTests : Player.HeroTest
         Run(1.5f);
         Assert.True(nora.Find<Body>()!.isKinematic);
         Assert.Equal(0, Vector3.Distance(nora.Transform.Position, place), 0.05f);
+    }
+
+    /// <summary>Her place belongs to something that is turned.</summary>
+    [Theory]
+    [InlineData("saloon", 0)]
+    [InlineData("tank", 45)]
+    public void Whoever_comes_round_beside_the_car_on_his_place_leaves_it_there_and_goes_back_when_it_has_left(string id, float turn)
+    {
+        var place = new Vector3(0, 0.02f, 4);
+        var nora = World.Place(Givers.Build()[0].At(place, 250)).FindBelow<ComesRound>()!;
+        Run(0.2f);
+        nora.Remove();
+        var car = Resources.Load<SceneObject>($"Vehicles/{id}")!.Instantiate(place, Maths.Euler(0, turn));
+        RunUntil(() => nora.Object.Active, seconds: 10);
+        var parked = car.Transform.Position;
+        Run(8);
+        Assert.Equal(0, Vector3.Distance(car.Transform.Position, parked), 0.1f);
+        Assert.False(PhysicsUtils.IsInVehicle(nora.Transform.Position));
+
+        car.Destroy();
+        RunUntil(() => Vector3.Distance(nora.Transform.Position, place) < 0.01f, seconds: 4);
     }
 
     [Fact]

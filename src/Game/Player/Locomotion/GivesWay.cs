@@ -23,7 +23,10 @@ public sealed class GivesWay : Component
 
     readonly DurationTimer stepTimer = new(useFixedTime: true), pauseTimer = new(useFixedTime: true);
     RagdollHelper? ragdoll;
-    Vector3 place, aside;
+    Vector3 aside;
+
+    /// <summary>In the space of his parent, which may be turned, or a boat that takes him along.</summary>
+    Vector3 place;
 
     /// <summary>Neither the hero nor a car stands there.</summary>
     public bool IsPlaceFree => !IsTaken(Layers.Player, Room) && !IsTaken(Layers.Impact, Girth);
@@ -68,8 +71,8 @@ public sealed class GivesWay : Component
 
     bool IsTaken(int layer, float girth)
     {
-        var count = PhysicsQuery.OverlapSphere(Transform.Position + place - Transform.LocalPosition + Vector3.UnitY, girth, inTheWay,
-            1 << layer, Triggers.Ignore);
+        var feet = Transform.Parent.OrNull()?.TransformPoint(place) ?? place;
+        var count = PhysicsQuery.OverlapSphere(feet + Vector3.UnitY, girth, inTheWay, 1 << layer, Triggers.Ignore);
         for (var i = 0; i < count; i++)
             if (inTheWay[i].Body.OrNull()?.Object.Tag is Tags.Player or Tags.Vehicle)
                 return true;
