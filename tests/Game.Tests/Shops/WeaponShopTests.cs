@@ -67,6 +67,17 @@ public sealed class WeaponShopTests : GameTest
     }
 
     [Fact]
+    public void Whoever_buys_one_thing_and_goes_to_the_next_can_buy_that_at_once()
+    {
+        var first = Walk(GunType.Qk47);
+        Save.score = 100_000;
+        Press(0.04f, Key.Enter, Key.D);
+        var next = Wall.FocusedItem!;
+        Press(0.04f, Key.Enter, Key.Enter);
+        Assert.Equal((true, true, 100_000 - first.Price - next.Price), (first.IsBuyed(), next.IsBuyed(), Save.score));
+    }
+
+    [Fact]
     public void Nobody_is_hurt_while_he_chooses()
     {
         var health = ServiceLocator.GetPlayerModel().Health!;

@@ -23,7 +23,12 @@ public abstract class SliderShopController<ViewType> : BaseController<ViewType> 
         Hear(MessageID.InputSignal.ShopLeftClicked, () => sliderControl.OrNull()?.MoveLeft());
         Hear(MessageID.InputSignal.ShopRightClicked, () => sliderControl.OrNull()?.MoveRight());
         Hear(MessageID.InputSignal.ShopBuyClicked, Buy);
-        Hear(MessageID.Shop.ItemFocused, ShowFocused);
+        Hear(MessageID.Shop.ItemFocused, () =>
+        {
+            // Whoever has gone on to the next thing means that one.
+            boughtTimer.Stop();
+            ShowFocused();
+        });
         Hear(MessageID.Shop.ItemBought, () =>
         {
             boughtTimer.Run(InputUtils.DoubleClick);
