@@ -135,4 +135,37 @@ public sealed class YardTests : GameTest
         Run(1);
         Assert.True(Vector3.Distance(before, Player.Transform.Position) > 1);
     }
+
+    /// <summary>Also when he gets up only then, has sat in a car there, or still does.</summary>
+    [Theory]
+    [InlineData("dead", 1)]
+    [InlineData("dead", 6)]
+    [InlineData("drives", 1)]
+    [InlineData("has driven", 1)]
+    public void Whoever_is_back_in_the_cart_moves_nothing_else_with_its_keys(string state, float seconds)
+    {
+        Press(Key.Enter);
+        var hero = Player;
+        if (state == "dead")
+            hero.Find<Health>()!.Kill(DamageTypes.Explosion, null);
+        else
+        {
+            var car = World.FindAll<VehicleComponents>().Find(static car => !car.Object.Parent.Exists())!;
+            hero.Find<CarDriver>()!.RunDirectlySitting(car);
+            if (state == "has driven")
+                car.KickOffEverybody();
+        }
+        Run(seconds);
+
+        Press(Key.Enter);
+        Run(5);
+        var stand = hero.Transform.Position;
+        Hands.Hold(Key.W);
+        Run(2);
+        Assert.Equal((false, 0), (hero.ActiveInHierarchy, Vector3.Distance(stand, hero.Transform.Position)));
+        Hands.Release(Key.W);
+
+        Press(Key.Enter);
+        Assert.True(hero.ActiveInHierarchy);
+    }
 }

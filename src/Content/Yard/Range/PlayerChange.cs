@@ -42,7 +42,11 @@ sealed class PlayerChange : Component
         cart.Object.Tag = onFoot ? Tags.Untagged : Tags.Player;
         cartEye.Object.Active = !onFoot;
         cartHints.SetActiveSafe(!onFoot);
+        // He would drive on with the same keys.
+        hero.FindAbove<VehicleComponents>().OrNull()?.KickOffEverybody();
         walking.Active = onFoot;
+        // A death or a ride has taken him out of it, and he would walk about here while the player drives.
+        hero.Active = onFoot;
         ServiceLocator.GetPlayerModel().SetPlayer(onFoot ? hero : cart.Object);
         if (onFoot)
             walking.FindBelow<CameraRigController>()!.LookAhead(hero.Transform);
