@@ -71,6 +71,7 @@ static class NorasStory
     {
         const float Allowed = 180;
         var casino = Spot(new SpawnPoint(), 0, 0).At(By(PlaceKind.Casino, 0, 0, -9), CityLayout.Place(PlaceKind.Casino).Yaw);
+        var skylight = Skylight().At(604, 9.7f, 334);
         return Quest("vanWithoutNumber",
         [
             new ObjectiveGoTo { minDistance = 10 }.Step(322152, new(643, 0.15f, 602)).Told(Speakers.Nora, 322153),
@@ -81,10 +82,10 @@ static class NorasStory
             }.Step(322154, new(650.75f, 0, 660), 180).Within(180),
             .. Collect(322156, Find("Page", new(626, 0.15f, 342))).Phoned(Speakers.Nora, 322157),
             .. Meet(322158, Cast.Doorman, Speakers.Doorman, 322161),
-            new ObjectiveGoTo { minDistance = 3 }.Step(322162, new(604, 9.7f, 334), 0, Skylight()),
+            new ObjectiveGoTo { minDistance = 3 }.Step(322162, skylight.Transform.Position),
             Moment(),
             Call(Speakers.Nora, 322165),
-        ]).Among(casino);
+        ]).Among(casino, skylight);
     }
 
     /// <summary>She counts for Crane, and would rather count for a judge.</summary>
