@@ -47,12 +47,28 @@ public sealed class StreetFurnitureTests : GameTest
     [InlineData("City/Props/Bench", 1.5f, 12)]
     [InlineData("City/Props/StoneBench", 0, 20)]
     [InlineData("City/Props/StoneBench", -2, 12)]
+    [InlineData("City/Props/StoneBench", 1.5f, -12)]
     public void A_tank_leaves_no_bench_standing_in_its_way(string prop, float aside, float away)
     {
         var bench = Resources.Load<SceneObject>(prop)!.Instantiate(new(aside, 0, away), Quaternion.Identity);
         var tank = Car("tank");
+        KeepFootDown(tank, 5, away > 0 ? Key.W : Key.S);
+        Assert.True(tank.Transform.Position.Z / away > 1 && !bench.Exists());
+    }
+
+    /// <summary>Also over what stands behind a kerb.</summary>
+    [Theory]
+    [InlineData("Plants/Rock", 0)]
+    [InlineData("Plants/Rock", 0.15f)]
+    [InlineData("City/Props/MooringBollard", 0)]
+    [InlineData("City/Props/RowingBoat", 0)]
+    [InlineData("City/Props/RowingBoat", 0.1f)]
+    public void A_tank_rolls_over_whatever_is_no_higher_than_its_tracks(string thing, float height)
+    {
+        Resources.Load<SceneObject>(thing)!.Instantiate(new(0, height, 12), Quaternion.Identity);
+        var tank = Car("tank");
         KeepFootDown(tank, 5);
-        Assert.True(tank.Transform.Position.Z > away && !bench.Exists());
+        Assert.InRange(tank.Transform.Position.Z, 25, 100);
     }
 
     /// <summary>He touches the first with a corner of his car; behind a second one it has nowhere to go but with that.</summary>
@@ -185,11 +201,11 @@ public sealed class StreetFurnitureTests : GameTest
     static SceneObject Car(string id, float z = 0, float yaw = 0) =>
         Resources.Load<SceneObject>($"Vehicles/{id}")!.Instantiate(new Vector3(0, 0.05f, z), Maths.Euler(0, yaw));
 
-    void KeepFootDown(SceneObject car, float seconds)
+    void KeepFootDown(SceneObject car, float seconds, Key key = Key.W)
     {
         Run(0.2f);
         TakeTheWheel(car);
-        Hands.Hold(Key.W);
+        Hands.Hold(key);
         Run(seconds);
     }
 

@@ -1,16 +1,10 @@
 namespace App.Vehicles;
 
-/// <summary>
-/// The room before and under a tank's tracks: whatever vehicle gets in there while it rolls ahead is flattened, and what is as low as a
-/// bench breaks, for the tracks would climb over it.
-/// </summary>
+/// <summary>The room before and under a tank's tracks: whatever vehicle gets in there while it rolls ahead is flattened.</summary>
 public sealed class TankCrushArea : Component
 {
     /// <summary>Metres a second. Whoever drives up to a slower tank only bumps into it.</summary>
     const float SlowestToCrush = 0.3f;
-
-    /// <summary>Metres above the ground. What is higher meets the hull.</summary>
-    const float LowestHull = 0.8f;
 
     Collider area = null!;
     Vector3 lastPlace;
@@ -25,8 +19,6 @@ public sealed class TankCrushArea : Component
 
     protected override void OnTriggerEnter(Contact contact)
     {
-        if (contact.Other.Bounds.Max.Y < Transform.Position.Y + LowestHull)
-            contact.Other.Find<BreakableItem>().OrNull()?.RollOver(contact.Own.Body!);
         if (WhoIs.Resolve(contact.Other, WhoIs.Masks.AllVehicles).GameObject.OrNull() is not { } vehicle
             || !vehicle.TryFind(out VehicleDeformationBase? body))
             return;

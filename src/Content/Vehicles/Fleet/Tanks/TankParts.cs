@@ -21,7 +21,7 @@ static class TankParts
         {
             type = VehicleType.Tank, health = life, carSounds = sounds, cameraTarget = target.Transform, tankManager = manager
         };
-        tank.Children.Add([turret.Whole, turret.Aim, CrushArea(), noises, target, small, big]);
+        tank.Children.Add([turret.Whole, turret.Aim, CrushArea(), Underside(), noises, target, small, big]);
         tank.AddAll(
             new MeshRenderer { mesh = look.Hull, material = Paintwork.Trim },
             new BoxCollider { center = new(0, 1.85f, -0.2f), size = new(1.9f, 0.75f, 2.3f) },
@@ -36,5 +36,14 @@ static class TankParts
     {
         Layer = Layers.IgnoreRaycast,
         Components = { new BoxCollider { isTrigger = true, center = new(0, 0.5f, 1.6f), size = new(3, 0.6f, 3.2f) }, new TankCrushArea() },
+    };
+
+    static SceneObject Underside() => new("Underside")
+    {
+        Layer = Layers.IgnoreRaycast,
+        Components =
+        {
+            new BoxCollider { isTrigger = true, center = new(0, 0.5f, 0), size = new(3.1f, 0.6f, 6.4f) }, new TankUnderside(),
+        },
     };
 }
