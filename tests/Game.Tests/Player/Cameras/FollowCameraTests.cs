@@ -461,15 +461,20 @@ public sealed class FollowCameraTests : HeroTest
         Run(2);
         lorry.DestroyNow();
         Block(new(0, 0, -2.5f), new(8, 10, 0.2f), Layers.Impact);
-        var farthest = 0f;
-        for (var time = 0f; time < 2; time += Picture)
-        {
-            var before = Lens.Position;
-            Run(Picture);
-            farthest = MathF.Max(farthest, Vector3.Distance(before, Lens.Position));
-        }
-        Assert.InRange(farthest, 0.3f, 1.2f);
+        Assert.InRange(FarthestHop(), 0.3f, 1.2f);
         Assert.InRange(Lens.Position.Z, -5, -3.5f);
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(0.6f)]
+    public void Between_two_vehicles_behind_him_it_stands_still_as_he_does(float gap)
+    {
+        Block(new(0, 0, -2), new(8, 10, 0.6f), Layers.Impact);
+        Block(new(0, 0, -5.3f - gap), new(8, 10, 6), Layers.Impact);
+        Run(2);
+        Assert.InRange(FarthestHop(), 0, 0.1f);
+        Assert.InRange(Lens.Position.Z, -2.3f - gap, -2.3f);
     }
 
     [Fact]
@@ -617,6 +622,19 @@ public sealed class FollowCameraTests : HeroTest
         Assert.InRange(Lens.InverseTransformPoint(hero.Transform.Position).Z, 3, 5);
 
         static Transform Marker(Vector3 at) => World.Place(new SceneObject("Marker") { Transform = { LocalPosition = at } }).Transform;
+    }
+
+    /// <summary>Metres from one picture to the next, at most, within two seconds.</summary>
+    float FarthestHop()
+    {
+        var farthest = 0f;
+        for (var time = 0f; time < 2; time += Picture)
+        {
+            var before = Lens.Position;
+            Run(Picture);
+            farthest = MathF.Max(farthest, Vector3.Distance(before, Lens.Position));
+        }
+        return farthest;
     }
 
     void AssertInPicture(Vector3 point)

@@ -91,19 +91,15 @@ sealed class CameraObstacles
     /// </summary>
     public static float BesideWalls(Vector3 hero, Vector3 eye, Vector3 right) => (Gap(hero, eye, right) - Gap(hero, eye, -right)) / 2;
 
-    /// <summary>Before the first vehicle, if its end lies in one.</summary>
+    /// <summary>Before the vehicle in which its end lies, and behind those before that one if there is room between.</summary>
     public float BeforeVehicles(Vector3 from, Vector3 direction, float distance)
     {
-        if (distance <= 0)
-            return distance;
-        // Vehicles that are only on the way are seen through; a boss never is.
-        var isInOne = IsIn(from + direction * distance, Radius + 0.02f, Vehicles);
         var count = PhysicsQuery.SphereCastAll(
-            from, Radius, direction, hits, distance, isInOne ? Vehicles | 1 << Layers.Enemy : 1 << Layers.Enemy, Triggers.Ignore);
-        for (var i = 0; i < count; i++)
-            if (hits[i].Distance > 0 && !IsOwn(hits[i].Collider)
-                && (hits[i].Collider.Object.Layer != Layers.Enemy || hits[i].Collider.Object.Tag == Tags.Boss))
-                return hits[i].Distance;
+            from, Radius, direction, hits, distance, Vehicles | 1 << Layers.Enemy, Triggers.Ignore);
+        // The farthest first: before it, the end may lie in a nearer one.
+        for (var i = count - 1; i >= 0; i--)
+            if (hits[i].Distance > 0 && Stops(hits[i].Collider, from + direction * distance))
+                distance = hits[i].Distance;
         return distance;
     }
 
@@ -159,6 +155,17 @@ sealed class CameraObstacles
             if (TryFindWall(Vector3.Lerp(hero, eye, part), side, gap, out var wall))
                 gap = wall.Distance;
         return gap;
+    }
+
+    /// <summary>Vehicles that are only on the way are seen through; a boss never is.</summary>
+    bool Stops(Collider thing, Vector3 eye)
+    {
+        if (thing.Object.Layer == Layers.Enemy)
+            return thing.Object.Tag == Tags.Boss;
+        if (IsOwn(thing) || IsPassed(thing))
+            return false;
+        var count = PhysicsQuery.OverlapSphere(eye, Radius + 0.02f, touched, Vehicles, Triggers.Ignore);
+        return touched.AsSpan(0, count).Contains(thing);
     }
 
     bool IsOwn(Collider thing) => Own.Exists() && thing.Body == Own;
