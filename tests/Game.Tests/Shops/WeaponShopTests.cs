@@ -78,6 +78,15 @@ public sealed class WeaponShopTests : GameTest
     }
 
     [Fact]
+    public void Whoever_buys_a_gun_and_is_back_at_it_at_once_does_not_buy_ammunition_as_well()
+    {
+        var gun = Walk(GunType.Qk47);
+        Save.score = gun.Price + 1000;
+        Press(0.02f, Key.Enter, Key.D, Key.A, Key.Enter);
+        Assert.Equal((gun, 1000), (Wall.FocusedItem, Save.score));
+    }
+
+    [Fact]
     public void Nobody_is_hurt_while_he_chooses()
     {
         var health = ServiceLocator.GetPlayerModel().Health!;

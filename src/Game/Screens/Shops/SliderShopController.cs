@@ -8,8 +8,6 @@ public abstract class SliderShopController<ViewType> : BaseController<ViewType> 
 {
     const int OwnedText = 310032;
 
-    /// <summary>One press too many would pay for ammunition as well, or for a second board.</summary>
-    readonly DurationTimer boughtTimer = new(TimeType.Unscaled);
     ControlZoneProvider? controlZoneProvider;
     CameraManager? cameraManager;
     GunSliderControl? sliderControl;
@@ -23,17 +21,8 @@ public abstract class SliderShopController<ViewType> : BaseController<ViewType> 
         Hear(MessageID.InputSignal.ShopLeftClicked, () => sliderControl.OrNull()?.MoveLeft());
         Hear(MessageID.InputSignal.ShopRightClicked, () => sliderControl.OrNull()?.MoveRight());
         Hear(MessageID.InputSignal.ShopBuyClicked, Buy);
-        Hear(MessageID.Shop.ItemFocused, () =>
-        {
-            // Whoever has gone on to the next thing means that one.
-            boughtTimer.Stop();
-            ShowFocused();
-        });
-        Hear(MessageID.Shop.ItemBought, () =>
-        {
-            boughtTimer.Run(InputUtils.DoubleClick);
-            ShowFocused();
-        });
+        Hear(MessageID.Shop.ItemFocused, ShowFocused);
+        Hear(MessageID.Shop.ItemBought, ShowFocused);
         Hear(MessageID.Shop.ItemUpgraded, ShowFocused);
     }
 
@@ -57,7 +46,7 @@ public abstract class SliderShopController<ViewType> : BaseController<ViewType> 
 
     void Buy()
     {
-        if (boughtTimer.InProgress() || (sliderControl.OrNull()?.FocusedItem).OrNull() is not { } item)
+        if ((sliderControl.OrNull()?.FocusedItem).OrNull() is not { IsJustBought: false } item)
             return;
         if (!item.IsBuyed())
             item.Buy();

@@ -19,6 +19,8 @@ public abstract class AbstractShopItem : Component
 
     protected ShopSounds? shopSounds;
 
+    readonly DurationTimer boughtTimer = new(TimeType.Unscaled);
+
     public event ShopItemEventHandler? OnSelect;
 
     public event ShopItemEventHandler? OnBuy;
@@ -30,6 +32,9 @@ public abstract class AbstractShopItem : Component
 
     /// <summary>What this hero pays.</summary>
     public int Price => GetFinalPrice();
+
+    /// <summary>One press too many would pay for ammunition as well, or for a second board.</summary>
+    public bool IsJustBought => boughtTimer.InProgress();
 
     public abstract bool IsBuyed();
 
@@ -51,6 +56,7 @@ public abstract class AbstractShopItem : Component
     {
         if (!IsPaid(BuyItem()))
             return;
+        boughtTimer.Run(InputUtils.DoubleClick);
         OnBuy?.Invoke(this);
         ServiceLocator.SendMessage(MessageID.Shop.ItemBought, this, price);
     }
