@@ -64,6 +64,30 @@ public sealed class GrabTests : CombatTest
         Assert.False(figures.IsRunning);
     }
 
+    /// <summary>By a teleport, say, perhaps in the very picture in which the blow falls.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Whoever_gets_out_of_a_grab_stays_where_he_is_and_it_is_over_for_both(bool isVictim)
+    {
+        var (hero, victim, figures) = (Meet(), Opponent(new(0, 0, 1), health: 300), World.Find<AnimationSimulator>()!);
+        Of<AdvancedFightController>(hero).debugIndex = 8;
+        Run(0.3f);
+        Press(Key.MouseLeft);
+        RunUntil(() => Of<HitHandler>(victim).RunningKinematic, 1);
+        Run(0.3f);
+
+        var gone = (isVictim ? victim : hero).Transform;
+        gone.Position = new(0, 0, 30);
+        Of<AdvancedFightController>(hero).OnStrike(0);
+        Run(0.5f);
+
+        Assert.False(figures.IsRunning || Of<Body>(hero).isKinematic || Of<Body>(victim).isKinematic);
+        Run(2);
+        Assert.Equal(30, gone.Position.Z, 0.5f);
+        Assert.Equal(300, HealthOf(victim));
+    }
+
     /// <summary>The backflip and the throw in a circle, with a thin wall close behind the hero.</summary>
     [Theory]
     [InlineData(9, 0.5f)]

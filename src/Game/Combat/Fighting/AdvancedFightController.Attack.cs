@@ -103,6 +103,8 @@ public sealed partial class AdvancedFightController
         && victim.TryFind(out HitHandler? handler) && handler.CanBeSeizedBy(Transform)
         && victim.TryFind(out RagdollHelper? ragdoll) && !ragdoll.Ragdolled;
 
+    bool IsAtHand(Health victim) => Vector3.Distance(victim.Transform.Position, Transform.Position) < FigureFollower.Away;
+
     /// <summary>Also those who fight at the hero's side in the ring; dogs have nothing to take hold of.</summary>
     static bool IsGrabbedByOthers(Health victim) => victim.Object.Tag is Tags.Player or Tags.Enemy or Tags.Dog;
 
@@ -119,13 +121,12 @@ public sealed partial class AdvancedFightController
 
     bool StrikeGrabbed(FightMovementDefinition movement, FightHitDefinition hit)
     {
-        if (victimHealth.Exists())
-        {
-            if (feel.Exists())
-                simulator.OrNull()?.Pause(feel.Show(hit, victimHealth.Transform));
-            victimHealth.ApplyDamage(Strengthened(hit.damage * (1 + movement.unlockedAtSkillLevel / LevelsToDouble)),
-                DamageTypes.Punch, Object);
-        }
+        if (!victimHealth.Exists() || !IsAtHand(victimHealth))
+            return false;
+        if (feel.Exists())
+            simulator.OrNull()?.Pause(feel.Show(hit, victimHealth.Transform));
+        victimHealth.ApplyDamage(Strengthened(hit.damage * (1 + movement.unlockedAtSkillLevel / LevelsToDouble)),
+            DamageTypes.Punch, Object);
         return true;
     }
 

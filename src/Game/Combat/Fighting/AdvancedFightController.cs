@@ -160,7 +160,12 @@ public sealed partial class AdvancedFightController : Component, ICharacterModeC
         figure = new(movementHandler, this.GetComponentSafe<RigidbodyHelper>(), simulator, isVictim: false);
     }
 
-    protected override void OnLateFrame() => figure.Follow(Transform);
+    /// <summary>When one of the two gets out of a grab, it is over for both.</summary>
+    protected override void OnLateFrame()
+    {
+        if (!figure.Follow(Transform) || RunningCustomMovement && victimHealth.Exists() && !IsAtHand(victimHealth))
+            Stop();
+    }
 
     /// <summary>As long as the figures of a grab move, nobody else can grab: whoever vanishes in one lets go of the other.</summary>
     protected override void OnDisabled() => BreakOffMovement();

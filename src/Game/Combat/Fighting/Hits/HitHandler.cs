@@ -159,7 +159,11 @@ public sealed class HitHandler : Component
             Drop(movementHandler.Definition!);
     }
 
-    protected override void OnLateFrame() => figure.Follow(Transform);
+    protected override void OnLateFrame()
+    {
+        if (!figure.Follow(Transform))
+            Interrupt();
+    }
 
     /// <summary>As long as the figures of a grab move, nobody else can grab: whoever vanishes in one lets go of his.</summary>
     protected override void OnDisabled() => Clear();

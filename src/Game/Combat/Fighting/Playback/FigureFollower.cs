@@ -3,6 +3,12 @@ namespace App.Fighting;
 /// <summary>Lets a body copy its figure in those states of a movement in which two bodies move as one.</summary>
 sealed class FigureFollower
 {
+    /// <summary>
+    /// Metres from his figure, or from the other one of a grab, at which somebody has got away, by a teleport, say. No grab takes the two
+    /// so far apart.
+    /// </summary>
+    public const float Away = 2;
+
     readonly FightMovementHandler movement;
     readonly RigidbodyHelper? body;
     readonly AnimationSimulator? simulator;
@@ -14,13 +20,16 @@ sealed class FigureFollower
         movement.OnAnimationChange += Change;
     }
 
-    /// <summary>After the animation of every frame.</summary>
-    public void Follow(Transform who)
+    /// <summary>After the animation of every frame. False for whoever has got away: nothing fetches him back.</summary>
+    public bool Follow(Transform who)
     {
         if (movement.AnimationDefinition is not { kinematic: true } || !simulator.Exists())
-            return;
+            return true;
         var figure = (isVictim ? simulator.victimAnimator : simulator.animator).Transform;
+        if (Vector3.Distance(who.Position, figure.Position) > Away)
+            return false;
         who.SetPose(figure.Position, figure.Rotation);
+        return true;
     }
 
     void Change(AnimationDefinition? old, AnimationDefinition? next)
