@@ -64,6 +64,23 @@ public sealed class GrabTests : CombatTest
         Assert.False(figures.IsRunning);
     }
 
+    /// <summary>In the picture in which somebody strikes, his reach may still be that of the last physics step.</summary>
+    [Fact]
+    public void Nobody_is_fetched_into_a_grab_who_has_just_gone_elsewhere()
+    {
+        var (hero, victim) = (Meet(), Opponent(new(0, 0, 1), health: 300));
+        var fists = Of<AdvancedFightController>(victim);
+        (fists.canUseGrabDefinitions, fists.debugIndex) = (true, 0);
+        Run(0.3f);
+
+        hero.Transform.Position = new(0, 0, -30);
+        fists.Run();
+        fists.Control(attackPressed: true, attackPressedDown: true);
+
+        Assert.False(Of<HitHandler>(hero).RunningKinematic);
+        Assert.Equal(-30, hero.Transform.Position.Z);
+    }
+
     /// <summary>By a teleport, say, perhaps in the very picture in which the blow falls.</summary>
     [Theory]
     [InlineData(true)]

@@ -99,10 +99,11 @@ public sealed partial class AdvancedFightController
     bool CanGrab(Health victim) =>
         (isPlayer ? victim.Object.Tag == Tags.Enemy : canUseGrabDefinitions && IsGrabbedByOthers(victim))
         && simulator.Exists() && !simulator.IsRunning
-        && MathF.Abs(victim.Transform.Position.Y - Transform.Position.Y) < MostUneven
+        && MathF.Abs(victim.Transform.Position.Y - Transform.Position.Y) < MostUneven && IsAtHand(victim)
         && victim.TryFind(out HitHandler? handler) && handler.CanBeSeizedBy(Transform)
         && victim.TryFind(out RagdollHelper? ragdoll) && !ragdoll.Ragdolled;
 
+    /// <summary>The zone tells who was there in the last physics step; since then one may have teleported, or got up elsewhere.</summary>
     bool IsAtHand(Health victim) => Vector3.Distance(victim.Transform.Position, Transform.Position) < FigureFollower.Away;
 
     /// <summary>Also those who fight at the hero's side in the ring; dogs have nothing to take hold of.</summary>

@@ -20,6 +20,9 @@ public sealed class AttackZone : Component
 
     protected override void OnFirstFrame() => Invoke(DeactivateUnlessUnderRoot, UnrootedLife);
 
+    /// <summary>When it is switched on again, either of them may be in another street.</summary>
+    protected override void OnDisabled() => targetTrigger.MarkTriggerExit();
+
     protected override void OnPhysicsStep() => targetTrigger.FixedUpdate();
 
     protected override void OnTriggerStay(Contact contact)
