@@ -31,8 +31,19 @@ static class ProvingGroundScene
     {
         Layer = Layers.Ground,
         Components = { new BoxCollider { center = new(0, -1, 0), size = new(Edge, 2, Edge) } },
-        Children = { sights },
+        Children = { sights, Bottom() },
     };
+
+    /// <summary>Whoever gets over the edge doesn't fall for ever.</summary>
+    public static SceneObject Bottom() => new SceneObject("Bottom of the world")
+    {
+        Layer = Layers.IgnoreRaycast,
+        Components =
+        {
+            new BoxCollider { size = new(Edge * 10, 20, Edge * 10), isTrigger = true },
+            new DeadTrigger { destroy = true, killPlayer = true },
+        },
+    }.At(0, -40, 0);
 
     static Mesh Lines()
     {

@@ -1,3 +1,4 @@
+using Content.ProvingGround;
 using Content.Things;
 using Content.Weapons;
 using Content.Yard.Range;
@@ -19,7 +20,7 @@ static class YardScene
     [
         OnFoot.Services, FightServices.Build, Daylight.Afternoon, Ground, Houses, Walls, Terrace, Arcade.Build, Plants, Furniture, Water,
         SeeSaw.Build, FlowerBank.Build, ToolShed.Build, YardMirror.Build, YardCart.Build, ToyCars.Build, YardBoxes.Build, YardPlayer.Build,
-        YardHints.Build, RangeScenery.Build, .. RangeScenery.Partners, OnFoot.Build,
+        YardHints.Build, RangeScenery.Build, .. RangeScenery.Partners, OnFoot.Build, ProvingGroundScene.Bottom,
     ];
 
     static SceneObject Ground() => new("Ground")

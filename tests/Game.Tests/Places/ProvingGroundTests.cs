@@ -30,4 +30,28 @@ public sealed class ProvingGroundTests : GameTest
             Assert.InRange(Vector3.Distance(health.Transform.Position, boss.Transform.Position), 60, 100);
         Assert.Empty(Log.Errors);
     }
+
+    [Theory]
+    [InlineData("ProvingGround", false)]
+    [InlineData(SceneNames.TestRoads, true)]
+    [InlineData(SceneNames.BossArena, false)]
+    [InlineData("Yard", false)]
+    public void Whoever_gets_over_the_edge_stands_on_the_ground_again_soon(string scene, bool drives)
+    {
+        SceneLoader.Load(scene);
+        Run(0.2f);
+        if (scene == "Yard")
+            Press(Key.Enter);
+        var hero = ServiceLocator.GetPlayerModel().HeroObject!;
+        var beyond = new Vector3(0, 0.3f, 605);
+        if (drives)
+        {
+            var car = Resources.Load<SceneObject>("Vehicles/saloon")!.Instantiate(beyond, Quaternion.Identity);
+            hero.Find<CarDriver>()!.RunDirectlySitting(car.Find<VehicleComponents>()!);
+        }
+        else
+            hero.Transform.Position = beyond;
+        RunUntil(() => hero.Transform.Position.Y < -2, 5);
+        RunUntil(() => hero.Transform.Position.Y > -1 && !hero.Find<Health>()!.Dead(), 20);
+    }
 }
