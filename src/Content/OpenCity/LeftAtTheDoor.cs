@@ -61,7 +61,8 @@ sealed class LeftAtTheDoor : Component
         var place = vehicle.Transform.Position;
         var isDriven = IsDriven(vehicle);
         return (vehicle.type is VehicleType.Car or VehicleType.Bike || vehicle.IsStreetVehicle
-                || isDriven && vehicle.type is VehicleType.Tank or VehicleType.Mech or VehicleType.Helicopter or VehicleType.Airplane)
+                || isDriven && vehicle.type is VehicleType.Tank or VehicleType.Mech or VehicleType.Helicopter or VehicleType.Airplane
+                || vehicle.type is VehicleType.Tank or VehicleType.Mech && !StandsAgain(vehicle))
             && IsNear(ServiceLocator.GetPlayerModel().Transform!.Position)
             && (isDriven || !vehicle.Driver.Exists()) && vehicle.health.OrNull()?.Dead() != true
             && !(vehicle.TryFind(out VehicleExplosion? fire) && fire.IsInFire)
@@ -72,6 +73,9 @@ sealed class LeftAtTheDoor : Component
 
         bool IsNear(Vector3 other) => Vector3.Distance(place, other) < Near;
     }
+
+    /// <summary>The city parks another one at its place. What came out of a garage has none.</summary>
+    static bool StandsAgain(VehicleComponents machine) => (machine.Find<RandomVehicleDestroyer>().OrNull()?.SpawnPoint).Exists();
 
     void SetDown(Ride ride)
     {

@@ -42,26 +42,46 @@ public sealed class LeftAtTheDoorTests : GameTest
         Assert.Empty(Log.Errors);
     }
 
-    [Fact]
-    public void Whoever_comes_out_of_a_door_finds_the_skateboard_that_he_came_on()
+    [Theory]
+    [InlineData("trickboard")]
+    [InlineData("tank")]
+    [InlineData("rollerMech")]
+    public void Whoever_comes_out_of_a_door_finds_the_board_or_the_prize_that_he_came_on(string id)
     {
         LoadQuietCity();
-        var (hero, door) = (World.FindByTag(Tags.Player)!, WayTo(SceneType.HairDressingMiniGame));
-        var place = door.Transform.Position + door.Transform.Forward * 5 + Vector3.UnitY * 0.3f;
-        var board = World.Find<VehicleSpawner>()!.SpawnVehicle(place, World.Find<PrefabsManager>()!.GetVehicle("trickboard"))!
+        var door = WayTo(SceneType.HairDressingMiniGame);
+        var place = door.Transform.Position + door.Transform.Forward * 9 + Vector3.UnitY * 0.3f;
+        var ride = World.Find<VehicleSpawner>()!.SpawnVehicle(place, World.Find<PrefabsManager>()!.GetVehicle(id))!
             .Find<VehicleComponents>()!;
-        var rider = VehicleDrivers.Of(hero.Transform, VehicleType.Skateboard)!;
-        rider.RunDirectlySitting(board);
-        Run(0.5f);
-        rider.Stop();
-        RunUntil(() => !board.Driver.Exists());
+        GetInAndOut(ride);
 
         Take(door, SceneNames.HairdressingSaloonScene);
         Take(WayTo(SceneType.Game), SceneNames.GameScene);
         Run(0.5f);
 
         Assert.Contains(World.FindAll<VehicleComponents>(),
-            found => found.Settings?.ID == "trickboard" && Vector3.Distance(found.Transform.Position, place) < 5);
+            found => found.Settings?.ID == id && Vector3.Distance(found.Transform.Position, place) < 5);
+    }
+
+    /// <summary>Another one stands at its place again.</summary>
+    [Fact]
+    public void Whoever_has_moved_a_tank_of_the_city_a_little_does_not_find_two_of_them_afterwards()
+    {
+        LoadQuietCity();
+        var place = World.Find<FindTank>()!.Transform.Position;
+        World.FindByTag(Tags.Player)!.Transform.Position = place + new Vector3(0, 0.3f, 12);
+        RunUntil(() => TanksAt(place).Any());
+        var tank = TanksAt(place).Single();
+        tank.Transform.Position += tank.Transform.Forward * 10;
+        GetInAndOut(tank);
+
+        LookAtTreasures();
+        Run(2);
+
+        Assert.Single(TanksAt(place));
+
+        static IEnumerable<VehicleComponents> TanksAt(Vector3 place) => World.FindAll<VehicleComponents>().Where(
+            one => one.type == VehicleType.Tank && Vector3.Distance(one.Transform.Position, place) < 20);
     }
 
     /// <summary>One would stand in the other, and neither would fly straight.</summary>
@@ -129,6 +149,15 @@ public sealed class LeftAtTheDoorTests : GameTest
             Assert.InRange(found.Position.Y, 0.7f, 1.8f);
             Run(Picture);
         }
+    }
+
+    static void GetInAndOut(VehicleComponents vehicle)
+    {
+        var driver = VehicleDrivers.Of(World.FindByTag(Tags.Player)!.Transform, vehicle.type)!;
+        driver.RunDirectlySitting(vehicle);
+        Run(0.5f);
+        driver.Stop();
+        RunUntil(() => !vehicle.Driver.Exists());
     }
 
     static void LookAtTreasures()
