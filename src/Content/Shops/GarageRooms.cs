@@ -33,9 +33,9 @@ static class GarageRooms
                 Premises.Volume("Before the door", new(GarageHouse.GateWidth + 2, 2.5f, 5),
                     new GarageControlZone { doors = door.Find<GarageDoors>() })
                     .At(0, 0, -2.2f),
-                // Turned so that each drives straight out, the one that everybody fits last.
-                Place(new GarageSpawnPoint { types = small }, -4.4f, 2.2f, -50),
-                Place(new GarageSpawnPoint { types = small }, 4.4f, 2.2f, 50),
+                // Turned so that each drives straight out, and none hides behind the wall. The one that everybody fits is the last.
+                Place(new GarageSpawnPoint { types = small }, -2.6f, 1.7f, -32),
+                Place(new GarageSpawnPoint { types = small }, 2.6f, 1.7f, 32),
                 Place(new GarageSpawnPoint { types = cars }, -3.6f, 6.7f, -27),
                 Place(new GarageSpawnPoint { types = cars }, 3.6f, 6.7f, 27),
                 Place(new OversizeGarageSpawnPoint { types = anything }, 0, 5.3f, 0),

@@ -24,14 +24,17 @@ public sealed class GivenOutTests : GameTest
     }
 
     /// <summary>As if the player had chosen it from the list.</summary>
-    static VehicleComponents GiveOut(GarageManager garage, string id)
+    static VehicleComponents GiveOut(GarageManager garage, string id) => Assert.Single(GiveOutAll(garage, id));
+
+    static List<VehicleComponents> GiveOutAll(GarageManager garage, params string[] ids)
     {
-        World.Find<SaveEntities>()!.PlayerSave.GetGarageSave(garage.garageNum)!.AddVehicleID(id);
+        World.Find<SaveEntities>()!.PlayerSave.GetGarageSave(garage.garageNum)!.Vehicles.AddRange(ids);
         garage.LoadStoredVehicles();
-        garage.PrepareVehicleWithdraw(garage.StoredVehicles.Find(vehicle => vehicle.ID == id)!);
+        foreach (var id in ids)
+            garage.PrepareVehicleWithdraw(garage.StoredVehicles.Find(vehicle => vehicle.ID == id)!);
         garage.SpawnVehicles();
         Run(2);
-        return Assert.Single(garage.FindBelow<GarageInterior>()!.FindVehicles());
+        return garage.FindBelow<GarageInterior>()!.FindVehicles();
     }
 
     [Theory]
@@ -47,6 +50,20 @@ public sealed class GivenOutTests : GameTest
         Hands.Hold(Key.W);
         Run(8);
         Assert.True(Vector3.Distance(from, machine.Transform.Position) > 9, $"It is at {Garage(0).Transform.InverseTransformPoint(machine.Transform.Position)}.");
+    }
+
+    [Fact]
+    public void Whoever_stands_before_a_garage_sees_the_motorbike_and_the_board_that_it_gives_out_beside_a_bus()
+    {
+        var garage = Garage(0);
+        Stand(garage, 4);
+        var vehicles = GiveOutAll(garage, "motorbike", "longboard", "bus");
+        var eyes = garage.Transform.TransformPoint(new(0, 1.7f, -4));
+        Assert.Equal(3, vehicles.Count);
+        Assert.All(vehicles, vehicle => Assert.False(IsHidden(vehicle), vehicle.Object.Name));
+
+        bool IsHidden(VehicleComponents vehicle) => PhysicsQuery.Line(eyes, vehicle.Transform.Position + Vector3.UnitY * 0.4f, out var hit,
+            ~Layers.Mask(Layers.Player), Triggers.Ignore) && !hit.Collider!.Object.IsBelow(vehicle.Object);
     }
 
     [Fact]
