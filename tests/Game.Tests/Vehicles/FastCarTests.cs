@@ -50,6 +50,50 @@ public sealed class FastCarTests : DrivingTest
         Assert.InRange(cars.Average(HealthOf), 0.75f, 1);
     }
 
+    /// <summary>Every other house stands back a little.</summary>
+    [Fact]
+    public void Whoever_scrapes_along_a_row_of_houses_is_not_stopped_where_the_next_one_begins()
+    {
+        var random = new Random(2);
+        var cars = Enumerable.Range(0, Count * 4).Select(number =>
+        {
+            var place = new Vector3(number * 100, 0, 0);
+            for (var house = 0; house < 6; house++)
+                Build("House", place + new Vector3(5 + house % 2 * 0.05f, 4, house * 10), new(10, 8, 10));
+            return Vehicle("saloon", place + new Vector3(-1.9f, 0, random.NextSingle() * 5), 3 + random.NextSingle() * 9);
+        }).ToArray();
+        SetOff(cars, 70);
+        var stopped = new HashSet<SceneObject>();
+        for (var time = 0f; time < 1.4f; time += Picture)
+        {
+            Run(Picture);
+            stopped.UnionWith(cars.Where(static car => car.Find<Body>()!.Velocity.Z < 10));
+        }
+        Assert.InRange(stopped.Count, 0, 4);
+    }
+
+    [Fact]
+    public void A_jetty_is_too_low_to_stop_one()
+    {
+        var cars = Drive("saloon", 100, 0, "City/Props/Jetty");
+        Run(2);
+        Assert.InRange(cars.Average(static car => car.Transform.Position.Z), 35, 100);
+    }
+
+    /// <summary>Off a roof eleven metres up; each starts a little higher.</summary>
+    [Fact]
+    public void The_springs_of_one_that_lands_on_its_wheels_save_it_from_the_worst()
+    {
+        var cars = Enumerable.Range(0, Count * 2).Select(number => Vehicle("saloon", new(number * 20, 11 + number * 0.058f, 0))).ToArray();
+        foreach (var car in cars)
+        {
+            TakeTheWheel(car);
+            car.Find<Body>()!.Velocity = new(0, 0, 20);
+        }
+        Run(2.6f);
+        Assert.InRange(cars.Average(HealthOf), 0.75f, 1);
+    }
+
     static float HealthOf(SceneObject car) => car.Find<VehicleComponents>()!.health!.GetCurrentHealth();
 
     /// <summary>Each towards a thing of its own.</summary>
@@ -60,17 +104,24 @@ public sealed class FastCarTests : DrivingTest
         {
             var place = new Vector3(number * 100, 0, 0);
             if (prop is null)
-                World.Place(new SceneObject("Wall") { Transform = { LocalPosition = place + Vector3.UnitY },
-                    Components = { new BoxCollider { size = new(12, 4, 1) } } });
+                Build("Wall", place + Vector3.UnitY, new(12, 4, 1));
             else
                 Resources.Load<SceneObject>(prop)!.Instantiate(place, Quaternion.Identity);
             return Vehicle(id, place - Vector3.Normalize(way) * 10 - way * (Time.PhysicsStep * number / Count), yaw);
         }).ToArray();
+        SetOff(cars, speed);
+        return cars;
+    }
+
+    static void Build(string name, Vector3 middle, Vector3 size) => World.Place(
+        new SceneObject(name) { Transform = { LocalPosition = middle }, Components = { new BoxCollider { size = size } } });
+
+    void SetOff(SceneObject[] cars, float speed)
+    {
         Array.ForEach(cars, TakeTheWheel);
         Run(0.3f);
         Hands.Hold(Key.W);
         foreach (var car in cars)
-            car.Find<Body>()!.Velocity = way;
-        return cars;
+            car.Find<Body>()!.Velocity = car.Transform.Forward * (speed / Maths.KilometresPerHour);
     }
 }

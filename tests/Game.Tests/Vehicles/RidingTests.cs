@@ -130,6 +130,27 @@ public sealed class RidingTests : DrivingTest
         Assert.Equal(StreetVehicleMode.Free, ride.Find<StreetVehicleModesHelper>()!.Mode);
     }
 
+    /// <summary>A little off its middle. How far one gets in his last step is luck, so there are several.</summary>
+    [Theory]
+    [InlineData("Bollard")]
+    [InlineData("Lamp")]
+    public void Nobody_rides_a_fast_motorbike_past_a_post_that_stands_in_his_way(string post)
+    {
+        var bikes = Enumerable.Range(0, 8).Select(number =>
+        {
+            Resources.Load<SceneObject>("City/Props/" + post)!.Instantiate(new(number * 60, 0, 9), Quaternion.Identity);
+            return Vehicle("motorbike", new(number * 60 + 0.15f, 0, number * -0.07f));
+        }).ToArray();
+        Run(0.1f);
+        foreach (var bike in bikes)
+            Person(bike.Transform.Position + Vector3.UnitX * 3).Find<BikeDriver>()!.RunDirectlySitting(bike.Find<VehicleComponents>()!);
+        Run(0.1f);
+        foreach (var bike in bikes)
+            bike.Find<Body>()!.Velocity = new(0, 0, 28);
+        Run(0.7f);
+        Assert.All(bikes, static bike => Assert.False(bike.Find<VehicleComponents>()!.Driver.Exists()));
+    }
+
     [Theory]
     [InlineData(0.5f, 0)]
     [InlineData(-1.5f, 0)]

@@ -7,8 +7,8 @@ namespace Engine.Physics;
 
 /// <summary>
 /// Whoever walks takes a kerb as ground, not as a wall: where he bumps into something low with room above it, it lifts him.
-/// What a pinned body is moved into is parted from it gently, and nothing light props up a vehicle. All other touches stay as they
-/// were found.
+/// What a pinned body is moved into is parted from it gently, nothing light props up a vehicle, and none is stopped by what it only
+/// grazes. All other touches stay as they were found.
 /// </summary>
 internal sealed class StepFilter : INarrowPhaseFilter
 {
@@ -41,6 +41,15 @@ internal sealed class StepFilter : INarrowPhaseFilter
     /// that parts two things that way.</summary>
     const float Levering = 0.05f, Aside = 0.4f;
 
+    /// <summary>Metres that a fast vehicle is pushed aside or lifted at most, instead of being stopped.</summary>
+    const float DeepestGraze = 0.2f;
+
+    /// <summary>Metres a second. Whoever comes down more slowly drives.</summary>
+    const float SlowestFall = 1;
+
+    /// <summary>Cosine from which on two directions are the same.</summary>
+    const float SameWay = 0.8f;
+
     static readonly DynamicTree.RayCastFilterPre isFirm = static proxy =>
     {
         var collider = ((IColliderShape)proxy).Collider;
@@ -55,6 +64,8 @@ internal sealed class StepFilter : INarrowPhaseFilter
         ref JVector pointA, ref JVector pointB, ref JVector normal, ref float penetration)
     {
         if (!edges.Filter(shapeA, shapeB, ref pointA, ref pointB, ref normal, ref penetration))
+            return false;
+        if (penetration < 0 && (IsGrazed(shapeA, shapeB, normal) || IsGrazed(shapeB, shapeA, normal)))
             return false;
         if (penetration > DeepestPinned && StandInEachOther(shapeA, shapeB, normal))
             PartSideways(shapeA, shapeB, ref pointA, pointB, ref normal, out penetration);
@@ -93,6 +104,28 @@ internal sealed class StepFilter : INarrowPhaseFilter
         else
             pointB = pointA - JVector.UnitY * lift;
         return true;
+    }
+
+    /// <summary>
+    /// What a fast car will run into is seen in advance, and would stop it dead: at a low edge, where the next house of a row begins, or
+    /// before its springs have softened a landing. With a wheel on the ground it goes on if the step takes it only a little into that,
+    /// and it either drives and slips past, or falls and lands on top.
+    /// </summary>
+    static bool IsGrazed(RigidBodyShape vehicle, RigidBodyShape built, JVector normal)
+    {
+        // What has two wheels is hardly wider than a graze is deep, and would get past everything.
+        if (built.RigidBody.MotionType != MotionType.Static || vehicle.RigidBody.Tag is not Body { Wheels.Count: > 2 } car
+            || !car.Wheels.Exists(static wheel => wheel.IsGrounded))
+            return false;
+        ref var moving = ref vehicle.RigidBody.Data;
+        ref var still = ref built.RigidBody.Data;
+        if (!NarrowPhase.Collision(vehicle, built, moving.Orientation, still.Orientation,
+                moving.Position + moving.Velocity * Time.PhysicsStep, still.Position, out _, out _, out var inwards, out var depth)
+            || depth > DeepestGraze)
+            return false;
+        // The shortest way out is back, or through.
+        var isHeadOn = MathF.Abs(JVector.Dot(inwards, normal)) > SameWay;
+        return moving.Velocity.Y < -SlowestFall ? isHeadOn && inwards.Y < -SameWay : !isHeadOn;
     }
 
     /// <summary>Two people on the same ground, of whom one would be pressed into it.</summary>
