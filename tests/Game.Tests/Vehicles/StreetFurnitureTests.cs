@@ -71,6 +71,21 @@ public sealed class StreetFurnitureTests : GameTest
         Assert.InRange(tank.Transform.Position.Z, 25, 100);
     }
 
+    /// <summary>Somebody may wait for it to come, or for it to go.</summary>
+    [Fact]
+    public void A_low_zone_that_a_tank_rolls_over_feels_its_hull()
+    {
+        var (zone, isFelt) = (new TriggerStaySensor(), false);
+        zone.Stay += thing => isFelt |= !thing.isTrigger;
+        World.Place(new SceneObject("Zone")
+        {
+            Transform = { LocalPosition = new(0, 0.3f, 12) },
+            Components = { new BoxCollider { isTrigger = true, size = new(2, 0.6f, 2) }, zone },
+        });
+        KeepFootDown(Car("tank"), 5);
+        Assert.True(isFelt);
+    }
+
     /// <summary>He touches the first with a corner of his car; behind a second one it has nowhere to go but with that.</summary>
     [Theory]
     [InlineData("saloon", "Vehicles/sportsCar", 1)]

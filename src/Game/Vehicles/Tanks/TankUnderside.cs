@@ -19,7 +19,7 @@ public sealed class TankUnderside : Component
             return;
         if (thing.Find<BreakableItem>().OrNull() is { } prop)
             prop.RollOver(tank);
-        else if (!thing.Body.Exists() && MathF.Max(thing.Bounds.Size.X, thing.Bounds.Size.Z) < LargestRock)
+        else if (!thing.isTrigger && !thing.Body.Exists() && MathF.Max(thing.Bounds.Size.X, thing.Bounds.Size.Z) < LargestRock)
             foreach (var hull in tank.FindAllBelow<Collider>())
                 hull.IgnoreCollision(thing);
     }
