@@ -21,7 +21,8 @@ public sealed class LeftBehindTests : GameTest
         var mesh = Shapes.Box(1, 1, 1);
         var dented = Dent(MeshCache.Of(mesh), 9);
         GC.Collect();
-        Assert.InRange(dented.Count(static thing => thing.IsAlive), 1, 4);
+        // None, where the new copies were ready before these came back.
+        Assert.InRange(dented.Count(static thing => thing.IsAlive), 0, 4);
         GC.KeepAlive(mesh);
     }
 
