@@ -142,10 +142,16 @@ public sealed class AirTests : HeroTest
         Assert.InRange(Of<Body>(hero).Velocity.Length(), 15, 35);
     }
 
-    [Fact]
-    public void A_long_fall_becomes_a_glide_that_ends_in_a_roll()
+    /// <summary>In each step he comes 14 cm down, and it must not matter how high he is when the last one begins.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(0.03f)]
+    [InlineData(0.06f)]
+    [InlineData(0.09f)]
+    [InlineData(0.12f)]
+    public void A_long_fall_becomes_a_glide_that_ends_in_a_roll(float higher)
     {
-        var hero = Meet(new(0, 60, 0));
+        var hero = Meet(new(0, 60 + higher, 0));
         var (glide, animator) = (Of<GlideController>(hero), Of<Animator>(hero));
         Hands.Hold(Key.W);
         RunUntil(glide.Running);

@@ -61,7 +61,8 @@ public sealed class GlideController : Component, ICharacterModule, ICharacterMod
     {
         if (!Running())
             return;
-        if (characterControl.TestGround() || IsFallOver())
+        // Only his feet count: whoever stopped a little above the ground would land without a roll.
+        if (characterControl.Grounded || IsFallOver())
         {
             Stop();
             return;
