@@ -142,6 +142,29 @@ public sealed class AirTests : HeroTest
         Assert.InRange(Of<Body>(hero).Velocity.Length(), 15, 35);
     }
 
+    [Theory]
+    [InlineData(20, false)]
+    [InlineData(60, false)]
+    [InlineData(60, true)]
+    public void In_a_glide_he_leans_into_a_turn_and_goes_where_one_steers_or_looks(int pictures, bool isByView)
+    {
+        PicturesASecond = pictures;
+        var hero = Meet(new(0, 200, 0));
+        Hands.Hold(Key.W);
+        RunUntil(Of<GlideController>(hero).Running);
+        Run(2);
+        if (isByView)
+            Eye.Transform.EulerAngles = new(0, 90, 0);
+        else
+        {
+            Hands.Release(Key.W);
+            Hands.Hold(Key.D);
+        }
+        RunUntil(() => Of<Animator>(hero).GetFloat("GlideX") > 0.3f, 1);
+        Run(2.5f);
+        Assert.InRange(Of<Body>(hero).Velocity.X, 8, 35);
+    }
+
     /// <summary>In each step he comes 14 cm down, and it must not matter how high he is when the last one begins.</summary>
     [Theory]
     [InlineData(0)]

@@ -45,6 +45,7 @@ public sealed class GlideController : Component, ICharacterModule, ICharacterMod
         if (Running() || !Runnable())
             return;
         animatorHandler.Glide = true;
+        animatorHandler.GlideX.ForceValue(0);
         animatorHandler.GlideY.ForceValue(1);
         windAudioSource.OrNull()?.Play();
     }
@@ -72,6 +73,7 @@ public sealed class GlideController : Component, ICharacterModule, ICharacterMod
         var pushed = Math.Clamp(ahead, 0, 1);
         var velocity = Transform.InverseTransformDirection(body.Velocity);
         animatorHandler.GlideY.BlendTo(pushed * RoomAhead.Share(Transform, velocity.Z, characterControl.groundRaycastMask));
+        animatorHandler.GlideX.BlendTo(Math.Clamp(Vector3.Dot(move, Transform.Right), -1, 1));
         // The air takes nothing from his speed while he leans forward, and much in each step while he leans back.
         var speed = velocity.Z * (ahead < 0 ? 0.8f : 0.94f + 0.06f * pushed);
         // The air does up to three times as much for him: the more, the nearer he is to 40 metres a second down and to none ahead.
@@ -81,6 +83,7 @@ public sealed class GlideController : Component, ICharacterModule, ICharacterMod
         body.AddForce(Vector3.Lerp(Transform.Forward * push, Transform.Up * lift, 0.3f) * (Carry * pushed));
 
         windAudioSource.OrNull()?.volume = MathF.Min(1, body.Velocity.Length() / FullGale);
+        animatorHandler.GlideX.Update(Time.PhysicsStep);
         animatorHandler.GlideY.Update(Time.PhysicsStep);
         if (wings.Exists())
             wings.GlideY = animatorHandler.GlideY.TargetValue;

@@ -42,6 +42,9 @@ public sealed partial class CharacterControl : Component, IParalyzable, IResetab
     /// <summary>Degrees a second.</summary>
     const float SprintTurnSpeed = 900;
 
+    /// <summary>Degrees a second, for a direction one radian aside: slow enough for a curve into which he leans.</summary>
+    const float GlideTurnSpeed = 120;
+
     /// <summary>Seconds in which the legs find their step after a jump.</summary>
     const float LandingTime = 0.25f;
 
@@ -298,6 +301,8 @@ public sealed partial class CharacterControl : Component, IParalyzable, IResetab
         fallSpeed = -body.Velocity.Y;
         if (TakeSlip() is var way && way != Vector3.Zero && !body.isKinematic)
             body.Velocity = way with { Y = body.Velocity.Y };
+        if (animatorHandler.Glide)
+            Turn();
         if (!IsOnFoot)
             return;
         body.AddForce(PhysicsWorld.Gravity * (m_GravityMultiplier - 1), ForceMode.Acceleration);
@@ -313,7 +318,7 @@ public sealed partial class CharacterControl : Component, IParalyzable, IResetab
     {
         if (BlockRotation || !MayTurn)
             return;
-        var speed = Maths.Lerp(m_StationaryTurnSpeed, m_MovingTurnSpeed, forwardAmount);
+        var speed = animatorHandler.Glide ? GlideTurnSpeed : Maths.Lerp(m_StationaryTurnSpeed, m_MovingTurnSpeed, forwardAmount);
         var degrees = speed * turnAmount * Time.PhysicsStep;
         if (degrees != 0)
             Transform.Rotation = Quaternion.Normalize(Maths.Euler(0, degrees) * Transform.Rotation);
