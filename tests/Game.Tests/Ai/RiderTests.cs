@@ -20,6 +20,25 @@ public sealed class RiderTests : StreetLifeTest
         RunUntil(() => ride.Driver == rider.Transform, 40);
     }
 
+    [Theory]
+    [InlineData("bicycle")]
+    [InlineData("gyroboard")]
+    [InlineData("skateboard")]
+    public void A_hero_who_glides_into_a_rider_takes_him_along(string kind)
+    {
+        var (rider, ride) = Rider(kind, new(0, 0, 20));
+        Run(0.5f);
+        var (glide, body) = (Hero.Find<GlideController>()!, Hero.Find<Body>()!);
+        Hero.Transform.Position = new(0, 50, 0);
+        body.Velocity = new(0, -12, 0);
+        RunUntil(glide.Crashable, 2);
+        Hero.Transform.SetPose(ride.Transform.Position - ride.Transform.Forward * 1.2f + Vector3.UnitY, ride.Transform.Rotation);
+        body.Velocity = ride.Transform.Forward * 15 - Vector3.UnitY * 2;
+
+        RunUntil(() => Hero.Find<RagdollHelper>()!.Ragdolled, 3);
+        RunUntil(() => rider.Find<RagdollHelper>()!.Ragdolled && !ride.Driver.Exists(), 0.1f);
+    }
+
     [Fact]
     public void Whoever_fetches_his_bicycle_throws_nobody_off_another_one()
     {

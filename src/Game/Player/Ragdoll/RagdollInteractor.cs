@@ -161,6 +161,9 @@ public sealed class RagdollInteractor : Component, IResetable
             return;
         if (isHeld)
             BreakableItem.GiveWay(collision, body.mass);
+        // As with people, he takes the rider along before he touches nothing any more.
+        if (isPlayer && IsGlideCrash)
+            collision.OtherBody.OrNull()?.Find<StreetVehicleCrasher>().OrNull()?.TakeAlong(body.Velocity);
         if (vehicle.Compare(WhoIs.Masks.AllStreetVehicles))
             BeHit(collision, damage: 15, DamageTypes.HitByVehicle, share: 0.5f);
         else

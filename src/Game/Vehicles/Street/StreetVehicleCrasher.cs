@@ -36,7 +36,6 @@ public sealed class StreetVehicleCrasher : Component
     Body body = null!;
     Health health = null!;
     NavigationAgent? agent;
-    GlideController? playerGlide;
     BoxCollider? riderCollider;
     Vector3 lastVelocity;
 
@@ -53,7 +52,6 @@ public sealed class StreetVehicleCrasher : Component
         health = this.GetComponentSafe<Health>()!;
         agent = Find<NavigationAgent>();
         riderCollider = modes.playerStateColliders.OrNull()?.FindBelow<BoxCollider>(includeInactive: true);
-        playerGlide = ServiceLocator.GetPlayerModel().HeroObject.OrNull()?.Find<GlideController>();
         health.OnDamage += TakeDamage;
     }
 
@@ -81,6 +79,13 @@ public sealed class StreetVehicleCrasher : Component
     public void PreventCrash(float duration) => preventCrashTimer.Run(duration);
 
     public void Crash() => Throw(lastVelocity);
+
+    /// <summary>By somebody who comes gliding at this speed; only riders of the city fall by it.</summary>
+    public void TakeAlong(Vector3 velocity)
+    {
+        if (modes.Mode == StreetVehicleMode.AI && !preventCrashTimer.InProgress())
+            Throw(Vector3.Lerp(lastVelocity, velocity, 0.5f));
+    }
 
     void Throw(Vector3 velocity)
     {
@@ -137,14 +142,11 @@ public sealed class StreetVehicleCrasher : Component
 
     void TouchRiderOfTheCity(in Collision collision)
     {
-        if (collision.OtherObject.Tag == Tags.Vehicle)
-        {
-            var speed = MathF.Abs(Vector3.Dot(lastVelocity - (collision.OtherBody.OrNull()?.Velocity ?? default), collision.Normal));
-            if (speed * Maths.KilometresPerHour > FastestTouch)
-                Crash();
-        }
-        else if (playerGlide.Exists() && playerGlide.Crashable() && WhoIs.Compare(collision.Other, WhoIs.Entities.Player))
-            Throw(Vector3.Lerp(lastVelocity, collision.OtherBody.OrNull()?.Velocity ?? default, 0.5f));
+        if (collision.OtherObject.Tag != Tags.Vehicle)
+            return;
+        var speed = MathF.Abs(Vector3.Dot(lastVelocity - (collision.OtherBody.OrNull()?.Velocity ?? default), collision.Normal));
+        if (speed * Maths.KilometresPerHour > FastestTouch)
+            Crash();
     }
 
     void TakeDamage(float damage, int damageType, SceneObject? agressor)
