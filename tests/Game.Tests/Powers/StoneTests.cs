@@ -55,6 +55,23 @@ public sealed class StoneTests : TrialTest
         Assert.InRange(Vector3.Distance(Hero.Transform.Position, bicycle.Transform.Position), 0, 2);
     }
 
+    [Theory]
+    [InlineData("saloon")]
+    [InlineData("motorbike")]
+    public void Whoever_wants_to_get_into_a_vehicle_of_stone_does_not_burst_with_it(string vehicle)
+    {
+        InputMap.Buttons["Vehicle"] = [Key.E];
+        Resources.Load<SceneObject>("Vehicles/" + vehicle)!.Instantiate(new(2, 0.2f, 0.6f), Quaternion.Identity);
+        Run(0.5f);
+        Use("turnToStone", default);
+        Run(1);
+
+        Press(Key.E);
+        Run(4);
+
+        Assert.False(Of<Health>(Hero).Dead());
+    }
+
     [Fact]
     public void The_hero_shatters_anew_each_time()
     {

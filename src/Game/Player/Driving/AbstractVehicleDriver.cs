@@ -148,7 +148,8 @@ public abstract partial class AbstractVehicleDriver : Component, ICharacterModeV
             return;
         var handle = useTargetTrigger ? sensor!.GetTargetTrigger() : sensor!.GetTrigger();
         var vehicle = VehicleOf(handle);
-        if (!vehicle.Exists() || vehicle.type != DriverType)
+        // One of stone or ice bursts, and nobody aboard survives it.
+        if (!vehicle.Exists() || vehicle.type != DriverType || Statue.Is(vehicle.Object))
             return;
         var door = isPassenger ? vehicle.passengerDoorReservator : vehicle.doorReservator;
         if (door.Exists() && door.Reserved || isPassenger && vehicle.Passenger.Exists())
