@@ -60,10 +60,7 @@ sealed class LeftAtTheDoor : Component
     {
         var place = vehicle.Transform.Position;
         var isDriven = IsDriven(vehicle);
-        return (vehicle.type is VehicleType.Car or VehicleType.Bike || vehicle.IsStreetVehicle
-                || isDriven && vehicle.type is VehicleType.Tank or VehicleType.Mech or VehicleType.Helicopter or VehicleType.Airplane
-                || vehicle.type is VehicleType.Tank or VehicleType.Mech && !StandsAgain(vehicle))
-            && IsNear(ServiceLocator.GetPlayerModel().Transform!.Position)
+        return vehicle.type != VehicleType.Train && IsNear(ServiceLocator.GetPlayerModel().Transform!.Position)
             && (isDriven || !vehicle.Driver.Exists()) && vehicle.health.OrNull()?.Dead() != true
             && !(vehicle.TryFind(out VehicleExplosion? fire) && fire.IsInFire)
             && !vehicle.IsAskedFor
@@ -74,14 +71,15 @@ sealed class LeftAtTheDoor : Component
         bool IsNear(Vector3 other) => Vector3.Distance(place, other) < Near;
     }
 
-    /// <summary>The city parks another one at its place. What came out of a garage has none.</summary>
-    static bool StandsAgain(VehicleComponents machine) => (machine.Find<RandomVehicleDestroyer>().OrNull()?.SpawnPoint).Exists();
-
     void SetDown(Ride ride)
     {
         var (place, rotation) = PoseOf(ride);
         if (ride.Kind.type == VehicleType.Airplane)
             AirplaneController.ClearStand(place);
+        // The city would park another tank beside the one that he has moved a little.
+        if (ride.Kind.type == VehicleType.Tank)
+            foreach (var stand in World.FindAll<TankSpawnPoint>().Where(stand => Vector3.Distance(stand.Position, place) < Near))
+                stand.Object.Active = false;
         var template = ServiceLocator.Get<PrefabsManager>(showError: true)!.GetVehicle(ride.Kind);
         if (ServiceLocator.Get<VehicleSpawner>(showError: true)!.SpawnVehicle(place, template).OrNull() is not { } vehicle)
             return;

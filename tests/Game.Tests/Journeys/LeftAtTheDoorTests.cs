@@ -46,7 +46,9 @@ public sealed class LeftAtTheDoorTests : GameTest
     [InlineData("trickboard")]
     [InlineData("tank")]
     [InlineData("rollerMech")]
-    public void Whoever_comes_out_of_a_door_finds_the_board_or_the_prize_that_he_came_on(string id)
+    [InlineData("helicopter")]
+    [InlineData("propellerPlane")]
+    public void Whoever_comes_out_of_a_door_finds_the_board_or_the_machine_that_he_came_on(string id)
     {
         LoadQuietCity();
         var door = WayTo(SceneType.HairDressingMiniGame);
@@ -63,9 +65,9 @@ public sealed class LeftAtTheDoorTests : GameTest
             found => found.Settings?.ID == id && Vector3.Distance(found.Transform.Position, place) < 5);
     }
 
-    /// <summary>Another one stands at its place again.</summary>
+    /// <summary>The city would park another one at its place.</summary>
     [Fact]
-    public void Whoever_has_moved_a_tank_of_the_city_a_little_does_not_find_two_of_them_afterwards()
+    public void Whoever_has_moved_a_tank_of_the_city_a_little_finds_it_there_and_no_second_one()
     {
         LoadQuietCity();
         var place = World.Find<FindTank>()!.Transform.Position;
@@ -74,11 +76,12 @@ public sealed class LeftAtTheDoorTests : GameTest
         var tank = TanksAt(place).Single();
         tank.Transform.Position += tank.Transform.Forward * 10;
         GetInAndOut(tank);
+        var stood = tank.Transform.Position;
 
         LookAtTreasures();
         Run(2);
 
-        Assert.Single(TanksAt(place));
+        Assert.InRange(Vector3.Distance(Assert.Single(TanksAt(place)).Transform.Position, stood), 0, 1);
 
         static IEnumerable<VehicleComponents> TanksAt(Vector3 place) => World.FindAll<VehicleComponents>().Where(
             one => one.type == VehicleType.Tank && Vector3.Distance(one.Transform.Position, place) < 20);
@@ -156,8 +159,12 @@ public sealed class LeftAtTheDoorTests : GameTest
         var driver = VehicleDrivers.Of(World.FindByTag(Tags.Player)!.Transform, vehicle.type)!;
         driver.RunDirectlySitting(vehicle);
         Run(0.5f);
-        driver.Stop();
-        RunUntil(() => !vehicle.Driver.Exists());
+        // A helicopter has to come to rest first.
+        RunUntil(() =>
+        {
+            driver.Stop();
+            return !vehicle.Driver.Exists();
+        });
     }
 
     static void LookAtTreasures()
