@@ -37,6 +37,25 @@ public sealed class RefuseTests : JobTest
     }
 
     [Fact]
+    public void An_empty_dumpster_that_got_onto_the_fork_under_the_raised_box_is_set_down_with_it()
+    {
+        var truck = Drive("garbageTruck");
+        var body = truck.Find<GarbageTruckManager>()!;
+        Press(Key.C);
+        RunUntil(() => body.PitchforkIsDown, 3, "the fork on the street");
+        var dumpster = World.FindAll<ContainerParameters>().MinBy(one =>
+            Vector3.Distance(one.Transform.Position, truck.Transform.Position))!;
+        Bring(truck, dumpster.Transform.Position - dumpster.Transform.Right * 4.9f, dumpster.Transform.EulerAngles.Y + 90);
+        RunUntil(() => body.CanLift, 2, "a dumpster at the fork");
+        dumpster.Collect();
+
+        Press(Key.T);
+        RunUntil(() => dumpster.Object.IsBelow(truck.Object) && body.CargoIsUp, 8, "a dumpster on the fork");
+        Press(Key.G);
+        RunUntil(() => !dumpster.Object.IsBelow(truck.Object), 5, "a dumpster of its own");
+    }
+
+    [Fact]
     public void The_landfill_feels_a_truck_each_time_it_comes()
     {
         var truck = Drive("garbageTruck");

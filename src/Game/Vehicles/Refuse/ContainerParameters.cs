@@ -161,10 +161,11 @@ public sealed class ContainerParameters : Component
     /// <param name="staysInAir">It falls from where it is; else it stands on the ground, upright.</param>
     public void EndLif(bool toDefaultPosition, bool staysInAir = false)
     {
+        // Under a raised box it hangs on the fork without being lifted.
+        ResetParent();
         if (!inLift)
             return;
         inLift = false;
-        ResetParent();
         if (toDefaultPosition)
             ReturnHome();
         else if (!staysInAir)
@@ -233,8 +234,6 @@ public sealed class ContainerParameters : Component
     public void OnDestroyDumper()
     {
         EndLif(toDefaultPosition: false);
-        // Under a raised box it hangs on the fork without being lifted.
-        ResetParent();
         dumpsterController.OrNull()?.OnDestroyDumpster();
     }
 

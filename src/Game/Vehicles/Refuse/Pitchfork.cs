@@ -106,8 +106,6 @@ sealed class Pitchfork(GarbageTruckManager truck)
     public void LeaveDumpster()
     {
         Lifted.OrNull()?.EndLif(toDefaultPosition: true);
-        // Under a raised box it hangs on the fork without being lifted.
-        Lifted.OrNull()?.ResetParent();
         Lifted = null;
         timer.Stop();
         (IsFree, IsLifting, IsWaiting) = (true, false, false);
