@@ -37,6 +37,21 @@ public sealed class RefuseTests : JobTest
     }
 
     [Fact]
+    public void Whoever_loses_a_load_on_the_way_to_the_landfill_is_sent_to_one_more_dumpster()
+    {
+        var body = Drive("garbageTruck").Find<GarbageTruckManager>()!;
+        RunUntil(() => Missions.Target is not null, 6, "the first dumpster");
+        body.AllCapacity = 4;
+        RunUntil(() => Missions.Target?.Position == World.FindByTag(Tags.Dump)!.Transform.Position, 1, "the way to the landfill");
+
+        Press(Key.T);
+        RunUntil(() => body.AllCapacity == 3, 5, "a load on the street");
+        Press(Key.G);
+
+        Assert.Equal(Marked().Transform.Position, Missions.Target?.Position);
+    }
+
+    [Fact]
     public void An_empty_dumpster_that_got_onto_the_fork_under_the_raised_box_is_set_down_with_it()
     {
         var truck = Drive("garbageTruck");

@@ -23,7 +23,7 @@ public sealed class GarbageTruckDispatching : Component
     SceneObject? nearestDump;
     int missionKey = -1;
 
-    /// <summary>What was loaded when he was sent to the present dumpster. With more he needs the next one; -1 before the first.</summary>
+    /// <summary>What was loaded when he was sent to the present dumpster. With another load he needs the next one; -1 for none.</summary>
     int actualDumpster = -1;
 
     bool isTargeted, goToDump, canNewMission, firstSit;
@@ -128,7 +128,7 @@ public sealed class GarbageTruckDispatching : Component
                 break;
             // A load has got lost on the way.
             case MissionPiece.Landfill when !truck.IsFull && !truck.InLandfill:
-                (truck.actualMissionPiece, goToDump) = (MissionPiece.Collecting, false);
+                (truck.actualMissionPiece, goToDump, actualDumpster) = (MissionPiece.Collecting, false, -1);
                 break;
             case MissionPiece.Landfill when !goToDump:
                 SendToLandfill(missions);
