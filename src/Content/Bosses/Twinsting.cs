@@ -33,6 +33,7 @@ static class Twinsting
         var monster = Monsters.Build("Twinsting", Resources.Load<AnimatorController>("Animators/Twinsting")!, Model(mouth), (1.7f, 4),
             (3, 3.7f), Roars.Voice("Twinsting"),
             Tail("TailL", -1, mouth), Tail("TailR", 1, mouth));
+        monster.FindBelow<BossAcidCannon>(includeInactive: true)!.owner = monster;
         return monster.With(new BossTailsManager { eatingBloodParticles = blood.Find<ParticleSystem>() });
     }
 

@@ -14,6 +14,15 @@ public sealed class TwinstingTests : BossTest
         return dog;
     }
 
+    /// <summary>In the dog's place. He stays there until the boss has come.</summary>
+    SceneObject PasserBy()
+    {
+        Hero.Transform.Position = new(0, 0.02f, -14);
+        var person = Citizen("Civilian", new(5, 0.02f, 9));
+        person.FindBelow<App.AI.AITransitions>()!.Enabled = person.FindBelow<App.AI.FreeWalkAIModule>()!.Enabled = false;
+        return person;
+    }
+
     static Boss CallFor(string attack)
     {
         var boss = Call("twinsting");
@@ -25,10 +34,7 @@ public sealed class TwinstingTests : BossTest
     [Fact]
     public void A_tail_carries_a_passer_by_to_the_mouth_and_spits_him_out()
     {
-        var victim = Citizen("Civilian", new(5, 0.02f, 9));
-        // He stays where he is until the boss has come.
-        victim.FindBelow<App.AI.AITransitions>()!.Enabled = victim.FindBelow<App.AI.FreeWalkAIModule>()!.Enabled = false;
-        Hero.Transform.Position = new(0, 0.02f, -14);
+        var victim = PasserBy();
         var boss = CallFor("Tails");
         boss.Health!.ApplyDamage(1000, DamageTypes.Shot, null);
         var hurt = boss.Health.GetCurrentHealthNumeric();
@@ -42,6 +48,29 @@ public sealed class TwinstingTests : BossTest
 
         Assert.True(highest > 2);
         RunUntil(() => victim.Find<RagdollHelper>()!.HipsTransform.Position.Y < 1);
+    }
+
+    [Fact]
+    public void One_sees_it_spit_acid_each_time_and_it_answers_for_the_burns()
+    {
+        var boss = CallFor("Acid");
+        var stream = boss.FindBelow<BossAcidCannon>(includeInactive: true)!;
+        HashSet<SceneObject?> guilty = [];
+        HeroHealth.OnDamage += (_, type, who) =>
+        {
+            if (type == DamageTypes.Acid)
+                guilty.Add(who);
+        };
+        for (var time = 0; time < 2; time++)
+        {
+            Hero.Transform.Position = boss.Transform.TransformPoint(new(0, 0.02f, 12));
+            RunUntil(() => stream.IsActiveAndEnabled, 20);
+            Run(0.5f);
+            Assert.True(stream.waterFlowParticles!.Count > 0);
+            Assert.InRange(stream.Distance, 3, 5);
+            RunUntil(() => !stream.IsActiveAndEnabled);
+        }
+        Assert.Equal([boss.Object], guilty);
     }
 
     [Fact]

@@ -35,6 +35,9 @@ public sealed class BossAcidCannon : Component
 
     protected override void OnFirstFrame() => Clear();
 
+    /// <summary>The next one grows from the mouth again.</summary>
+    protected override void OnDisabled() => Clear();
+
     protected override void OnPhysicsStep()
     {
         if (IsShooting)
