@@ -13,7 +13,18 @@ static class TwinstingMoves
     static readonly (int Row, int Side, float Later)[] legs = [(0, -1, 0), (0, 1, 0.5f), (1, -1, 0.5f), (1, 1, 0)];
 
     [Asset("Animators/Twinsting")]
-    static AnimatorController Controller() => Movements.Build("Twinsting", Stand(), Walk(), Roar(), roarsAt: 1.3f, Die(),
+    static AnimatorController Controller()
+    {
+        var lizard = Moves();
+        lizard.Layers.Add(new("Eating")
+        {
+            within = "Tails.Doing", States = { new("Waiting"), new("Chewing", Chew()) },
+            Transitions = { new("Waiting", "Chewing", "Attack", 0.05f), new("Chewing", "Waiting", "end", 0.1f) },
+        });
+        return lizard;
+    }
+
+    static AnimatorController Moves() => Movements.Build("Twinsting", Stand(), Walk(), Roar(), roarsAt: 1.3f, Die(),
         [new(Bite(), HitsAt: 0.9f, Hits.Blow(damage: (38, 54))), new(Whip(), HitsAt: 0.95f, Hits.Blow(damage: (34, 48)))],
         new("Tails", "TailAttack", Tails, Crouch("Lizard stalks", 0.3f), Grab(), () => new BossTailsAttackBehaviour
         {
@@ -103,6 +114,14 @@ static class TwinstingMoves
     static PartClip Grab() => Flowing("Lizard grabs", 1.2f, loop: true,
         ("LizardBody", static t => Shift(-0.3f + 0.06f * Wave(t), -8)), ("LizardNeck", static t => Turn(-24 + 3 * Wave(t))),
         ("LizardJaw", static t => Turn(38 + 5 * Wave(t * 2))));
+
+    /// <summary>Reaches out to what a tail holds before its mouth, and bites twice.</summary>
+    static PartClip Chew() => Posed("Lizard chews", 0.85f,
+        ("LizardBody", [(0, Shift(-0.3f, -8)), (0.2f, reaching), (0.7f, reaching), (1, Shift(-0.3f, -8))]),
+        ("LizardNeck", [(0, Turn(-24)), (0.2f, Turn(-27)), (0.45f, Turn(-24)), (0.65f, Turn(-27)), (1, Turn(-24))]),
+        ("LizardJaw", [(0, Turn(38)), (0.2f, Turn(2)), (0.45f, Turn(24)), (0.65f, Turn(2)), (0.85f, Turn(6)), (1, Turn(38))]));
+
+    static PartPose reaching => Shift(-0.3f, -8, 0, 0, 1);
 
     static PartClip Spit() => Flowing("Lizard spits", 1.2f, loop: true,
         ("LizardBody", static t => Shift(-0.2f, 3)), ("LizardNeck", static t => Turn(4, 15 * Wave(t))),

@@ -51,6 +51,19 @@ public sealed class TwinstingTests : BossTest
     }
 
     [Fact]
+    public void Its_teeth_close_on_whom_a_tail_has_brought_to_its_mouth()
+    {
+        PasserBy();
+        var boss = CallFor("Tails");
+        var jaw = boss.FindAllBelow<MeshRenderer>().Find(static part => part.Object.Name == "LizardJaw")!.Transform;
+        var isEating = false;
+        boss.Find<BossTailsManager>()!.OnEating += _ => isEating = true;
+        RunUntil(() => isEating);
+        Assert.True(Maths.DeltaAngle(0, jaw.LocalEulerAngles.X) > 25);
+        RunUntil(() => Maths.DeltaAngle(0, jaw.LocalEulerAngles.X) < 8, 0.6f);
+    }
+
+    [Fact]
     public void One_sees_it_spit_acid_each_time_and_it_answers_for_the_burns()
     {
         var boss = CallFor("Acid");
