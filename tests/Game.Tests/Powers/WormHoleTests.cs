@@ -1,4 +1,5 @@
 using App.Powers;
+using App.Vehicles;
 using Content.Clips.Streets;
 using Content.Quests;
 using Content.Shops;
@@ -8,6 +9,8 @@ namespace Game.Tests.Powers;
 /// <summary>Who and what goes down a worm hole, and how.</summary>
 public sealed class WormHoleTests : TrialTest
 {
+    static readonly Vector3 street = new(0, 0, 14);
+
     [Fact]
     public void Whoever_is_drawn_into_a_worm_hole_keeps_his_limbs()
     {
@@ -36,11 +39,51 @@ public sealed class WormHoleTests : TrialTest
         Run(0.3f);
         var parts = Parts();
 
-        Use("wormHole", new(0, 0, 14));
+        Use("wormHole", street);
         Run(12);
 
         Assert.Equal((true, parts), (door.Exists(), Parts()));
 
         int Parts() => boss.FindAllBelow<Collider>(includeInactive: true).Count;
+    }
+
+    [Theory]
+    [InlineData("City/Props/Lamp", 1.8f)]
+    [InlineData("City/Props/Bin", 0.3f)]
+    [InlineData("City/Props/Bench", 1.2f)]
+    [InlineData("Plants/Linden", 1.8f)]
+    public void A_worm_hole_swallows_what_stands_beside_it_and_grows_no_wider(string thing, float aside)
+    {
+        KeepPieces();
+        var prop = Resources.Load<SceneObject>(thing)!.Instantiate(new Vector3(aside, 0, 14), Quaternion.Identity);
+        var hole = Open(street);
+
+        RunUntil(() => !prop.Exists(), 8);
+
+        Assert.InRange(hole.Transform.LocalScale.X, 2, 4);
+    }
+
+    [Fact]
+    public void A_bench_that_a_worm_hole_tore_apart_leaves_the_next_one_all_its_pieces()
+    {
+        KeepPieces();
+        var first = Resources.Load<SceneObject>("City/Props/Bench")!.Instantiate(new Vector3(1.2f, 0, 14), Quaternion.Identity);
+        Open(street);
+        RunUntil(() => !first.Exists(), 4);
+        var pieces = World.FindAll<FragmentableObject>().First(one => one.Object.Active).Object;
+        var all = pieces.Children.Count;
+
+        RunUntil(() => pieces.Children.Any(piece => !piece.Active), 8);
+
+        Assert.Equal(all, pieces.Children.Count);
+    }
+
+    static void KeepPieces() => World.Place(new SceneObject("Pieces") { Components = { new FragmentableObjectCache() } });
+
+    SceneObject Open(Vector3 at)
+    {
+        Eye.Transform.Rotation = Maths.Euler(9, 0);
+        Run(0.3f);
+        return Use("wormHole", at).Find<AbilityWormHole>()!.hole!;
     }
 }

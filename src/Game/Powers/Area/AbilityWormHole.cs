@@ -31,7 +31,7 @@ public sealed class AbilityWormHole : Ability
     /// <summary>Metres: a street and its pavement are one ground.</summary>
     const float Kerb = 0.2f;
 
-    static readonly string[] pulledTags = [Tags.Vehicle, Tags.Enemy, Tags.Breakable];
+    static readonly string[] pulledTags = [Tags.Vehicle, Tags.Enemy, Tags.Breakable, Tags.DestroyableVegetation];
 
     readonly List<SwallowedBody> targetsToDone = [];
     readonly List<Body> pullHoleTargets = [];
@@ -206,13 +206,15 @@ public sealed class AbilityWormHole : Ability
     float getMaxAxisSizeOfTarget(SceneObject target) => target.FindBelow<BoxCollider>(includeInactive: true).OrNull() is { size: var size }
         ? MathF.Max(MathF.Max(holeDefaultScale.X, size.X), MathF.Max(size.Y, size.Z)) : Hole.LocalScale.X;
 
-    /// <summary>Wide enough for the largest that it has to swallow.</summary>
+    /// <summary>Wide enough for the largest that it has to swallow. People, posts and trunks fit as it is.</summary>
     void SetholeSizeByAddedTarget(SceneObject target)
     {
         if (targetsToDone.Count == 0)
             holeTargetScale = holeDefaultScale;
+        if (target.Layer == Layers.Enemy || !target.FindBelow<BoxCollider>(includeInactive: true).Exists())
+            return;
         var width = 1.5f * MathF.Min(getMaxAxisSizeOfTarget(target), maxAxisSize);
-        if (target.Layer == Layers.Enemy || width <= holeTargetScale.X)
+        if (width <= holeTargetScale.X)
             return;
         holeTargetScale = new(width, 0.0015f, width);
         isGrowing = true;
@@ -226,14 +228,16 @@ public sealed class AbilityWormHole : Ability
         if (target.TryFind(out VehicleComponents? vehicle) && vehicle.type == VehicleType.Bicycle)
             vehicle.KickOffCurrentDriver(relocateCharacter: false, relocateForward: true);
         targetsToDone.Add(new(target));
-        PlaySound(ActivationSound);
+        // Eight gulps for one bench would be too loud.
+        if (target.Tag != Tags.FragmentableObject)
+            PlaySound(ActivationSound);
     }
 
     void SetTargetToPursuite()
     {
         if (holeTarget.Exists())
             return;
-        FindAround(Tags.Vehicle, Tags.Enemy);
+        FindAround(maxDistanceToTarget, Tags.Vehicle, Tags.Enemy);
         foreach (var one in around)
             if (one.Layer == Layers.Enemy && one.TryFind(out Health? health) && health.Enabled && !health.Dead()
                 && Vector3.Distance(one.Transform.Position, player.Transform!.Position) < maxDistanceToTarget
@@ -247,15 +251,19 @@ public sealed class AbilityWormHole : Ability
 
     void SetPullTargets()
     {
-        FindAround(pulledTags);
+        FindAround(PullDistance, pulledTags);
         foreach (var one in around)
         {
             var isPerson = one.Layer == Layers.Enemy;
             // The hole is busy with him and his vehicle: what is farther away waits for the next time.
             if (isPerson && one.FindAbove<VehicleComponents>().Exists())
                 break;
-            if (!one.TryFind(out Body? body) || Vector3.Distance(one.Transform.Position, Hole.Position) >= PullDistance
-                || pullHoleTargets.Contains(body) || IsPlayers(one))
+            if (one.TryFind(out Body? body) && pullHoleTargets.Contains(body) || IsPlayers(one))
+                continue;
+            // What stands firm only becomes a body by that, or falls to pieces.
+            if (!isPerson && one.TryFind(out IBreakableProp? item))
+                item.DestroyByForce(Maths.SafeNormalize(Hole.Position - one.Transform.Position), 3);
+            if (!one.TryFind(out body))
                 continue;
             pullHoleTargets.Add(body);
             if (isPerson && one.TryFind(out RagdollHelper? ragdoll))
@@ -263,8 +271,6 @@ public sealed class AbilityWormHole : Ability
                 ragdoll.Ragdolled = true;
                 body.AddForce((Hole.Position - one.Transform.Position) * PullForce);
             }
-            else if (one.TryFind(out IBreakableProp? item))
-                item.DestroyByForce(Maths.SafeNormalize(Hole.Position - one.Transform.Position), 3);
             SwallowedBody.SetNavigating(one, false);
         }
         for (var i = pullHoleTargets.Count - 1; i >= 0; i--)
@@ -285,12 +291,16 @@ public sealed class AbilityWormHole : Ability
     }
 
     /// <summary>Nearest first.</summary>
-    void FindAround(params ReadOnlySpan<string> tags)
+    /// <param name="reach">Metres: a city is full of things.</param>
+    /// <param name="tags">Of those it looks for.</param>
+    void FindAround(float reach, params ReadOnlySpan<string> tags)
     {
         around.Clear();
-        foreach (var tag in tags)
-            around.AddRange(ServiceLocator.GetGameObjects(tag));
         var center = Hole.Position;
+        foreach (var tag in tags)
+            foreach (var one in ServiceLocator.GetGameObjects(tag))
+                if (Vector3.Distance(one.Transform.Position, center) < reach)
+                    around.Add(one);
         around.Sort((a, b) => Vector3.DistanceSquared(a.Transform.Position, center)
             .CompareTo(Vector3.DistanceSquared(b.Transform.Position, center)));
     }

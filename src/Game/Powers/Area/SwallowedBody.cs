@@ -58,6 +58,9 @@ sealed class SwallowedBody
             removable.Remove();
         else if (target.TryFind(out Poolable? poolable))
             poolable.Push();
+        // Others of its kind will fall to the same pieces.
+        else if (target.Tag == Tags.FragmentableObject)
+            target.Active = false;
         else
             target.Destroy();
         // It doesn't blow up in its last frame.
