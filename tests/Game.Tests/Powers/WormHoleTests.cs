@@ -78,6 +78,24 @@ public sealed class WormHoleTests : TrialTest
         Assert.Equal(all, pieces.Children.Count);
     }
 
+    [Fact]
+    public void A_dumpster_that_a_worm_hole_has_swallowed_stands_there_again_when_the_hero_has_left()
+    {
+        var place = Resources.Load<SceneObject>("Things/Dumpster")!.Instantiate(street, Quaternion.Identity);
+        var dumpster = place.Find<DumpsterController>()!.FreshDumpster;
+        Run(0.3f);
+        // As when a car has run into it.
+        dumpster.Find<ContainerParameters>()!.ActivatePhysic();
+        Run(2);
+        Open(dumpster.Transform.Position);
+        RunUntil(() => !dumpster.Active, 8);
+
+        Hero.Transform.Position = new(0, 0, -150);
+
+        RunUntil(() => dumpster.Active, 2);
+        Assert.Equal(place.Transform.Position, dumpster.Transform.Position);
+    }
+
     static void KeepPieces() => World.Place(new SceneObject("Pieces") { Components = { new FragmentableObjectCache() } });
 
     SceneObject Open(Vector3 at)

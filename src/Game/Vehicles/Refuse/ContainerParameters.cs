@@ -3,7 +3,7 @@ using static App.Vehicles.GarbageSettings;
 namespace App.Vehicles;
 
 /// <summary>A dumpster: full until a truck has emptied it, and full again some minutes later.</summary>
-public sealed class ContainerParameters : Component
+public sealed class ContainerParameters : Component, IRemovable
 {
     public BoxCollider MainCollider = null!;
 
@@ -177,6 +177,9 @@ public sealed class ContainerParameters : Component
 
     /// <summary>Lids closed, no smell, no marks.</summary>
     public void Reset() => Rest();
+
+    /// <summary>Until the player has left.</summary>
+    public void Remove() => Object.Active = false;
 
     public void ActivatePhysic()
     {
