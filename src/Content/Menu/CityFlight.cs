@@ -20,13 +20,15 @@ sealed class CityFlight : Component
 
     ClothesShopCamera? mirror;
     DogShopCamera? kennel;
+    GunShopCamera? armoury;
 
-    protected override void OnCreated() => (mirror, kennel) = (Find<ClothesShopCamera>(), Find<DogShopCamera>());
+    protected override void OnCreated() =>
+        (mirror, kennel, armoury) = (Find<ClothesShopCamera>(), Find<DogShopCamera>(), Find<GunShopCamera>());
 
-    /// <summary>Waits as long as a hero or a dog is looked at.</summary>
+    /// <summary>Waits as long as a hero, a dog or a weapon is looked at.</summary>
     protected override void OnLateFrame()
     {
-        if (mirror.OrNull()?.Enabled == true || kennel.OrNull()?.Enabled == true)
+        if (mirror.OrNull()?.Enabled == true || kennel.OrNull()?.Enabled == true || armoury.OrNull()?.Enabled == true)
             return;
         angle += degreesPerSecond * Time.Delta;
         var wave = MathF.Sin(angle * 2 * Maths.DegreesToRadians) * swell;

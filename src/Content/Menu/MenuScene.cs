@@ -16,6 +16,7 @@ static class MenuScene
     static IReadOnlyList<Func<SceneObject>> Menu() =>
     [
         .. CityScene.Sights.Select(ToLookAt), Evening, Flight, () => SceneServices.Build(SceneType.Menu), SceneServices.MusicBox, Heroes,
+        ToLookAt(Offers),
         PromotionBoard.Build, DevelopersConsole.Build,
         () => NextScene.Build(SceneNames.GameScene),
     ];
@@ -69,13 +70,17 @@ static class MenuScene
         SceneObject[] heroes = [Shown("Hero"), Shown("Heroine"), Shown("Wrestler"), Shown("Gull")];
         return new SceneObject("Heroes to choose")
         {
-            Components =
-            {
-                new PlayerSwitch { players = heroes }, new ControlZoneProvider { isMenuScene = true }, new AudioSource(), Trade.Sounds(),
-            },
+            Components = { new PlayerSwitch { players = heroes } },
             Children = { stand, heroes },
         }.OnPromenade();
     }
+
+    /// <summary>What else can be bought, once the heroes have their stand.</summary>
+    static SceneObject Offers() => new("Trade")
+    {
+        Components = { new ControlZoneProvider { isMenuScene = true }, new AudioSource(), Trade.Sounds() },
+        Children = { WeaponShop.BuildForMenu() },
+    };
 
     static SceneObject Shown(string name)
     {

@@ -15,10 +15,11 @@ static class MainMenuScreen
     {
         var play = Choice(PlayText, "Play", new GameSceneButton());
         var ways = Column(play, Choice(310553, "Person", new CharacterSelectorButton()), Choice(310554, "Shirt", new ClothesShopButton()),
-            Choice(350100, "Dog", new DogShopButton()), Choice(31202, "Settings", new OptionsButton()),
-            Choice(31203, "Info", new PlayersGuideButton()), Choice(QuitText, "Close", new quitButton())).Sized(300, 382);
+            Choice(310020, "Pistol", new GunShopButton()), Choice(350100, "Dog", new DogShopButton()),
+            Choice(31202, "Settings", new OptionsButton()), Choice(31203, "Info", new PlayersGuideButton()),
+            Choice(QuitText, "Close", new quitButton())).Sized(300, 438);
         var sheet = Piece("Ways", new UiRect(), new Image { picture = UiStyle.SheetPanel, color = UiStyle.Glass }, EasesIn(-24, 0))
-            .Sized(324, 398).At(0, 0, 84, 32).Upright(static sheet => sheet.At(0.5f, 0, 0, 260));
+            .Sized(324, 454).At(0, 0, 84, 32).Upright(static sheet => sheet.At(0.5f, 0, 0, 260));
         sheet.Children.Add(ways.At(0.5f, 0.5f));
         var unsaved = UnsavedCard.Build().At(1, 1, -32, -96);
         var news = Controls.TextButton("", icon: "Star").Saying(NewsText).Sized(240)
@@ -34,5 +35,5 @@ static class MainMenuScreen
         {
             intro = new() { Alpha = 0, Slide = new(-80, 0), Seconds = 0.5f },
             loop = new() { Slide = new(0, 8), Seconds = 5 },
-        }).Sized(600, 300).At(0, 1, 36, -26).Upright(static logo => logo.At(0.5f, 1, 0, -60));
+        }).Sized(500, 250).At(0, 1, 36, -8).Upright(static logo => logo.Sized(600, 300).At(0.5f, 1, 0, -60));
 }

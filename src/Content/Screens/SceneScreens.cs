@@ -23,7 +23,8 @@ static class SceneScreens
         screens.Children.Add(
         [
             SharedHud.BuildForMenu(), Feedback.Build(tellsOfFailures: false), MainMenuScreen.Build(),
-            ClothesScreens.Shop(), ClothesScreens.Heroes(), DogScreens.Shop(), DogScreens.Places(), DogScreens.Naming(),
+            ClothesScreens.Shop(), ClothesScreens.Heroes(), ShopScreens.Weapons(),
+            DogScreens.Shop(), DogScreens.Places(), DogScreens.Naming(),
             OptionsScreen.Build(isInMenu: true), MusicScreen.Build(), .. Everywhere(),
         ]);
         return screens;

@@ -42,6 +42,18 @@ static class WeaponShop
         }.In(lot);
     }
 
+    /// <summary>The goods in their room, for those who only look. Without its templates new guns would come empty.</summary>
+    public static SceneObject BuildForMenu()
+    {
+        var lot = Premises.Of(PlaceKind.WeaponShop).First();
+        var back = SalesRoom.BackOf(lot.Forecourt);
+        return new SceneObject("Weapon shop")
+        {
+            Components = { new PrefabsContainer { gunPrefabs = Templates } },
+            Children = { Wall().At(0, 0, back), GunRoom.Build().At(0, 0, back) },
+        }.In(lot);
+    }
+
     static SceneObject Wall()
     {
         SceneObject[] goods =

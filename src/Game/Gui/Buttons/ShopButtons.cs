@@ -7,6 +7,11 @@ public sealed class ClothesShopButton : AbstractMessageButton
     protected override string GetMessageId() => ClothesShopClicked;
 }
 
+public sealed class GunShopButton : AbstractMessageButton
+{
+    protected override string GetMessageId() => GunShopClicked;
+}
+
 /// <summary>The camera turns to the dogs before their shop opens.</summary>
 public sealed class DogShopButton : AbstractMessageButton
 {
