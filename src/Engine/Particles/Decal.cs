@@ -6,8 +6,6 @@ namespace Engine.Particles;
 /// </summary>
 public sealed class Decal : Renderer, IDynamicDrawable
 {
-    const float Clearance = 0.01f;
-
     /// <summary>Metres, across and up.</summary>
     public Vector2 size = Vector2.One;
     /// <summary>Metres, half before and half behind the object, in which a surface is found.</summary>
@@ -15,6 +13,8 @@ public sealed class Decal : Renderer, IDynamicDrawable
     /// <summary>Pieces a side. More follow a bent surface better.</summary>
     public int detail = 4;
     public int surfaceMask = Layers.Seen;
+    /// <summary>Metres above the surface. On a lawn or a path a mark needs more: they lie on the solid ground in thin layers.</summary>
+    public float clearance = 0.01f;
     public Color color = Color.White;
 
     /// <summary>Seconds before it fades; 0 stays for good.</summary>
@@ -42,7 +42,7 @@ public sealed class Decal : Renderer, IDynamicDrawable
             var place = new Vector2(i % side, i / side) / (side - 1) - new Vector2(0.5f);
             var start = Transform.TransformPoint(new(place * size, -depth / 2));
             grid[i] = PhysicsQuery.Ray(start, Transform.Forward, out var hit, depth, surfaceMask, Triggers.Ignore)
-                ? Transform.InverseTransformPoint(hit.Point + hit.Normal * Clearance)
+                ? Transform.InverseTransformPoint(hit.Point + hit.Normal * clearance)
                 : new(float.NaN);
         }
     }

@@ -1,4 +1,5 @@
 using App.Weapons;
+using Engine.Particles;
 
 namespace Game.Tests.Combat;
 
@@ -32,13 +33,36 @@ public sealed class ThrowingTests : CombatTest
             Tag = Tags.Water, Layer = Layers.Water, Transform = { LocalPosition = new(0, 5, 30) },
             Components = { new BoxCollider { isTrigger = true, size = new(40, 10, 40) }, new Water() },
         });
-        var template = Resources.Load<GunPrefabsAsset>("Settings/GunPrefabs")!.grenadePrefabs
-            .First(thrown => thrown.gunType == GunType.Molotov).Object;
-        var bottle = ServiceLocator.Get<SmartPooler>()!.Pop(template, new(0, 4, 30), Quaternion.Identity).Find<MolotovExplosion>()!;
+        var bottle = Bottle(new(0, 4, 30));
 
         Run(bottle.explosionDelay + 0.5f);
 
         Assert.False(bottle.explosionObject.Active);
+    }
+
+    [Fact]
+    public void However_a_fire_bottle_lands_it_burns_on_the_ground_and_blackens_it()
+    {
+        var bottle = Bottle(new(0, 0.1f, 9), Maths.Euler(40, 20, 80));
+
+        bottle.Explode();
+
+        var fires = bottle.explosionObject.FindAllBelow<DecalInstanced>();
+        Assert.All(fires, fire => Assert.InRange(fire.Transform.Position.Y, 0, 0.5f));
+        Assert.All(fires, fire => Assert.True(IsSeen(fire.decal!)));
+    }
+
+    [Fact]
+    public void The_roar_of_a_fire_bottle_dies_down_with_its_flames()
+    {
+        var bottle = Bottle(new(0, 0.1f, 9));
+        bottle.Explode();
+        var roar = bottle.explosionObject.FindAllBelow<AudioSource>().Single(sound => sound.loop);
+
+        Run(0.5f);
+        Assert.InRange(roar.volume, 0.9f, 1);
+        Run(9);
+        Assert.InRange(roar.volume, 0, 0.1f);
     }
 
     /// <summary>Some places lend him every weapon as he comes in.</summary>
@@ -80,6 +104,18 @@ public sealed class ThrowingTests : CombatTest
         RunUntil(() => !thrown.ActiveInHierarchy, 3);
 
         Assert.Equal(health, HealthOf(hero));
+    }
+
+    static MolotovExplosion Bottle(Vector3 at, Quaternion? turn = null) => ServiceLocator.Get<SmartPooler>()!.Pop(
+        Resources.Load<GunPrefabsAsset>("Settings/GunPrefabs")!.grenadePrefabs.First(thrown => thrown.gunType == GunType.Molotov).Object,
+        at, turn ?? Quaternion.Identity).Find<MolotovExplosion>()!;
+
+    bool IsSeen(IDynamicDrawable mark)
+    {
+        var (list, camera) = (new DrawList(), Eye.Find<Camera>()!);
+        list.Begin(camera);
+        mark.Draw(list, camera);
+        return list.Batches.Any(batch => batch.Count > 0);
     }
 
     /// <summary>As it leaves his hand.</summary>

@@ -33,10 +33,11 @@ public sealed class MolotovExplosion : BaseUnderwaterTrigger, IResetable
         if (isExploded)
             return;
         isExploded = true;
+        // First, or the bottle itself would be blackened.
+        SetSolid(false);
         if (!IsUnderWater)
             SetOnFire();
         explosionTimer.Stop();
-        SetSolid(false);
         damageTimer = damageInterval;
     }
 
@@ -97,6 +98,8 @@ public sealed class MolotovExplosion : BaseUnderwaterTrigger, IResetable
             Reach(collider);
         around.Clear();
         unbreakedObject.Active = false;
+        // However the bottle fell, its fires lie around it.
+        explosionObject.Transform.Rotation = Quaternion.Identity;
         explosionObject.Active = true;
         foreach (var fire in explosionObject.FindAllBelow<DecalInstanced>())
             fire.Ignition();

@@ -30,7 +30,7 @@ public sealed class DecalInstanced : Component
         if (Audio.Exists())
             Audio.volume = 1;
         foreach (var direction in directions)
-            if (PhysicsQuery.Ray(Transform.Position, direction, out var hit, Reach))
+            if (PhysicsQuery.Ray(Transform.Position, direction, out var hit, Reach, triggers: Triggers.Ignore))
             {
                 Mark(hit);
                 return;
@@ -54,7 +54,7 @@ public sealed class DecalInstanced : Component
     {
         if (decal.Exists())
         {
-            decal.Transform.SetPose(hit.Point, Maths.LookRotation(hit.Normal));
+            decal.Transform.SetPose(hit.Point, Maths.LookRotation(-hit.Normal));
             decal.Object.Active = true;
             decal.Project();
         }
