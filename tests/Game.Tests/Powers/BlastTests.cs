@@ -134,6 +134,24 @@ public sealed class BlastTests : TrialTest
         Assert.InRange(Maths.Flat(landing!.Value - aim).Length(), 0, 3);
     }
 
+    [Fact]
+    public void A_rock_that_was_aimed_at_the_sky_kills_whom_it_bursts_on()
+    {
+        var rock = Learn("rock");
+        Eye.Transform.SetPose(new(0, 1.8f, -4), Maths.Euler(-15, 0));
+        Vector3? end = null;
+        rock.FindBelow<Q_FX_ReplaceModelOnCollision>(includeInactive: true)!.CollisionEnter += hit => end ??= hit.Points[0];
+        Run(0.3f);
+        Press(Key.Digit1);
+        RunUntil(() => end is not null);
+        var victim = Opponent(end!.Value with { Y = 0 });
+        RunUntil(() => !rock.IsRunning && !rock.IsResting);
+
+        Press(Key.Digit1);
+
+        RunUntil(() => HealthOf(victim) == 0, 4);
+    }
+
     /// <param name="pitch">Degrees by which the eye looks down: at somebody's chest, or into the sky.</param>
     [Theory]
     [InlineData("freezingMine", 0)]

@@ -48,6 +48,9 @@ public abstract class AbilityFallingBody : AbilityWaveBase
 
     void Strike(Collision collision)
     {
+        // Whoever aims at the sky hits the ground somewhere below.
+        if (Vector3.Distance(collision.Points[0], currentPosition) > killRadius)
+            currentPosition = collision.Points[0];
         GetTargetsInRadius(currentPosition, impactRadius);
         foreach (var target in targets)
         {
