@@ -43,6 +43,21 @@ public sealed class OwnPowersTests : TrialTest
     }
 
     [Fact]
+    public void What_the_hero_hurls_does_not_fly_at_the_bicycle_on_which_he_sits()
+    {
+        Opponent(new(0.5f, 0, 9), health: 1000);
+        Run(0.2f);
+        var hurl = Use("hurl", default);
+        var bicycle = Mount("bicycle").Transform;
+        var place = bicycle.Position;
+
+        RunUntil(() => !hurl.IsRunning, 8);
+        Run(2);
+
+        Assert.InRange(Vector3.Distance(place, bicycle.Position), 0, 1);
+    }
+
+    [Fact]
     public void A_statue_does_not_shoot()
     {
         Own(GunType.Pistol, 10, 100);
@@ -55,12 +70,13 @@ public sealed class OwnPowersTests : TrialTest
         Assert.Equal(10, gun.GetAmmo());
     }
 
-    void Mount(string id)
+    SceneObject Mount(string id)
     {
         var vehicle = Resources.Load<SceneObject>("Vehicles/" + id)!.Instantiate(new(0, 0.2f, 5), Quaternion.Identity)
             .Find<VehicleComponents>()!;
         Run(0.5f);
         new VehicleDrivers(Hero).For(vehicle.type)!.RunDirectlySitting(vehicle);
         Run(1);
+        return vehicle.Object;
     }
 }

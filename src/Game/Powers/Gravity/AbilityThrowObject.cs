@@ -140,7 +140,7 @@ public sealed class AbilityThrowObject : Ability
         return nearest;
     }
 
-    /// <summary>Somebody who lies counts only while he lives.</summary>
+    /// <summary>Somebody who lies counts only while he lives, and the owner's own vehicle doesn't.</summary>
     SceneObject? Resolve(Collider collider)
     {
         var found = WhoIs.Resolve(collider, vehiclesAndHumans).GameObject;
@@ -150,7 +150,7 @@ public sealed class AbilityThrowObject : Ability
             if (!found.Exists() || !found.TryFind(out Health? health) || health.Dead())
                 return null;
         }
-        return found == Owner ? null : found;
+        return Owner.IsBelow(found) ? null : found;
     }
 
     static bool IsNearer(SceneObject one, SceneObject other, Vector3 to) =>
