@@ -43,6 +43,17 @@ public sealed class OwnPowersTests : TrialTest
     }
 
     [Fact]
+    public void The_heros_own_tornado_does_not_pull_him_off_his_motorbike()
+    {
+        var motorbike = Mount("motorbike");
+
+        Use("tornado", new(0, 0, 7));
+        RunUntil(() => motorbike.Find<VehicleTornadoItem>().Exists(), 5);
+
+        Assert.True(Hero.IsBelow(motorbike));
+    }
+
+    [Fact]
     public void What_the_hero_hurls_does_not_fly_at_the_bicycle_on_which_he_sits()
     {
         Opponent(new(0.5f, 0, 9), health: 1000);

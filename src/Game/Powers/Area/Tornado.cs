@@ -150,12 +150,12 @@ public sealed class Tornado : Component, ITornado
 
     protected override void OnDestroyed() => Deactive();
 
-    /// <summary>The rider comes instead of his motorbike.</summary>
+    /// <summary>The rider comes instead of his motorbike. Its own master it doesn't pull off his, nor off anything else.</summary>
     bool TryAddHumanOrVehicle(Collider collider)
     {
         if (WhoIs.Resolve(collider, WhoIs.Masks.AllVehicles, found).GameObject.OrNull() is { } vehicle && !Contains(vehicle))
         {
-            if (ThrownRiders.ThrowOff(vehicle).OrNull() is { } rider)
+            if (owner.OrNull()?.IsBelow(vehicle) != true && ThrownRiders.ThrowOff(vehicle).OrNull() is { } rider)
             {
                 AddTornadoItem<HumanTornadoItem>(rider);
                 return true;
