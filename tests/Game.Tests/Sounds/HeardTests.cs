@@ -24,16 +24,30 @@ public sealed class HeardTests : HeroTest
     [Theory]
     [InlineData(4)]
     [InlineData(15)]
-    public void A_car_that_hits_a_wall_crashes_as_loud_as_it_was_fast(float speed)
+    public void A_car_that_hits_a_wall_without_a_driver_crashes_as_loud_as_it_was_fast(float speed)
     {
         Block(new(0, 0, 9.6f), new(20, 4, 2));
         var car = Resources.Load<SceneObject>("Vehicles/hatchback")!.Instantiate(new(0, 0.1f, 6), Quaternion.Identity);
         Run(0.5f);
         var crash = car.FindBelow<CarSounds>()!.crash!;
-        car.Find<CarAudio>()!.Enabled = true;
         car.Find<Body>()!.Velocity = new(0, 0, speed);
         RunUntil(() => crash.IsPlaying);
         Assert.Equal(MathF.Min(speed / 10, 1), crash.volume, 0.1f);
+    }
+
+    [Fact]
+    public void A_parked_car_that_the_hero_only_walks_into_does_not_crash()
+    {
+        var crash = Resources.Load<SceneObject>("Vehicles/hatchback")!.Instantiate(new(0, 0.1f, 4), Maths.Euler(0, 90))
+            .FindBelow<CarSounds>()!.crash!;
+        Meet();
+        Run(1);
+        Hands.Hold(Key.W);
+        for (var time = 0f; time < 3; time += Picture)
+        {
+            Run(Picture);
+            Assert.False(crash.IsPlaying);
+        }
     }
 
     [Fact]

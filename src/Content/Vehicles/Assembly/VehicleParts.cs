@@ -38,7 +38,7 @@ sealed class VehicleParts
         var squeal = SingleSounds.Source("Squeal", 70, loop: true);
         vehicle.Children.Add([small, big, driver, new("Hard braking") { Components = { squeal } }]);
         vehicle.AddAll(
-            modes, health, new CarStopper(),
+            modes, health, new CarStopper(), new CrashSound(),
             new VehicleExplosion { burnedVehiclePrefab = wreck, engineFire1 = small, engineFire2 = big, Car = true },
             new VehicleUnderwater(), new FireManager(), new DestroyGameObject { vehicle = true, Enabled = false }, new Resetor(),
             new SkidEffectControl { audioSource = squeal, Enabled = false },

@@ -74,7 +74,6 @@ static class Motorbike
             },
             new PlayerMotorbikeController { Enabled = false },
             new VehicleAnimatorController { minimalDistance = 60 }, EngineSounds.Of("Bike"),
-            // After the sounds: they hear the crash while the rider still sits there, and are off without him.
             new MotorbikeCrasher { commonCrashImpulse = 1300, vehicleCrashImpulse = 1000 },
             new VehiclePaint
             {

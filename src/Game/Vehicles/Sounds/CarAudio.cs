@@ -1,11 +1,8 @@
 namespace App.Vehicles;
 
-/// <summary>The sound of an engine, by its revs, while somebody is near enough to hear it; and the crash of a hit.</summary>
+/// <summary>The sound of an engine, by its revs, while somebody is near enough to hear it.</summary>
 public sealed class CarAudio : Component
 {
-    /// <summary>Metres a second of the loudest crash.</summary>
-    const float LoudestCrash = 10;
-
     const float FullVolumeDistance = 5;
 
     public EngineAudioOptions engineSoundStyle = EngineAudioOptions.FourChannel;
@@ -23,17 +20,10 @@ public sealed class CarAudio : Component
 
     AudioSource? lowAccel, lowDecel, highAccel, highDecel;
     ISoundableCar? car;
-    CarSounds? sounds;
-    Body? body;
     bool startedSound;
-
-    /// <summary>Metres a second before the step: a hit takes most of it.</summary>
-    float speed;
 
     protected override void OnCreated()
     {
-        sounds = FindBelow<CarSounds>();
-        body = FindBelow<Body>();
         car = Find<ISoundableCar>();
         if (engineSoundStyle == EngineAudioOptions.Simple)
             return;
@@ -43,13 +33,7 @@ public sealed class CarAudio : Component
         highDecel = MakeSource(highDecelClip);
     }
 
-    protected override void OnDisabled()
-    {
-        StopSound();
-        speed = 0;
-    }
-
-    protected override void OnPhysicsStep() => speed = body.OrNull()?.Velocity.Length() ?? 0;
+    protected override void OnDisabled() => StopSound();
 
     protected override void OnFrame()
     {
@@ -62,14 +46,6 @@ public sealed class CarAudio : Component
             StartSound();
         if (startedSound && car.Exists())
             Follow(car.GetRevs(), car.GetAccelerationInput());
-    }
-
-    protected override void OnCollisionEnter(Collision collision)
-    {
-        if (!sounds.Exists() || !sounds.crash.Exists() || sounds.crash.IsPlaying)
-            return;
-        sounds.crash.volume = Math.Clamp(speed / LoudestCrash, 0.1f, 1);
-        sounds.crash.Play();
     }
 
     void Follow(float revs, float acceleration)
