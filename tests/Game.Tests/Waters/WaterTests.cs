@@ -23,6 +23,16 @@ public sealed class WaterTests : GameTest
         Assert.True(body.Velocity.Length() < 0.2f);
     }
 
+    [Theory]
+    [InlineData("bicycle")]
+    [InlineData("trickboard")]
+    public void A_ride_that_falls_in_splashes(string id)
+    {
+        Resources.Load<SceneObject>($"Vehicles/{id}")!.Instantiate(new Vector3(0, 10, 0), Quaternion.Identity);
+        Run(2);
+        Assert.NotEmpty(World.FindAll<GameplayEffect>());
+    }
+
     [Fact]
     public void In_a_cellar_under_the_sea_it_is_dry()
     {

@@ -46,13 +46,14 @@ public sealed class WaterSplashesDetector : Component
             effectsManager.OrNull()?.AddSpare(WaterSplashEffect);
     }
 
-    protected override void OnTriggerEnter(Contact contact) => TrySplash(contact.Other, Enter_MinMagnitude, Enter_MaxMagnitude);
+    protected override void OnTriggerEnter(Contact contact) => TrySplash(contact, Enter_MinMagnitude, Enter_MaxMagnitude);
 
-    protected override void OnTriggerExit(Contact contact) => TrySplash(contact.Other, Leave_MinMagnitude, Leave_MaxMagnitude);
+    protected override void OnTriggerExit(Contact contact) => TrySplash(contact, Leave_MinMagnitude, Leave_MaxMagnitude);
 
-    void TrySplash(Collider other, float slowest, float fastest)
+    void TrySplash(in Contact contact, float slowest, float fastest)
     {
-        if (Time.Now <= lastSplashTime || !WhoIs.Compare(other, WhoIs.Masks.Splashable) || !other.TryFind(out Body? body))
+        var (_, other, body) = contact;
+        if (Time.Now <= lastSplashTime || !body.Exists() || !WhoIs.Compare(other, WhoIs.Masks.Splashable))
             return;
         var speed = body.Velocity.Length();
         if (speed <= slowest)
