@@ -29,9 +29,10 @@ static class Airport
                     (270, 12, Runway, 3, 0.8f), (235, 3.8f, Runway, -1, 0.78f),
                     (212, 0.7f, Runway, -3, 0.75f), (190, 0, Runway, -2, 0.66f),
                     (150, 0, Runway, 0, 0.4f), (80, 0, Runway, 0, 0.16f), (StandX, 0, 18, 0, 0.13f), (StandX, 0, StandZ, 0, 0.06f)))
-                .Free(new(150, 1.5f, Runway), new(260, 2, 16)).Free(new(StandX, 1.5f, 0), new(14, 2, 24)),
+                .FreeToLand(),
             // It comes and goes far out, where it is a dot in the haze.
-            Flight(new LoopAirTraffic { duration = 80, airplaneDespawnDistance = 1100 }, Round(new(600, 175, -220), new(900, 0, 300))),
+            Flight(new LoopAirTraffic { duration = 80, airplaneDespawnDistance = 1100 }, Round(new(600, 175, -220), new(900, 0, 300)))
+                .FreeToLand(),
             Flight(new FlybyAirTraffic(), Way((-1000, 190, -260, 0, 1), (0, 175, -120, 0, 1), (1000, 190, 60, 0, 1))),
         },
     }.At(CityLayout.Block("Airfield").Ground.Center with { Y = BlockSlab.Height });
@@ -66,6 +67,10 @@ static class Airport
             .At(middle));
         return flight;
     }
+
+    /// <summary>Also for whoever circles: when nobody can land, one flies by.</summary>
+    static SceneObject FreeToLand(this SceneObject flight) =>
+        flight.Free(new(150, 1.5f, Runway), new(260, 2, 16)).Free(new(StandX, 1.5f, 0), new(14, 2, 24));
 
     /// <summary>Where passengers come out of the terminal.</summary>
     static SceneObject Doors(this SceneObject flight)

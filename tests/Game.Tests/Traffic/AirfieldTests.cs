@@ -39,6 +39,15 @@ public sealed class AirfieldTests : GameTest
     }
 
     [Fact]
+    public void While_something_stands_where_jets_stop_one_only_flies_by()
+    {
+        World.Find<PrefabsManager>()!.GetVehicle("saloon")!
+            .Instantiate(World.Find<TakeOffAirTraffic>()!.Spline!.PositionAt(0) + Vector3.UnitY, Quaternion.Identity);
+        Run(1);
+        Assert.IsType<FlybyAirTraffic>(Assert.Single(World.FindAll<AirTraffic>(), static flight => flight.IsReady()));
+    }
+
+    [Fact]
     public void Passengers_stand_on_the_ground_when_they_get_out()
     {
         var flight = World.Find<LandingAirTraffic>()!;
