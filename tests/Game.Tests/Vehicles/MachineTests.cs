@@ -63,6 +63,18 @@ public sealed class MachineTests : GameTest
     }
 
     [Fact]
+    public void The_gun_of_an_empty_tank_does_not_follow_the_eyes_of_whoever_walks_by()
+    {
+        machine = Put("tank", new(8, 0.1f, 8));
+        var turret = machine.FindBelow<TankTowerControl>()!.Transform;
+        Run(0.2f);
+        var rest = turret.LocalRotation;
+        World.Find<CameraRigController>()!.Yaw += 120;
+        Run(2);
+        Assert.Equal(1, MathF.Abs(Quaternion.Dot(rest, turret.LocalRotation)), 0.0001f);
+    }
+
+    [Fact]
     public void The_light_over_the_nearest_tank_waits_for_the_first_picture()
     {
         var cover = World.Place(new SceneObject("Loading") { Components = { new LoadingScreen() } });

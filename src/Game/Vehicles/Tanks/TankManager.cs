@@ -23,6 +23,8 @@ public sealed class TankManager : Component
         if (!HasTires)
             tankController = this.GetComponentSafe<TankController>();
         towerControl = FindBelow<ITankTowerControl>();
+        // It would follow the eyes of whoever walks by.
+        towerControl.OrNull()?.SetState(TankTowerState.Stay);
     }
 
     public void Activate()
