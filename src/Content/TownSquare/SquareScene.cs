@@ -42,7 +42,7 @@ static class SquareScene
 
     static SceneObject Progress() => new("Progress") { Components =
     {
-        new ConfigContainer { gameConfig = Editions.Shipped },
+        new ConfigContainer { gameConfig = Editions.Shipped }, new FragmentableObjectCache(), new SmartPooler(),
         new SettingsContainer { settings = [Resources.Load<DogSettings>("Settings/DogSettings")] }, new SaveEntities(),
     } };
 

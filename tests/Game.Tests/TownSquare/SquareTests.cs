@@ -60,4 +60,18 @@ public sealed class SquareTests : GameTest
         Assert.True(controls.IsActiveAndEnabled);
         Assert.Equal(1, Time.Scale);
     }
+
+    [Fact]
+    public void A_stall_in_a_hot_gaze_falls_to_pieces()
+    {
+        var stall = World.FindAll<BreakableItem>().First(static one => one.Object.Name == "Fruit stall");
+        World.FindByTag(Tags.Player)!.Transform
+            .SetPose(stall.Transform.Position + new Vector3(0, 0.1f, 4), Maths.LookRotation(-Vector3.UnitZ));
+        Run(0.5f);
+        ServiceLocator.GetCamera()!.Transform.LookAt(stall.Transform.Position + new Vector3(0, 0.6f, 0));
+        Hands.Hold(Key.MouseRight);
+        RunUntil(() => !stall.Exists(), 10);
+        Assert.True(World.Find<FragmentableObject>().Exists());
+        Assert.Empty(Log.Errors);
+    }
 }
