@@ -162,20 +162,23 @@ public sealed class ObjectiveTests : QuestTest
         Assert.IsType<ObjectiveGoTo>(quest.CurrentObjective);
     }
 
-    [Fact]
-    public void A_car_that_was_brought_for_a_quest_can_be_driven_again_when_that_is_given_up()
+    [Theory]
+    [InlineData("saloon")]
+    [InlineData("motorbike")]
+    public void What_was_brought_for_a_quest_is_closed_from_all_sides_until_that_is_given_up(string id)
     {
-        var car = Resources.Load<SceneObject>("Vehicles/saloon")!.Instantiate(new Vector3(0, 0.3f, 30), Quaternion.Identity)
+        var ride = Resources.Load<SceneObject>($"Vehicles/{id}")!.Instantiate(new Vector3(0, 0.3f, 30), Quaternion.Identity)
             .Find<VehicleComponents>()!;
-        var yard = Step(new ObjectiveDeliverVehicle { deliveryData = [new() { VehicleType = VehicleType.Car, Amount = 2 }] }, z: 30);
+        var yard = Step(new ObjectiveDeliverVehicle { deliveryData = [new() { VehicleType = ride.type, Amount = 2 }] }, z: 30);
         yard.Components.Add(new BoxCollider { isTrigger = true, size = new(16, 4, 10) });
         Begin(QuestType.Repeatable, yard);
-        Hero.Find<CarDriver>()!.RunDirectlySitting(car);
+        Hero.FindAll<AbstractVehicleDriver>().Find(driver => driver.DriverType == ride.type)!.RunDirectlySitting(ride);
         Run(0.2f);
-        car.KickOffCurrentDriver(relocateCharacter: true, relocateForward: false);
-        RunUntil(() => !car.handleTrigger!.Object.Active);
+        ride.KickOffCurrentDriver(relocateCharacter: true, relocateForward: false);
+        Transform?[] doors = [ride.handleTrigger, ride.rightHandleTrigger];
+        RunUntil(() => doors.All(static door => door.OrNull()?.Object.Active != true));
         Manager.AbandonActiveQuest();
-        Assert.True(car.handleTrigger!.Object.Active);
+        Assert.All(doors, static door => Assert.NotEqual(false, door.OrNull()?.Object.Active));
     }
 
     [Fact]

@@ -32,7 +32,8 @@ public sealed class ObjectiveDeliverVehicle : GameplayObjective
     protected override void OnDeactivated()
     {
         foreach (var vehicle in delivered)
-            vehicle.OrNull()?.handleTrigger.OrNull()?.Object.Active = true;
+            if (vehicle.Exists())
+                SetOpen(vehicle, true);
         delivered.Clear();
     }
 
@@ -62,7 +63,7 @@ public sealed class ObjectiveDeliverVehicle : GameplayObjective
     void Accept(VehicleComponents vehicle)
     {
         candidate = null;
-        vehicle.handleTrigger.OrNull()?.Object.Active = false;
+        SetOpen(vehicle, false);
         delivered.Add(vehicle);
         var row = RowOf(vehicle)!;
         row.Delivered++;
@@ -76,6 +77,13 @@ public sealed class ObjectiveDeliverVehicle : GameplayObjective
                 one.Object.Destroy();
         delivered.Clear();
         Finish();
+    }
+
+    /// <summary>On both sides of a motorbike.</summary>
+    static void SetOpen(VehicleComponents vehicle, bool isOpen)
+    {
+        vehicle.handleTrigger.OrNull()?.Object.Active = isOpen;
+        vehicle.rightHandleTrigger.OrNull()?.Object.Active = isOpen;
     }
 
     /// <summary>Behind the player's back.</summary>
