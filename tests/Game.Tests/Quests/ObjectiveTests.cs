@@ -1,4 +1,5 @@
 using App.Powers;
+using App.Traffic;
 
 namespace Game.Tests.Quests;
 
@@ -179,6 +180,20 @@ public sealed class ObjectiveTests : QuestTest
         RunUntil(() => doors.All(static door => door.OrNull()?.Object.Active != true));
         Manager.AbandonActiveQuest();
         Assert.All(doors, static door => Assert.NotEqual(false, door.OrNull()?.Object.Active));
+    }
+
+    [Theory]
+    [InlineData("enemyTank")]
+    [InlineData("enemyMech")]
+    public void An_errand_sends_a_war_machine_that_the_hero_has_to_destroy(string id)
+    {
+        World.Place(new SceneObject("Army") { Components = { new AITankSpawner(), new AIMechSpawner() } });
+        var place = World.Place(new SceneObject("Place") { Transform = { LocalPosition = new(0, 0.2f, 40) } });
+        Begin(QuestType.Repeatable, Step(new ObjectiveDestroyVehicle { vehicleToSpawnID = id, spawnPosition = place.Transform }, z: 30));
+        Run(0.5f);
+        World.FindAll<VehicleComponents>().Single(machine => machine.Settings?.ID == id).health!.Kill(DamageTypes.Explosion, Hero);
+        Run(3);
+        Assert.Equal([MessageID.Quest.Completed], Told);
     }
 
     [Fact]

@@ -67,11 +67,12 @@ public abstract class VehicleGameplayObjective : GameplayObjective
     /// <summary>Without a place of its own it comes to where the hero is.</summary>
     VehicleComponents? SpawnEnemy(AIController template, VehicleType type)
     {
-        if (type == VehicleType.Tank)
-            return (ServiceLocator.Get<AITankSpawner>()
-                .OrNull()?.Spawn(template, spawnPosition.OrNull()?.Position ?? Vector3.Zero)).OrNull()
-                ?.Find<VehicleComponents>();
-        Log.Error($"Not supported Vehicle AI type {type}");
-        return null;
+        if (type is not (VehicleType.Tank or VehicleType.Mech))
+        {
+            Log.Error($"Not supported Vehicle AI type {type}");
+            return null;
+        }
+        AIVehicleSpawner? spawner = type == VehicleType.Tank ? ServiceLocator.Get<AITankSpawner>() : ServiceLocator.Get<AIMechSpawner>();
+        return (spawner.OrNull()?.Spawn(template, spawnPosition.OrNull()?.Position ?? Vector3.Zero)).OrNull()?.Find<VehicleComponents>();
     }
 }
