@@ -39,7 +39,7 @@ static class ImpactEffects
 
     /// <summary>A whole crown that is shaken bare.</summary>
     [Template("Effects/FallingLeaves")]
-    static SceneObject FallingLeaves() => Effect("Falling leaves", 4.5f, "Sounds/Impacts/Leaves", Leaves(40, 3.8f, spread: 0.8f));
+    static SceneObject FallingLeaves() => Effect("Falling leaves", 4.5f, "Sounds/Impacts/Leaves", Leaves(80, 3.8f, spread: 0.8f));
 
     [Template("Effects/Impacts/Glass")]
     static SceneObject Glass() => Effect("Impact on glass", 1.6f, "Sounds/Things/Glass", Shards(22, 0.16f));

@@ -15,13 +15,14 @@ static class Perishing
     /// <param name="green">How it looks, on its own object.</param>
     /// <param name="trunk">What a fire leaves; one mesh for all trees of a kind.</param>
     /// <param name="crown">Around which the leaves hang.</param>
-    public static SceneObject Tree(SceneObject green, Mesh trunk, float radius, float height, Bounds crown)
+    /// <param name="hasBranches">Palms have none.</param>
+    public static SceneObject Tree(SceneObject green, Mesh trunk, float radius, float height, Bounds crown, bool hasBranches = true)
     {
         green.Tag = Tags.DestroyableVegetation;
+        var leafless = hasBranches ? bare.GetOrAdd(trunk, trunk => Bare(trunk, crown)) : trunk;
         var burnt = new SceneObject("Burnt")
         {
-            Active = false,
-            Components = { new MeshRenderer { mesh = bare.GetOrAdd(trunk, trunk => Bare(trunk, crown)), material = charred } },
+            Active = false, Components = { new MeshRenderer { mesh = leafless, material = charred } },
         };
         var leaves = new SphereCollider { radius = crown.Extents.Y, isTrigger = true };
         // Goes with the green when that burns.
@@ -43,7 +44,7 @@ static class Perishing
                 new BreakableTree
                 {
                     mass = 180, breakMomentum = 6000, audio = branches, fallSound = branches.Clip, foliageEffect = falling,
-                    crownColliders = [leaves], effectsAmount = new(2, 4),
+                    crownColliders = [leaves], effectsAmount = new(2, 4), tip = new(0, height - 0.3f, 0),
                 },
             },
             Children =
@@ -73,6 +74,7 @@ static class Perishing
         var (root, reach) = (crown.Center with { Y = float.Lerp(crown.Min.Y, crown.Center.Y, 0.3f) }, crown.Extents * 0.75f);
         var builder = new MeshBuilder();
         builder.Add(trunk);
+        builder.Add(Crafting.Beam(Palette.Bark, root, root + Vector3.UnitY * reach.Y, 0.1f));
         for (var i = 0; i < 7; i++)
         {
             var (sin, cos) = MathF.SinCos(i * 2.4f);
@@ -80,7 +82,7 @@ static class Perishing
             var tip = from + new Vector3(sin * reach.X, reach.Y * (0.9f - i * 0.05f), cos * reach.Z) * (0.8f - i % 3 * 0.15f);
             builder.Add(Crafting.Beam(Palette.Bark, from, tip, 0.09f - i * 0.006f));
         }
-        return builder.Build("Bare tree");
+        return builder.Build("Bare tree").Vanishing();
     }
 
     static readonly SceneObject? fire = Effect("PlantFire"), smoke = Effect("BurnSmoke"), falling = Effect("FallingLeaves");

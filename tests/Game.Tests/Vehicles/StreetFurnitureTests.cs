@@ -188,6 +188,22 @@ public sealed class StreetFurnitureTests : GameTest
         Assert.Equal(0, dumpster.Transform.Position.Length(), 0.1f);
     }
 
+    [Theory]
+    [InlineData("Plants/Linden")]
+    [InlineData("Plants/Pine")]
+    [InlineData("Plants/Palm")]
+    public void A_felled_tree_has_lost_its_leaves_and_comes_to_rest_where_nobody_stumbles_over_it(string kind)
+    {
+        var tree = Resources.Load<SceneObject>(kind)!.Instantiate(new(0, 0, 5), Quaternion.Identity);
+        Run(0.1f);
+        tree.Find<BreakableItem>()!.DynamicState(Vector3.UnitZ, 12000);
+        Run(0.1f);
+        Assert.Equal("Bare", Assert.Single(tree.FindAllBelow<MeshRenderer>()).Object.Name);
+        RunUntil(() => tree.Find<Body>()!.isKinematic, 8);
+        Assert.InRange(tree.Transform.Up.Y, -0.2f, 0.2f);
+        Assert.DoesNotContain(tree.FindAllBelow<Collider>(), static part => part.Enabled);
+    }
+
     /// <summary>Most of it stays under the tracks.</summary>
     [Theory]
     [InlineData("tank", "Plants/FlowerTub")]

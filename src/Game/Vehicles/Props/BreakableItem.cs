@@ -242,10 +242,12 @@ public class BreakableItem : Component, IBreakableProp
     {
         if (tip is not { } place)
             return null;
+        // A little thicker than itself, or it would lie there and not feel it.
+        var thickness = Find<CapsuleCollider>().OrNull()?.radius ?? 0;
         var feeler = new SceneObject("Tip")
         {
             Layer = Layers.IgnoreRaycast, Transform = { LocalPosition = place },
-            Components = { new SphereCollider { radius = 0.2f, isTrigger = true }, new Trigger() },
+            Components = { new SphereCollider { radius = MathF.Max(0.2f, thickness + 0.05f), isTrigger = true }, new Trigger() },
         };
         Object.Children.Add(feeler);
         return feeler.Find<Trigger>();

@@ -9,16 +9,32 @@ public sealed class BreakableTree : BreakableItem
     /// <summary>For each part of the crown; the upper end does not count.</summary>
     public IntRange effectsAmount;
 
+    bool isBare;
+
     protected override void OnDynamicState()
     {
-        if (Find<DestroyableVegetation>().OrNull()?.IsRuined == true)
+        var plant = Find<DestroyableVegetation>();
+        if (isBare || plant.OrNull()?.IsRuined == true)
             return;
+        isBare = true;
         foreach (var crown in crownColliders)
         {
             for (var left = effectsAmount.GetRandomValue(); left > 0; left--)
                 Scatter(crown);
             crown.Object.Active = false;
         }
+        if (plant.Exists())
+            Undress(plant);
+    }
+
+    /// <summary>What a fire would leave of it, in its own colours.</summary>
+    void Undress(DestroyableVegetation plant)
+    {
+        if (!plant.normalState.Exists() || !plant.burnedState.Exists())
+            return;
+        plant.normalState.Active = false;
+        plant.normalState = new("Bare") { Components = { new MeshRenderer { mesh = plant.burnedState.Find<MeshRenderer>()!.mesh } } };
+        Object.Children.Add(plant.normalState);
     }
 
     void Scatter(Collider crown)
