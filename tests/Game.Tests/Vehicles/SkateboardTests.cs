@@ -37,6 +37,25 @@ public sealed class SkateboardTests : YardTest
     }
 
     [Fact]
+    public void Whoever_looks_aside_sees_that_side_until_the_mouse_has_rested_for_a_while()
+    {
+        Take(Put("skateboard"));
+        Run(2);
+        var behind = Aside();
+        for (var step = 0; step < 10; step++)
+        {
+            Hands.MoveMouse(Input.MousePosition + new Vector2(20, 0));
+            Run(Picture);
+        }
+        Run(0.5f);
+        Assert.InRange(Aside(), behind + 20, 180);
+        Run(2);
+        Assert.Equal(behind, Aside(), 5f);
+
+        float Aside() => MathF.Abs(Maths.DeltaAngle(Hero.Root.Transform.EulerAngles.Y, Camera.Main!.Transform.EulerAngles.Y));
+    }
+
+    [Fact]
     public void A_kerb_does_not_throw_a_skateboard_into_the_air()
     {
         World.Place(new SceneObject("Road") { Layer = Layers.Ground, Transform = { LocalPosition = new(300, -0.5f, 0) },

@@ -28,6 +28,9 @@ public sealed class SkateboardCamera : Component
     /// <summary>Degrees.</summary>
     public float maxXAngle = 45, minXAngle = -45;
 
+    /// <summary>Seconds for which it still looks aside when the mouse rests, and how fast it then swings back.</summary>
+    const float Rest = 1.5f, ReturnRate = 5;
+
     readonly RayHit[] hits = new RayHit[15];
     readonly List<Collider> targetColliders = [];
     RigInputSource? inputSource;
@@ -35,7 +38,7 @@ public sealed class SkateboardCamera : Component
     Transform? target;
     PlayerSkateboardController? skateboardController;
     Body? targetRigidbody;
-    float currentDistance;
+    float currentDistance, lookedAround = float.MinValue;
 
     Vector3 Pivot => rotator.TransformPoint(new(0, yOffset, 0));
 
@@ -82,10 +85,12 @@ public sealed class SkateboardCamera : Component
     {
         var angles = rotator.LocalEulerAngles;
         var (pitch, yaw) = (Maths.DeltaAngle(0, angles.X), Maths.DeltaAngle(0, angles.Y));
-        if (InputUtils.ScreenPad.Touched() && inputSource.Exists())
+        if (RigInputSource.LooksAround)
+            lookedAround = Time.Now;
+        if (inputSource.Exists())
             (pitch, yaw) = (Math.Clamp(pitch - inputSource.ViewY, minXAngle, maxXAngle), yaw + inputSource.ViewX);
-        else
-            (pitch, yaw) = (Maths.Lerp(pitch, 0, rotationSpeed * Time.Delta), Maths.Lerp(yaw, 0, rotationSpeed * Time.Delta));
+        if (Time.Now > lookedAround + Rest)
+            (pitch, yaw) = (pitch * MathF.Exp(-ReturnRate * Time.Delta), yaw * MathF.Exp(-ReturnRate * Time.Delta));
         rotator.LocalEulerAngles = new(pitch, yaw, 0);
     }
 
