@@ -59,6 +59,22 @@ public sealed class RideTests : JobTest
     }
 
     [Fact]
+    public void A_customer_waves_to_the_taxi_that_comes_for_him()
+    {
+        var taxi = Drive("taxi");
+        var spots = World.Find<TaxiSpots>()!;
+        RunUntil(() => (spots.TargetSpot.OrNull()?.WaitingCustomer).Exists(), 6, "somebody who waits");
+        var (spot, customer) = (spots.TargetSpot!, spots.TargetSpot!.WaitingCustomer!.Find<Animator>()!);
+        Run(1);
+        Assert.False(IsWaving());
+        var yaw = spot.Transform.EulerAngles.Y + 90;
+        Bring(taxi, spot.spotObject!.Transform.Position - Vector3.Transform(Vector3.UnitZ * 25, Maths.Euler(0, yaw)), yaw);
+        RunUntil(IsWaving, 2);
+
+        bool IsWaving() => customer.GetState().Path == "Base Layer.WaitMachine.Wave";
+    }
+
+    [Fact]
     public void After_a_ride_that_ended_before_the_customer_said_where_to_go_the_next_one_is_fetched_first()
     {
         var taxi = Drive("taxi");

@@ -6,9 +6,16 @@ public sealed class TaxiStopperAIModule : AbstractAIScript, IResetable
     /// <summary>Metres between taxi and player, and from the place where one gets in or out.</summary>
     const float LostDistance = 30, SpotDistance = 10;
 
+    /// <summary>Metres from which he waves to a taxi that comes for him, and seconds from one time to the next.</summary>
+    const float HailDistance = 40, HailPause = 4;
+
+    static readonly NameHash standing = "Base Layer.Grounded", wave = "Base Layer.WaitMachine.Wave";
+
+    readonly DurationTimer hailTimer = new();
     CarDriver? carDriver;
     VehicleHandleSensor? handleSensor;
     NavmeshWalker walker = null!;
+    Animator animator = null!;
     Transform? player;
     TaxiSpots? taxiSpots;
     MissionManager? missionManager;
@@ -22,6 +29,7 @@ public sealed class TaxiStopperAIModule : AbstractAIScript, IResetable
     protected override void OnCreated()
     {
         walker = this.GetComponentSafe<NavmeshWalker>()!;
+        animator = ComponentsRoot.GetComponentSafe<Animator>()!;
         carDriver = ComponentsRoot.GetComponentSafe<CarDriver>();
         handleSensor = ComponentsRoot.GetComponentSafe<VehicleHandleSensor>();
         player = ServiceLocator.GetGameObject(Tags.Player).OrNull()?.Transform;
@@ -88,7 +96,17 @@ public sealed class TaxiStopperAIModule : AbstractAIScript, IResetable
         else
         {
             walker.Stop();
+            Hail(taxi);
         }
+    }
+
+    void Hail(Body taxi)
+    {
+        if (hailTimer.InProgress() || Vector3.Distance(taxi.Transform.Position, ComponentsRoot.Position) > HailDistance
+            || animator.GetState().PathHash != standing.Value)
+            return;
+        hailTimer.Run(HailPause);
+        animator.CrossFadeSeconds(wave, 0.3f);
     }
 
     static bool IsNear(Transform? spot, Vector3 position) =>
