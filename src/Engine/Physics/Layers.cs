@@ -30,12 +30,15 @@ public static class Layers
     /// <summary>Tree crowns: nothing meets them.</summary>
     public const int Leaves = 21;
 
+    /// <summary>Splinters: they lie on what stands still, and nobody else meets them.</summary>
+    public const int Splinters = 22;
+
     /// <summary>What one sees of somebody or something beyond his solid colliders: found by shots only, and touched by nothing.</summary>
     public const int Silhouette = 23;
 
     /// <summary>What queries look for when they are given no mask: everything but
-    /// <see cref="IgnoreRaycast"/>, <see cref="Leaves"/> and <see cref="Silhouette"/>.</summary>
-    public const int Seen = ~(1 << IgnoreRaycast | 1 << Leaves | 1 << Silhouette);
+    /// <see cref="IgnoreRaycast"/>, <see cref="Leaves"/>, <see cref="Splinters"/> and <see cref="Silhouette"/>.</summary>
+    public const int Seen = ~(1 << IgnoreRaycast | 1 << Leaves | 1 << Splinters | 1 << Silhouette);
 
     /// <summary>Silhouettes belong to somebody who is there anyway, and would only count him again.</summary>
     public const int Everything = ~(1 << Silhouette);

@@ -168,6 +168,19 @@ public sealed class CrashTests : DrivingTest
     }
 
     [Fact]
+    public void The_glass_of_its_windows_lies_on_the_street_and_pushes_nothing()
+    {
+        var place = car.Transform.Position;
+        foreach (var pane in car.FindAllBelow<FragmentablePart>())
+            pane.Disintegrate();
+        Run(2);
+        var splinters = World.FindAll<FragmentableObject>().SelectMany(static pane => pane.FindAllBelow<Body>()).ToList();
+        Assert.NotEmpty(splinters);
+        Assert.All(splinters, static splinter => Assert.InRange(splinter.Transform.Position.Y, 0, 0.1f));
+        Assert.Equal(0, Vector3.Distance(place, car.Transform.Position), 0.01f);
+    }
+
+    [Fact]
     public void A_window_cracks_then_bursts_and_stays_gone()
     {
         var pane = car.FindAllBelow<FragmentablePart>().Find(pane => pane.Object.Name == "Rear window")!;

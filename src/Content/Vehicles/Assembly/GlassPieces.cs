@@ -18,6 +18,8 @@ static class GlassPieces
             var place = new Vector3(luck.Between(-0.45f, 0.45f), luck.Between(-0.4f, 0.4f), luck.Between(-0.4f, 0.4f));
             pieces.Children.Add(new SceneObject("Piece")
             {
+                // They begin inside of the car, which would shoot them away.
+                Layer = Layers.Splinters,
                 Transform = { LocalPosition = place, LocalEulerAngles = new(luck.Between(0, 360), luck.Between(0, 360), 0) },
                 Components =
                 {
@@ -25,8 +27,7 @@ static class GlassPieces
                     {
                         mesh = Shapes.Cylinder(luck.Between(0.05f, 0.1f), 0.012f, 3), material = Palette.Glass, castsShadow = false
                     },
-                    // They begin inside of the car, which would shoot them away.
-                    new SphereCollider { radius = 0.03f, isTrigger = true },
+                    new SphereCollider { radius = 0.03f },
                 },
             });
         }

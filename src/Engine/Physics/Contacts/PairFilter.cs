@@ -25,7 +25,7 @@ internal sealed class PairFilter : IBroadPhaseFilter
     {
         var (one, other) = (((IColliderShape)first).Collider, ((IColliderShape)second).Collider);
         return one.Owner != other.Owner && Detects(one.Owner) && Detects(other.Owner)
-            && !IsOnlyLookedUp(one) && !IsOnlyLookedUp(other);
+            && !IsOnlyLookedUp(one) && !IsOnlyLookedUp(other) && !FallsThrough(one, other) && !FallsThrough(other, one);
     }
 
     public static bool CanMeet(Collider one, Collider other) =>
@@ -34,6 +34,8 @@ internal sealed class PairFilter : IBroadPhaseFilter
         && !one.Ignores(other);
 
     static bool IsOnlyLookedUp(Collider collider) => collider.Object.Layer is Layers.Road or Layers.Silhouette;
+
+    static bool FallsThrough(Collider splinter, Collider other) => splinter.Object.Layer == Layers.Splinters && other.Owner.Exists();
 
     /// <summary>Two of which neither can be pushed away have nothing to settle; trying to would divide by nothing.</summary>
     static bool GivesWay(Body? body) => body.Exists() && !body.isKinematic && !body.IsPinned;

@@ -33,7 +33,7 @@ internal static class WheelGround
     static readonly DynamicTree.SweepCastFilterPre carries = static proxy =>
     {
         var collider = ((IColliderShape)proxy).Collider;
-        return collider.Owner != vehicle && !collider.isTrigger && collider.Object.Layer != Layers.IgnoreRaycast
+        return collider.Owner != vehicle && !collider.isTrigger && collider.Object.Layer is not (Layers.IgnoreRaycast or Layers.Splinters)
             && collider.Owner.OrNull()?.Rides(vehicle) != true;
     };
 
