@@ -57,7 +57,14 @@ static class HousesForSale
             .With(new SceneObject("Offer")
             {
                 Tag = Tags.Interaction,
-                Components = { new HouseShoppingZone { captionID = 350000, icon = Ui.UiKit.Icon("House"), interactionDistance = 4 } },
+                Components =
+                {
+                    new HouseShoppingZone
+                    {
+                        captionID = 350000, icon = Ui.UiKit.Icon("House"), interactionDistance = 4,
+                        effectPrefab = Resources.Load<SceneObject>("Effects/WayIn")!.Find<GameplayEffect>(),
+                    },
+                },
             }.At(0, 0, -0.6f));
     }
 

@@ -54,6 +54,23 @@ public sealed class HouseTests : GameTest
     }
 
     [Fact]
+    public void A_house_is_marked_from_afar_until_it_is_sold()
+    {
+        var offer = House.FindBelow<App.Shop.HouseShoppingZone>()!.Transform;
+        Player.Transform!.Position = offer.TransformPoint(new(0, 0.2f, -12));
+        Run(0.5f);
+        Assert.True(IsMarked());
+
+        Save.score = House.Settings.price;
+        House.BuyHouse();
+        Run(0.5f);
+        Assert.False(IsMarked());
+
+        bool IsMarked() =>
+            World.FindAll<GameplayEffect>().Exists(effect => Vector3.Distance(effect.Transform.Position, offer.Position) < 1);
+    }
+
+    [Fact]
     public void Whoever_goes_on_pressing_keys_before_the_sign_pays_once_and_walks_into_a_furnished_house()
     {
         Save.score = House.Settings.price * 3;
