@@ -30,6 +30,26 @@ public sealed class LootButtonTests : GameTest
     }
 
     [Fact]
+    public void Pulses_for_each_box_that_comes_and_not_for_cash()
+    {
+        LoadQuietCity();
+        var pulse = Button.Find<UIScaleEffect>()!;
+        Save.score = 100;
+        for (var box = 1; box <= 2; box++)
+        {
+            LootSystemManager.Instance.Add(new() { rarityType = RarityType.Common });
+            Save.Save();
+            Run(0.1f);
+            Assert.True(pulse.isActivatedOnStart, $"Box {box}");
+            RunUntil(() => !pulse.isActivatedOnStart);
+        }
+        Save.score++;
+        Save.Save();
+        Run(0.1f);
+        Assert.False(pulse.isActivatedOnStart);
+    }
+
+    [Fact]
     public void Asks_before_it_leads_away_and_by_itself_when_the_first_boxes_have_come()
     {
         Begin();

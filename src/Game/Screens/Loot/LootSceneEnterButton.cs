@@ -27,6 +27,7 @@ public sealed class LootSceneEnterButton : Component, IPointerClick
     PlayerSaveEntity playerSave = null!;
     LootRewardStartUpChecker? firstBoxes;
     LootBoxPrice? shown;
+    int ownedBoxes;
     bool isStartInitialize;
 
     /// <summary>From the first step to its door until the last one away from it.</summary>
@@ -98,8 +99,10 @@ public sealed class LootSceneEnterButton : Component, IPointerClick
 
     void ShowBox()
     {
-        var chosen = ChooseBox();
-        if (chosen == shown)
+        var (chosen, owned) = (ChooseBox(), playerSave.lootSystemSaveEntity.Record.ownedLootBoxesSaveData.boxes.Count);
+        var hasNew = owned > ownedBoxes;
+        ownedBoxes = owned;
+        if (chosen == shown && !hasNew)
             return;
         shown = chosen;
         if (chosen is not { LootBoxTextureByType: { } look })
