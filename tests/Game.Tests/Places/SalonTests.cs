@@ -88,6 +88,18 @@ public sealed class SalonTests : GameTest
         Assert.Equal((0, 0), (Save.score, World.Find<LevelManager>()!.LevelProgress.Experience));
     }
 
+    [Fact]
+    public void Whoever_waits_complains_after_half_a_minute_also_when_the_hero_has_taken_a_look_at_him()
+    {
+        RunUntil(static () => World.Find<Customer>().OrNull()?.IsWaiting == true);
+        var (customer, voice) = (Customer, Customer.Find<AudioSource>()!);
+        RunUntil(() => !voice.IsPlaying);
+        Run(20);
+        customer.Cutting();
+        customer.WaitOn();
+        RunUntil(() => voice.IsPlaying, 12);
+    }
+
     [Theory]
     [InlineData(4, 26, 14)]
     [InlineData(3, 13, 7)]

@@ -140,7 +140,7 @@ public sealed class Customer : InteractiveObject, ICacheSpawnObject<CustomerInit
     void Wait()
     {
         // Half of his patience is gone.
-        if (canPlayWaitingClip && waitingDurationTimer.Done(0.5f))
+        if (canPlayWaitingClip && waitingDurationTimer.GetRemainingTime() < Requirement!.WaitingTime / 2)
         {
             Say(waitingSounds);
             canPlayWaitingClip = false;
