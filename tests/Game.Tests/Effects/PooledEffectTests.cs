@@ -56,6 +56,20 @@ public sealed class PooledEffectTests : GameTest
     }
 
     [Fact]
+    public void A_mark_that_stood_on_a_leaning_vehicle_is_upright_the_next_time()
+    {
+        var (effects, template) = (Place(new EffectsManager()), Splash);
+        var vehicle = World.Place(new SceneObject("Vehicle"));
+        var mark = effects.GetEffect(template)!;
+        mark.Activate(Vector3.Zero, vehicle);
+        vehicle.Transform.Rotation = Maths.Euler(0, 0, 40);
+        mark.Deactivate();
+
+        effects.GetEffect(template)!.Activate(Vector3.Zero);
+        Assert.Equal(0, Maths.Angle(template.Transform.Rotation, mark.Transform.Rotation), 0.1f);
+    }
+
+    [Fact]
     public void An_effect_that_was_shown_on_the_driver_of_a_mech_can_be_seen_the_next_time()
     {
         var (effects, template) = (Place(new EffectsManager()), Splash);

@@ -53,7 +53,8 @@ public sealed class EffectsManager : Component
         var effect = template.Instantiate(template.Transform.Position, template.Transform.Rotation, Object.Parent);
         effect.Initialize(ended =>
         {
-            // Whatever carried it may have had another size, or none.
+            // Whatever carried it may have leaned, or had another size or none.
+            ended.Transform.Rotation = template.Transform.Rotation;
             ended.Transform.LocalScale = template.Transform.LocalScale;
             idle.Push(ended);
         });
