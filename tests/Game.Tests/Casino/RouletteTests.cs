@@ -76,6 +76,17 @@ public sealed class RouletteTests : GameTest
         Assert.NotEqual("", view.resultText.text);
     }
 
+    [Fact]
+    public void The_ball_goes_round_in_its_pocket_before_the_first_spin_too()
+    {
+        OpenTable();
+        var (ball, wheel) = (World.Find<Ball>()!.Transform, World.Find<AmericanWheel>()!.Transform);
+        var (start, pocket) = (ball.Position, wheel.InverseTransformPoint(ball.Position));
+        Run(2);
+        Assert.True(Vector3.Distance(start, ball.Position) > 0.1f);
+        Assert.Equal(0, Vector3.Distance(pocket, wheel.InverseTransformPoint(ball.Position)), 0.01f);
+    }
+
     [Theory]
     [InlineData("button", false, Start)]
     [InlineData("button", true, Start - 10)]

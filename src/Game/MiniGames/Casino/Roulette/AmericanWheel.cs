@@ -37,6 +37,8 @@ public sealed class AmericanWheel : Component
     protected override void OnFirstFrame()
     {
         ServiceLocator.SubscribeMessage(MessageID.Roulette.Spin, this, Spin);
+        // Its pocket carries it round until it is thrown.
+        ball.Object.SetParent(Object);
         for (var pocket = 0; pocket < numbers.Length; pocket++)
         {
             var turn = Maths.Euler(0, (pocket - DetectorLead) * 360 / numbers.Length) * Transform.Rotation;

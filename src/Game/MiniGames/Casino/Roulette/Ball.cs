@@ -14,6 +14,7 @@ public sealed class Ball : Component
     public void Fire(float strength)
     {
         var start = Chance.Of(rPos.startPositions);
+        Object.SetParent(rPos.Object.Parent);
         body.isKinematic = false;
         body.Velocity = body.AngularVelocity = Vector3.Zero;
         Transform.SetPose(start.Position, start.Rotation);
