@@ -87,6 +87,18 @@ public sealed class RouletteTests : GameTest
         Assert.Equal(0, Vector3.Distance(pocket, wheel.InverseTransformPoint(ball.Position)), 0.01f);
     }
 
+    [Fact]
+    public void The_last_number_is_gone_when_one_comes_back_to_the_table()
+    {
+        OpenTable();
+        var (number, views) = (World.Find<RouletteCasinoMiniGameView>()!.resultText, World.Find<ViewsManager>()!);
+        number.text = "17";
+        views.ShowView(PanelType.Pause);
+        Run(0.1f);
+        views.ShowView(PanelType.RouletteGame);
+        Assert.Equal("", number.text);
+    }
+
     [Theory]
     [InlineData("button", false, Start)]
     [InlineData("button", true, Start - 10)]

@@ -16,6 +16,12 @@ public sealed class RouletteCasinoMiniGameViewController : CasinoTableController
         view.onSpinClick = OnSpinClick;
     }
 
+    protected override void OnShow(bool resume)
+    {
+        base.OnShow(resume);
+        view.resultText.text = "";
+    }
+
     void OnSpinClick()
     {
         view.resultText.text = "";
