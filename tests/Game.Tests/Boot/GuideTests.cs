@@ -39,5 +39,15 @@ public sealed class GuideTests : GameTest
         Assert.Empty(Log.Errors);
     }
 
+    [Fact]
+    public void Whoever_leafs_with_the_arrow_keys_hears_it_as_with_the_mouse()
+    {
+        var page = World.Place(Content.Boot.GuidePanel.Build()).Find<PlayersGuideControl>()!.buttonNext!.Find<AudioSource>()!;
+        Run(0.1f);
+        Hands.Tap(Key.Right);
+        Run(Picture);
+        Assert.True(page.IsPlaying);
+    }
+
     static PlayersGuide.Page Page(int title, params GameTitle[] without) => new() { TitleID = title, UnsuportedGames = without };
 }

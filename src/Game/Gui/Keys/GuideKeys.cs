@@ -1,4 +1,4 @@
-namespace App.Core;
+namespace App.GUI;
 
 /// <summary>The arrows of the keyboard leaf through the guide.</summary>
 public sealed class GuideKeys : Component
@@ -8,8 +8,8 @@ public sealed class GuideKeys : Component
     protected override void OnFrame()
     {
         if (Input.Pressed(Key.Left))
-            back.Clicked.Raise();
+            Clicks.Click(back.Object);
         else if (Input.Pressed(Key.Right))
-            next.Clicked.Raise();
+            Clicks.Click(next.Object);
     }
 }
