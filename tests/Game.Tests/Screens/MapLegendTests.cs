@@ -37,4 +37,30 @@ public sealed class MapLegendTests : GameTest
         Assert.True(map.Shows(goal.picture, goal.color));
         Assert.Contains("You", Named);
     }
+
+    [Fact]
+    public void A_far_goal_widens_the_map_only_for_as_long_as_it_is_far()
+    {
+        LoadQuietCity();
+        var (quests, views) = (World.Find<QuestManager>()!, World.Find<ViewsManager>()!);
+        var map = (MapViewController)views.GetView(PanelType.Map)!.GetController()!;
+        quests.StartQuest("insurance");
+        var goal = quests.CurrentQuest!.CurrentObjective!.Position;
+        var usual = SizeFrom(goal);
+        Assert.True(SizeFrom(goal - new Vector3(900, 0, 0)) < usual - 50);
+        Assert.Equal(usual, SizeFrom(goal));
+
+        // What the player chooses himself stays.
+        map.ZoomMap(100);
+        Assert.Equal(usual + 100, SizeFrom(goal));
+
+        float SizeFrom(Vector3 place)
+        {
+            views.ShowLastGameplayView();
+            Run(0.1f);
+            ServiceLocator.GetPlayerModel().Transform!.Position = place;
+            views.ShowView(PanelType.Map);
+            return map.GetOrthographicSize();
+        }
+    }
 }

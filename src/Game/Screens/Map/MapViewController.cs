@@ -14,6 +14,9 @@ public sealed class MapViewController : BaseController<MapView>
 
     MoveMap? moveMap;
 
+    /// <summary>What the player saw until a far goal showed him more. It is his again as soon as the goal is near.</summary>
+    float? usualSize;
+
     /// <summary>Nearer with a positive amount.</summary>
     public void ZoomMap(float amount) => mapCamera.orthographicSize = ZoomMapButton.Allowed(mapCamera.orthographicSize + amount);
 
@@ -38,7 +41,9 @@ public sealed class MapViewController : BaseController<MapView>
         var (way, window) = (Vector3.Abs(goal - hero.Position), view.FindBelow<MapWindow>(includeInactive: true)!.Find<UiRect>()!.Size);
         var reach = MathF.Max(way.Z, way.X * window.Y / MathF.Max(1, window.X)) * (0.5f + Margin);
         // Sizes are below zero, so the smaller one shows more.
-        mapCamera.orthographicSize = ZoomMapButton.Allowed(MathF.Min(mapCamera.orthographicSize, -reach));
+        var size = usualSize ?? mapCamera.orthographicSize;
+        usualSize = -reach < size ? size : null;
+        mapCamera.orthographicSize = ZoomMapButton.Allowed(MathF.Min(size, -reach));
     }
 
     protected override void OnHide(bool suspend)
