@@ -40,8 +40,11 @@ static class WeaponCards
 
     static string HarmOf(IWeapon weapon) => weapon switch
     {
-        WeaponLauncher gun => $"Damage {gun.Missile!.Find<DamageBase>()!.Damage * gun.NumBullet / gun.FireRate:0}/s",
+        WeaponLauncher gun => $"Damage {gun.Missile!.Find<DamageBase>()!.Damage * gun.NumBullet / SecondsAShot(gun):0}/s",
         Blade blade => $"Damage {blade.damage:0} a cut",
         _ => "Sets on fire",
     };
+
+    /// <summary>On average, with the reloads.</summary>
+    static float SecondsAShot(WeaponLauncher gun) => (2 * gun.FireRate * (gun.AmmoMax - 1) + gun.ReloadTime) / gun.AmmoMax;
 }

@@ -1,4 +1,6 @@
+using System.Text.RegularExpressions;
 using App.Weapons;
+using Content.Shops;
 
 namespace Game.Tests.Combat;
 
@@ -14,6 +16,26 @@ public sealed class GunTests : CombatTest
         PullTrigger(1);
 
         Assert.InRange(30 - gun.Ammo, least, most);
+    }
+
+    [Theory]
+    [InlineData(GunType.Pistol)]
+    [InlineData(GunType.Shotgun)]
+    [InlineData(GunType.Rpg)]
+    public void The_card_in_the_shop_promises_the_damage_that_a_gun_does(GunType type)
+    {
+        var gun = Hold(type, ammo: 0, reserve: 10000);
+        var card = WeaponCards.Of(gun).Find<MeshRenderer>()!.material!.Name;
+        var (promised, done, began) = (float.Parse(Regex.Match(card, "[0-9]+").Value), 0f, Time.Now);
+        gun.OnShot += () => done += gun.Missile!.Find<DamageBase>()!.Damage * gun.NumBullet;
+
+        RunUntil(() =>
+        {
+            gun.Shoot();
+            return Time.Now > began + 30;
+        });
+
+        Assert.InRange(done / 30, promised * 0.85f, promised * 1.15f);
     }
 
     [Fact]
