@@ -45,7 +45,7 @@ static class Heads
     [WrestlerItem("darkBeard", CustomizationItemTypes.Beard, 60)]
     static Piece DarkBeard() => Hair.Beard(dark);
 
-    [WrestlerItem("copperBeard", CustomizationItemTypes.Beard, 60)]
+    [WrestlerItem("copperBeard", CustomizationItemTypes.Beard, 60, Length = 1)]
     static Piece CopperBeard() => Hair.Beard(copper);
 
     [WrestlerItem("noShades", Glass, 0)]

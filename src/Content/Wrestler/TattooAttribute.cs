@@ -10,7 +10,7 @@ sealed class TattooAttribute(string id, CustomizationItemTypes type, int price) 
     public override object Finish(object? built) => new TextureItem
     {
         Name = id, Id = id, CustomizationItemType = type, Price = price, Order = built is null ? -1 : price, IsOptional = built is null,
-        diftexture = built is null ? "" : $"Wrestler/Tattoos/{id}",
+        diftexture = built is null ? "" : $"Wrestler/Tattoos/{id}", specular = built is null ? "" : $"Wrestler/Tattoos/{id}",
     };
 
     sealed class Ink(string id, CustomizationItemTypes type) : ResourceAttribute($"Wrestler/Tattoos/{id}")

@@ -10,6 +10,9 @@ namespace Content.Wrestler;
 /// </summary>
 sealed class WrestlerItemAttribute(string id, CustomizationItemTypes type, int price) : ResourceAttribute($"Wrestler/Items/{id}")
 {
+    /// <summary>Of a beard, 0 to 1.</summary>
+    public float Length { get; init; }
+
     public override IEnumerable<ResourceAttribute> Companions =>
         Enum.GetValues<BodyTypes>().Skip(1).Select(body => new Model(id, type, body));
 
@@ -18,10 +21,18 @@ sealed class WrestlerItemAttribute(string id, CustomizationItemTypes type, int p
         Name = id, Id = id, CustomizationItemType = type, Price = price, Order = built is null ? -1 : price, IsOptional = built is null,
         raceType = RaceTypes.Caucasian, Widget3D = ModelOf(built, BodyTypes.Normal), Widget3dFat = ModelOf(built, BodyTypes.Fat),
         Widget3dSlim = ModelOf(built, BodyTypes.Slim),
+        blendShapeWeight = [Length],
         noHideBody = type is not (Torso or CustomizationItemTypes.Mask or KShorts or Trousers),
     };
 
     string ModelOf(object? built, BodyTypes body) => built is null ? "" : $"Wrestler/Models/{id}/{body}";
+
+    /// <summary>It hangs down from the lip.</summary>
+    static Vector3 Long(Vector3 place)
+    {
+        var below = HumanSkeleton.Joint(HumanBone.Head).Y + 0.02f - place.Y;
+        return below > 0 ? place with { Y = place.Y - below * 2 } : place;
+    }
 
     sealed class Model(string id, CustomizationItemTypes type, BodyTypes body) : ResourceAttribute($"Wrestler/Models/{id}/{body}")
     {
@@ -31,8 +42,8 @@ sealed class WrestlerItemAttribute(string id, CustomizationItemTypes type, int p
                 return null;
             var physique = WrestlerBody.Of(body);
             // Whatever he wears is tucked into his belt, and fits into a car.
-            var shape = WrestlerBody.Part(piece.Name,
-                WrestlerBody.Cut(piece.Name, into => piece.Cut(into, physique), piece.Hides | Skin.Hem | Skin.Headroom), Color.White);
+            var mesh = WrestlerBody.Cut(piece.Name, into => piece.Cut(into, physique), piece.Hides | Skin.Hem | Skin.Headroom);
+            var shape = WrestlerBody.Part(piece.Name, type == CustomizationItemTypes.Beard ? mesh.WithShape(Long) : mesh, Color.White);
             return WrestlerBody.Model(id, type switch
             {
                 // What they leave free is skin again.

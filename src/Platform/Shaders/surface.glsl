@@ -365,13 +365,18 @@ void main()
 #endif
 #endif
 #ifdef FINE
-    if (worldNormal.w > 0.0)
+    float sheen = worldNormal.w;
+#if defined(TEXTURED) && !defined(WINDOWS)
+    // Where the picture of a solid thing covers less, it is dull.
+    sheen *= pixel.a;
+#endif
+    if (sheen > 0.0)
     {
         vec3 sight = normalize(worldPlace - eye.xyz);
         vec3 normal = normalize(worldNormal.xyz);
         vec3 mirrored = reflect(sight, normal);
         float rim = 1.0 - max(0.0, -dot(sight, normal));
-        float part = worldNormal.w * (0.12 + 0.88 * rim * rim * rim * rim);
+        float part = sheen * (0.12 + 0.88 * rim * rim * rim * rim);
         // Streets are darker than the sky. They meet softly: on a plain wall the seam would lie right at eye height.
         vec3 sky = mix(horizon.rgb, zenith.rgb, sqrt(clamp(mirrored.y, 0.0, 1.0))) * mix(0.35, 1.0, smoothstep(-0.8, 0.3, mirrored.y));
         paint.rgb = mix(paint.rgb, sky * sky, part);
@@ -381,7 +386,7 @@ void main()
         if (normal.y > 0.999)
             spark *= 0.1 + 0.5 * smoothstep(0.78, 1.0, pixel.g);
 #endif
-        paint.rgb += sunlight.rgb * (spark * worldNormal.w * sun * 2.0);
+        paint.rgb += sunlight.rgb * (spark * sheen * sun * 2.0);
     }
     paint.rgb = seen(paint.rgb);
 #endif

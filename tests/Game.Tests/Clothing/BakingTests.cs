@@ -58,6 +58,34 @@ public sealed class BakingTests : GameTest
         Assert.Same(plain, new RenderChannel(plain, []).Render());
     }
 
+    [Fact]
+    public void A_pattern_for_a_named_material_shows_on_everything_made_of_it()
+    {
+        var cloth = new Material { texture = Filled(1, Color.White) };
+        var flag = World.Place(new SceneObject("Flag") { Components = { new MeshRenderer { material = cloth } } });
+        Place(new RenderTextureCombiner { material = cloth, properties = [new() { tex = dot }] });
+        Run(0.1f);
+        Assert.Equal(Color.Red.Packed, flag.Find<MeshRenderer>()!.material.texture!.Pixels[0]);
+    }
+
+    [Fact]
+    public void A_copper_beard_hangs_lower_than_a_dark_one()
+    {
+        Assert.InRange(ChinOf("darkBeard") - ChinOf("copperBeard"), 0.05f, 0.2f);
+
+        static float ChinOf(string beard) => ((CommonBaseItem)Built(Beard, beard).Wrestlers.FindItem(beard)!)
+            .ItemObject!.FindBelow<SkinnedMeshRenderer>()!.mesh!.Bounds.Min.Y;
+    }
+
+    [Fact]
+    public void Skin_shines_where_ink_is_and_nowhere_else()
+    {
+        var skin = Built(TatooTorsoFront, "kiteInk").Hero.FindAllBelow<SkinnedMeshRenderer>()
+            .Find(static part => part.Object.Name == "ch_torso")!.material;
+        Assert.True(skin.gloss > 0);
+        Assert.InRange(skin.texture!.Pixels.Count(static pixel => pixel >> 24 > 128) / (float)skin.texture.Pixels.Length, 0.001f, 0.2f);
+    }
+
     /// <summary>However often he is built.</summary>
     [Fact]
     public void Somebody_tall_has_longer_legs_and_stands_on_the_ground()
@@ -109,6 +137,16 @@ public sealed class BakingTests : GameTest
         Assert.Equal((CustomizationItem.BodyTypes.Slim, CustomizationItem.StatureType.Tall, "LIGHT", "TALL"),
             (info.BodyType, info.StatureType, tools.textMassValue.text, tools.textHeightValue.text));
         Assert.Empty(Log.Errors);
+    }
+
+    static (SceneObject Hero, AssetsManager Wrestlers) Built(CustomizationItemTypes type, string id)
+    {
+        var hero = Resources.Load<SceneObject>("People/Wrestler")!.Instantiate();
+        var wrestlers = new AssetsManager("Wrestler/Items");
+        var info = new CustomInfo(wrestlers) { HeadId = "rockyFace", BodyType = CustomizationItem.BodyTypes.Normal };
+        info.SetItemId(type, id);
+        new CustomDressedWrestlerBuilder(hero.Children.First(static child => child.Name == "Skeleton"), wrestlers).Build(info);
+        return (hero, wrestlers);
     }
 
     static CustomizationItem Thing(

@@ -30,6 +30,20 @@ public sealed class EffectTests : GameTest
     }
 
     [Fact]
+    public void A_fire_on_somebody_turns_blue_with_its_flames_and_its_light()
+    {
+        var effect = Resources.Load<SceneObject>("Effects/HumanFire")!.Instantiate();
+        var laid = effect.Find<PSMeshRendererUpdater>()!;
+        laid.UpdateMeshEffect(World.Place(new SceneObject("Box") { Components = { new MeshRenderer { mesh = Shapes.Box(1, 1, 1) } } }));
+
+        laid.Color = Color.Blue;
+        Run(0.1f);
+
+        Assert.All([effect.FindBelow<Light>()!.color, laid.overlay!.color, .. effect.FindBelow<ParticleSystem>()!.colorOverLife],
+            static color => Assert.True(color.B > color.R, $"{color}"));
+    }
+
+    [Fact]
     public void An_effect_that_waits_for_its_first_use_takes_no_new_memory_then()
     {
         var effects = World.Place(new("Effects") { Components = { new EffectsManager() } }).Find<EffectsManager>()!;

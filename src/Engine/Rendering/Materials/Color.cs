@@ -41,6 +41,28 @@ public readonly record struct Color(float R, float G, float B, float A = 1)
 
     public Color Darker(float amount) => Lerp(this, Black with { A = A }, amount);
 
+    /// <summary>Around the circle of colours, 0 to 1: from red over green and blue back to red. Grey has none and counts as red.</summary>
+    public float Hue
+    {
+        get
+        {
+            var (most, least) = (MathF.Max(R, MathF.Max(G, B)), MathF.Min(R, MathF.Min(G, B)));
+            if (most == least)
+                return 0;
+            var sixths = most == R ? (G - B) / (most - least) : most == G ? 2 + (B - R) / (most - least) : 4 + (R - G) / (most - least);
+            return (sixths + 6) % 6 / 6;
+        }
+    }
+
+    /// <summary>As strong and as bright as before.</summary>
+    public Color WithHue(float hue)
+    {
+        var (most, least) = (MathF.Max(R, MathF.Max(G, B)), MathF.Min(R, MathF.Min(G, B)));
+        return new(Channel(0), Channel(2 / 3f), Channel(1 / 3f), A);
+
+        float Channel(float ahead) => least + (most - least) * Math.Clamp(MathF.Abs((hue + ahead) % 1 * 6 - 3) - 1, 0, 1);
+    }
+
     /// <summary>Red in the lowest byte, cover in the highest: the order in which pictures and vertices store it.</summary>
     public uint Packed => Byte(R) | Byte(G) << 8 | Byte(B) << 16 | Byte(A) << 24;
 

@@ -35,6 +35,7 @@ public sealed class Mesh : Asset
         Submeshes = original.Submeshes;
         BoneWeights = original.BoneWeights;
         BindPoses = original.BindPoses;
+        BlendShapes = original.BlendShapes;
     }
 
     public Vector3[] Positions { get; init; }
@@ -58,6 +59,9 @@ public sealed class Mesh : Asset
 
     /// <summary>One a bone: from the mesh's space into the bone's space, in the pose in which the mesh was modelled.</summary>
     public Matrix4x4[] BindPoses { get; init; } = [];
+
+    /// <summary>Other shapes that it can take on: each tells how far every vertex moves. See <see cref="MeshEdits.Shaped"/>.</summary>
+    public Vector3[][] BlendShapes { get; init; } = [];
 
     public bool IsSkinned => BindPoses.Length > 0;
 

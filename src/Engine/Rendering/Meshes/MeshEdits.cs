@@ -55,6 +55,24 @@ public static class MeshEdits
     public static Mesh Bent(this Mesh mesh, Func<Vector3, Vector3> rule) =>
         mesh.Reshaped(rule, normal => normal, false).Smoothed(35);
 
+    /// <summary>Adds a shape that it can take on: the rule tells where a vertex lies then.</summary>
+    public static Mesh WithShape(this Mesh mesh, Func<Vector3, Vector3> rule) =>
+        new(mesh) { BlendShapes = [.. mesh.BlendShapes, Array.ConvertAll(mesh.Positions, place => rule(place) - place)] };
+
+    /// <summary>Takes its shapes on, each by so much: 0 not at all, 1 fully. Those without a weight don't show.</summary>
+    public static Mesh Shaped(this Mesh mesh, params ReadOnlySpan<float> weights)
+    {
+        var shapes = Math.Min(weights.Length, mesh.BlendShapes.Length);
+        if (shapes == 0)
+            return mesh;
+        var shaped = mesh.Copy();
+        for (var shape = 0; shape < shapes; shape++)
+            for (var i = 0; i < shaped.Positions.Length; i++)
+                shaped.Positions[i] += mesh.BlendShapes[shape][i] * weights[shape];
+        shaped.RenewNormals(shaped.Bounds);
+        return shaped;
+    }
+
     /// <summary>Gives every triangle its own flat normal.</summary>
     public static Mesh Faceted(this Mesh mesh) => mesh.Smoothed(0);
 

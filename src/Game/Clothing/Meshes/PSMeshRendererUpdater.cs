@@ -17,7 +17,11 @@ public sealed class PSMeshRendererUpdater : Component
     /// <summary>Part of a skeleton, which smoulders by rules of its own.</summary>
     public bool Skeleton;
 
+    /// <summary>Material, particles and light take on its hue; none leaves them as they are.</summary>
+    public Color? Color;
+
     readonly List<Renderer> covered = [];
+    Color? oldColor;
     Material? ownOverlay;
     Renderer? source;
     float began;
@@ -63,6 +67,15 @@ public sealed class PSMeshRendererUpdater : Component
         skins = [.. FindAllBelow<ParticleSystem>().Select(system => system.shape).OfType<MeshShape>()];
     }
 
+    protected override void OnFrame()
+    {
+        if (Color == oldColor)
+            return;
+        oldColor = Color;
+        if (Color is { } color)
+            UpdateColor(color.Hue);
+    }
+
     protected override void OnEnabled() => SetSkeletonEffects(true);
 
     protected override void OnDisabled() => SetSkeletonEffects(false);
@@ -84,6 +97,22 @@ public sealed class PSMeshRendererUpdater : Component
             Clear();
             Find<ParticlesGroup>().OrNull()?.Stop();
         }
+    }
+
+    void UpdateColor(float hue)
+    {
+        if (overlay is not null)
+        {
+            overlay = overlay.Copy();
+            overlay.color = overlay.color.WithHue(hue);
+            ownOverlay?.color = overlay.color;
+        }
+        foreach (var system in FindAllBelow<ParticleSystem>())
+            (system.startColors, system.colorOverLife) = (Hued(system.startColors), Hued(system.colorOverLife));
+        foreach (var light in lights)
+            light.color = light.color.WithHue(hue);
+
+        Color[] Hued(Color[] colors) => Array.ConvertAll(colors, color => color.WithHue(hue));
     }
 
     /// <summary>Each effect takes off only its own material, so that several can lie on one thing.</summary>

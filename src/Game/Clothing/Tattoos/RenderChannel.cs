@@ -8,6 +8,9 @@ public sealed class RenderChannel(Texture originalTexture, IReadOnlyList<RenderC
     /// <summary>Without any layer it is the picture itself.</summary>
     public Texture Render()
     {
+        // What covers in the finished picture shines, so at first nothing does.
+        if (properties.Any(static layer => layer.texSpecular is not null))
+            painted = Array.ConvertAll(originalTexture.Pixels, static pixel => pixel & 0xFFFFFF);
         foreach (var layer in properties)
             ApplyProperty(layer);
         return painted is null ? originalTexture
@@ -22,6 +25,8 @@ public sealed class RenderChannel(Texture originalTexture, IReadOnlyList<RenderC
         if (layer.tex is { } image)
             Paint(image, layer.saveOriginalSize ? (layer.dx, layer.dy) : null,
                 static (below, above) => Color.Lerp(below, above with { A = below.A }, above.A));
+        if (layer.texSpecular is { } shine)
+            Paint(shine, null, static (below, above) => below with { A = MathF.Max(below.A, above.A) });
         if (layer.texMask is { } mask)
             Paint(mask, null, (below, cover) => Color.Lerp(below, below * layer.maskColor, cover.A));
     }
@@ -57,6 +62,9 @@ public sealed class RenderChannel(Texture originalTexture, IReadOnlyList<RenderC
         /// <summary>It is not stretched over the whole picture, but stands so many pixels from the left and from the top.</summary>
         public bool saveOriginalSize;
         public int dx, dy;
+
+        /// <summary>Where it covers, the surface shines.</summary>
+        public Texture? texSpecular;
 
         /// <summary>Where it covers, the picture takes a colour.</summary>
         public Texture? texMask;

@@ -1,15 +1,18 @@
 namespace App.Clothing;
 
-/// <summary>Paints fixed layers onto the surface of its object as soon as that appears.</summary>
+/// <summary>Paints fixed layers as soon as it appears.</summary>
 public sealed class RenderTextureCombiner : Component
 {
     public RenderChannel.PropertyChannel[] properties = [];
+
+    /// <summary>What they are painted on, wherever it shows; none: the surface of this object alone.</summary>
+    public Material? material;
 
     protected override void OnFirstFrame() => ApplyProperties();
 
     public void ApplyProperties()
     {
-        if (TryFind(out Renderer? renderer))
-            new TextureCombiner(renderer.OwnMaterial(), properties).Apply();
+        if ((material ?? Find<Renderer>().OrNull()?.OwnMaterial()) is { } surface)
+            new TextureCombiner(surface, properties).Apply();
     }
 }

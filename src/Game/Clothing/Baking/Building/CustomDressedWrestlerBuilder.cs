@@ -26,7 +26,7 @@ public sealed class CustomDressedWrestlerBuilder(SceneObject skeleton, AssetsMan
     };
 
     /// <summary>The skin of each part as it was painted last.</summary>
-    readonly Dictionary<string, (List<Texture> Layers, Material Skin)> tattooed = [];
+    readonly Dictionary<string, (List<TextureItem> Layers, Material Skin)> tattooed = [];
 
     public List<SceneObject> FindBodyParts(CustomizationItemTypes type)
     {
@@ -54,26 +54,30 @@ public sealed class CustomDressedWrestlerBuilder(SceneObject skeleton, AssetsMan
 
     void Paint(IEnumerable<TextureItem> items)
     {
-        var layers = new Dictionary<SceneObject, List<Texture>>();
+        var layers = new Dictionary<SceneObject, List<TextureItem>>();
         foreach (var item in items)
-            if (item.diftexture != "" && Resources.Load<Texture>(item.diftexture) is { } picture)
+            if (item.diftexture != "")
                 foreach (var part in FindBodyParts(item.CustomizationItemType))
                 {
                     if (!layers.TryGetValue(part, out var over))
                         layers[part] = over = [];
-                    over.Add(picture);
+                    over.Add(item);
                 }
         foreach (var (part, over) in layers)
             part.Find<SkinnedMeshRenderer>()!.material = Painted(part, over);
     }
 
     /// <summary>Whoever only tries on a hat isn't tattooed anew.</summary>
-    Material Painted(SceneObject part, List<Texture> layers)
+    Material Painted(SceneObject part, List<TextureItem> layers)
     {
         if (tattooed.TryGetValue(part.Name, out var last) && last.Layers.SequenceEqual(layers))
             return last.Skin;
         var skin = part.Find<SkinnedMeshRenderer>()!.material.Copy();
-        new TextureCombiner(skin, layers.ConvertAll(static picture => new RenderChannel.PropertyChannel { tex = picture })).Apply();
+        new TextureCombiner(skin, layers.ConvertAll(static item => new RenderChannel.PropertyChannel
+        {
+            tex = Resources.Load<Texture>(item.diftexture),
+            texSpecular = item.specular == "" ? null : Resources.Load<Texture>(item.specular),
+        })).Apply();
         tattooed[part.Name] = (layers, skin);
         return skin;
     }

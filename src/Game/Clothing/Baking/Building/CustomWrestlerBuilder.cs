@@ -31,5 +31,5 @@ public class CustomWrestlerBuilder(SceneObject skeleton, AssetsManager assetsMan
 
     /// <summary>Some items have none: they stand for wearing nothing.</summary>
     protected SceneObject? Model(CustomizationItem item, CustomInfo info) =>
-        item.GetItemPath(info.BodyType) is { Length: > 0 } path ? CombineMesh(path) : null;
+        item.GetItemPath(info.BodyType) is { Length: > 0 } path ? CombineMesh(path, item) : null;
 }

@@ -43,8 +43,8 @@ public abstract class WrestlerBuilder(SceneObject skeleton) : IWrestlerBuilder
 
     protected SceneObject? FindBone(string name) => (cacheBones ??= Bones()).GetValueOrDefault(name);
 
-    /// <summary>The model as it sits on this skeleton.</summary>
-    protected SceneObject? CombineMesh(string path)
+    /// <summary>The model as it sits on this skeleton, in the shape that the item gives it.</summary>
+    protected SceneObject? CombineMesh(string path, CustomizationItem item)
     {
         if (Resources.Load<SceneObject>(path).OrNull() is not { } model)
         {
@@ -53,7 +53,7 @@ public abstract class WrestlerBuilder(SceneObject skeleton) : IWrestlerBuilder
         }
         var combined = new SceneObject(path);
         foreach (var source in model.FindAllBelow<SkinnedMeshRenderer>(includeInactive: true))
-            combined.Children.Add(ProcessSkinnedMeshRenderer(source));
+            combined.Children.Add(ProcessSkinnedMeshRenderer(source, item.blendShapeWeight));
         Root.Children.Add(combined);
         return combined;
     }
@@ -70,14 +70,14 @@ public abstract class WrestlerBuilder(SceneObject skeleton) : IWrestlerBuilder
             FindBone(arm).OrNull()?.Transform.LocalScale = new(heightRatio, 1, heightRatio);
     }
 
-    SceneObject ProcessSkinnedMeshRenderer(SkinnedMeshRenderer source) => new(source.Object.Name)
+    SceneObject ProcessSkinnedMeshRenderer(SkinnedMeshRenderer source, float[] weights) => new(source.Object.Name)
     {
         Layer = Layers.Player,
         Components =
         {
             new SkinnedMeshRenderer
             {
-                mesh = source.mesh, materials = source.materials, castsShadow = source.castsShadow, reach = source.reach,
+                mesh = source.mesh?.Shaped(weights), materials = source.materials, castsShadow = source.castsShadow, reach = source.reach,
                 bones = Array.ConvertAll(source.bones, bone => FindBone(bone.Name)!),
             },
         },

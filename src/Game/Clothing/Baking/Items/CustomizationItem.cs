@@ -36,5 +36,8 @@ public class CustomizationItem : BaseItem
     /// <summary>The parts of the body below it stay visible.</summary>
     public bool noHideBody;
 
+    /// <summary>How far its model takes on each of the shapes that it has, 0 to 1.</summary>
+    public float[] blendShapeWeight = [];
+
     public virtual string GetItemPath(BodyTypes bodyType) => Widget3D;
 }

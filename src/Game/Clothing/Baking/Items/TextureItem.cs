@@ -6,6 +6,9 @@ public sealed class TextureItem : BaseItem
     /// <summary>The path of its picture, laid out like the skin's own.</summary>
     public string diftexture = "";
 
+    /// <summary>The path of a second picture: where it covers, the skin shines.</summary>
+    public string specular = "";
+
     /// <summary>Lower ones are painted first.</summary>
     public int zOrder;
 }
