@@ -27,4 +27,16 @@ public sealed class SkateStandTests : GameTest
         Assert.Equal(5000, save.score);
         Assert.Single(Log.Errors);
     }
+
+    [Fact]
+    public void A_haggler_pays_less_for_his_board()
+    {
+        LoadQuietCity();
+        var board = World.Find<SkateShopItem>()!;
+        var price = board.Price;
+        var hero = ServiceLocator.GetPlayerModel().Agent!;
+        hero.Saves.skillPoints = 1;
+        Assert.True(hero.SkillsManager.TryUpgrade("haggler", out _));
+        Assert.Equal(price * 0.95f, board.Price, 1f);
+    }
 }
