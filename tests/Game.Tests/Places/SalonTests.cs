@@ -144,12 +144,13 @@ public sealed class SalonTests : GameTest
     }
 
     [Fact]
-    public void Every_level_is_saved_and_offers_everybody_the_haircut_that_he_wants()
+    public void Every_level_is_saved_and_offers_everybody_the_haircut_that_he_wants_and_soon_some_of_them_one_that_they_dread()
     {
         var (levels, tips, bestTips) = (World.Find<LevelManager>()!, 0f, 0f);
         for (var level = 1; level <= 4; level++)
         {
             RunUntil(() => levels.LevelSettings?.levelID == level);
+            var dreads = 0;
             foreach (var template in World.Find<SpawnManager>()!.customerTemplates)
             {
                 var customer = template.Instantiate().Find<Customer>()!;
@@ -159,10 +160,12 @@ public sealed class SalonTests : GameTest
                 var offer = customer.ClothesManager.AvailableItems.FindAll(static item => !item.IsWeared)
                     .ConvertAll(item => World.Find<HairCutResultManager>()!.CheckResult(item, wish));
                 Assert.Contains(offer, static haircut => haircut.StarsCount == 5);
+                dreads += offer.Exists(static haircut => haircut.StarsCount == 1) ? 1 : 0;
                 tips += (float)offer.Average(static haircut => haircut.PrivateBonus);
                 bestTips += offer.Max(static haircut => haircut.PrivateBonus);
                 customer.Object.DestroyNow();
             }
+            Assert.Equal(level > 1, dreads > 0);
             if (level < 4)
                 Accept(new ResultViewDataContext(5, 100000, 100000, 0));
         }
