@@ -88,6 +88,21 @@ public sealed class FightClubTests : GameTest
     }
 
     [Fact]
+    public void Fighters_run_into_the_ring_and_are_asked_whether_they_are_ready()
+    {
+        Saves.PlayerSave.Earn(60, autoSave: true);
+        Press(ScreenChange, Key.Enter, Key.Enter);
+        Press(ScreenChange, Key.Enter);
+        var inRing = 0;
+        foreach (var fighter in World.FindAll<EnterRingAnimationController>())
+            fighter.OnReachedDestination += _ => inRing++;
+        RunUntil(() => inRing == 1, 4);
+        RunUntil(() => inRing == 2, 8);
+        var announcer = World.Find<Announcer>()!;
+        Assert.Same(announcer.fightCountingClips[0], announcer.Find<AudioSource>()!.clip);
+    }
+
+    [Fact]
     public void The_two_who_box_behind_the_menu_go_on_striking_each_other()
     {
         Run(4);

@@ -26,7 +26,7 @@ static class RingCalls
             Says("Make some noise!", "m ei k _ s a m _ n oi z", 120, 1.5f),
         ],
         enemyEnteringClips =
-            [Says("And the challenger!", "a n d _ d e _ ch a l e n ch e r", 110), Says("Who is next?", "h u _ i z _ n e k s t", 115, 1.5f)],
+            [Says("The challenger!", "d e _ ch a l e n ch e r", 110), Says("Who is next?", "h u _ i z _ n e k s t", 115, 1.5f)],
         npcEnteringClips =
         [
             Says("Let's go!", "l e t s _ g ou", 130, 1.4f), Says("What a night!", "w o t _ a _ n ai t"),

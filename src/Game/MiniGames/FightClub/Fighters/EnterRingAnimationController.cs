@@ -50,7 +50,7 @@ public sealed class EnterRingAnimationController : Component
             return;
         }
         agent.Enabled = walker.Enabled = true;
-        walker.FollowTransform(this, destination.Transform, NavmeshWalkerSpeed.Walk);
+        walker.FollowTransform(this, destination.Transform, NavmeshWalkerSpeed.Run);
     }
 
     public void WarpToDestionation()
