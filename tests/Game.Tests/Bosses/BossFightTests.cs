@@ -53,6 +53,24 @@ public sealed class BossFightTests : BossTest
         Assert.True(Hero.Find<RagdollHelper>()!.Whereabouts.Y > 10);
     }
 
+    [Theory]
+    [InlineData("karcinomorph")]
+    [InlineData("twinsting")]
+    [InlineData("gravelKing")]
+    public void He_strikes_at_whoever_stands_on_a_kiosk_beside_him(string id)
+    {
+        World.Place(new SceneObject("Kiosk")
+        {
+            Layer = Layers.Climbable, Transform = { LocalPosition = new(0, 1.8f, -12) },
+            Components = { new BoxCollider { size = new(2, 3.6f, 2) } },
+        });
+        var boss = Call(id);
+        var full = HeroHealth.GetCurrentHealthNumeric();
+        boss.Find<NavigationAgent>()!.Warp(new(0, 0, -8.5f));
+        Hero.Transform.Position = new(0, 3.65f, -12);
+        RunUntil(() => HeroHealth.GetCurrentHealthNumeric() < full, 10);
+    }
+
     [Fact]
     public void His_death_pays_calms_the_city_and_leaves_the_body_for_a_while()
     {

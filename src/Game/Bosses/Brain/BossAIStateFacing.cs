@@ -1,6 +1,6 @@
 namespace App.Bosses;
 
-/// <summary>Stands, and turns to the target before anything else.</summary>
+/// <summary>Stands, and turns to the target before anything else, however high that is.</summary>
 /// <param name="cosine">Of the angle within which the target is in front of him.</param>
 public abstract class BossAIStateFacing(BossAIController brain, float cosine) : BossAIState(brain)
 {
@@ -16,7 +16,8 @@ public abstract class BossAIStateFacing(BossAIController brain, float cosine) : 
     protected override void OnUpdate(float deltaTime)
     {
         target = CurrentTarget;
-        if (!target.Exists() || Vector3.Dot(Boss.Transform.Forward, Maths.SafeNormalize(target.Transform.Position - Position)) >= cosine)
+        if (!target.Exists()
+            || Vector3.Dot(Boss.Transform.Forward, Maths.SafeNormalize(Maths.Flat(target.Transform.Position - Position))) >= cosine)
             return;
         AIEntity.RotateTo(target.Transform.Position);
         target = null;
