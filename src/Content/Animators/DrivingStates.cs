@@ -9,10 +9,11 @@ static class DrivingStates
 
     public static StateGroup Cars => new(
         [
-            new("CarMachine.OpenCarDoor", Driving.OpenDoor), new("CarMachine.GetInCar", Driving.GetIn),
-            new("CarMachine.CloseCarDoorFromInside", Driving.CloseFromInside), new("CarMachine.SittingInCar", Driving.AtWheel),
-            new("CarMachine.GetOutOffCar", Driving.GetOut), new("CarMachine.GetOutOffCarUnderwater", Driving.GetOutUnderwater),
-            new("CarMachine.CloseCarDoor", Driving.CloseFromOutside),
+            new("CarMachine.OpenCarDoor", FromEitherSide(Driving.OpenDoor)), new("CarMachine.GetInCar", FromEitherSide(Driving.GetIn)),
+            new("CarMachine.CloseCarDoorFromInside", FromEitherSide(Driving.CloseFromInside)),
+            new("CarMachine.SittingInCar", Driving.AtWheel), new("CarMachine.GetOutOffCar", FromEitherSide(Driving.GetOut)),
+            new("CarMachine.GetOutOffCarUnderwater", FromEitherSide(Driving.GetOutUnderwater)),
+            new("CarMachine.CloseCarDoor", FromEitherSide(Driving.CloseFromOutside)),
             new("CarMachine.ThrowOutDriver", Driving.ThrowOut) { scripts = [static () => new ThrowOutActorBehaviour()] },
             new("CarMachine.ThrownOut", Driving.ThrownOut) { scripts = [static () => new ThrowOutVictimBehavior()] },
             new("SittingInHelicopter", Driving.AtWheel), new("SittingInTank", Driving.AtWheel),
@@ -43,7 +44,7 @@ static class DrivingStates
         get
         {
             var saddle = new Blend("SitOnBicycleBlend") { { 0, Riding.Upright }, { 1, Riding.Bent } };
-            var (bike, bicycle) = (Saddle("Bike", saddle), Saddle("Bicycle", saddle));
+            var (bike, bicycle) = (Saddle("Bike", saddle, Riding.GetOn), Saddle("Bicycle", saddle, FromEitherSide(Riding.GetOn)));
             return new([.. bike.States, .. bicycle.States], [.. bike.Transitions, .. bicycle.Transitions]);
         }
     }
@@ -67,9 +68,9 @@ static class DrivingStates
             new("SkateboardMachine.SkateboardLand", "SkateboardMachine.SkateboardGrounded", "end", 0.15f),
         ]);
 
-    static StateGroup Saddle(string kind, Motion sitting) => new(
+    static StateGroup Saddle(string kind, Motion sitting, Motion gettingOn) => new(
         [
-            new($"{kind}Machine.GetOn{kind}", Riding.GetOn), new($"{kind}Machine.SittingOn{kind}", sitting),
+            new($"{kind}Machine.GetOn{kind}", gettingOn), new($"{kind}Machine.SittingOn{kind}", sitting),
             new($"{kind}Machine.GetOff{kind}", Riding.GetOff), new($"{kind}Machine.ThrowOutDriver", Driving.ThrowOut),
         ], Mount(kind, $"GetOn{kind}", $"SittingOn{kind}", $"GetOff{kind}"));
 
@@ -87,4 +88,15 @@ static class DrivingStates
     }
 
     static AnimatedState Skating(string name, Motion motion) => new($"SkateboardMachine.Skateboard{name}", motion) { tag = RidingBoard };
+
+    /// <summary>From the right the same movement is played with left and right exchanged.</summary>
+    static Blend FromEitherSide(PoseClip left)
+    {
+        var right = new PoseClip(left.Name + "FromRight", left.Length) { feetFree = left.feetFree };
+        foreach (var (at, pose, ease) in left.Keys)
+            right.Keys.Add(at, pose.Mirrored(), ease);
+        foreach (var told in left.Events)
+            right.Events.Add(told.At, told.Method);
+        return new("MirrorGetInVehicle") { { 0, left }, { 1, right } };
+    }
 }

@@ -28,7 +28,7 @@ static class Driving
         RightArm = new(40, 8, 52),
     };
 
-    public static AnimationClip OpenDoor { get; } = new PoseClip("OpenCarDoor", 0.95f)
+    public static PoseClip OpenDoor { get; } = new PoseClip("OpenCarDoor", 0.95f)
     {
         Keys =
         {
@@ -41,7 +41,7 @@ static class Driving
         Events = { { 0.55f, "OnOpenDoor" } },
     };
 
-    public static AnimationClip GetIn { get; } = new PoseClip("GetInCar", 1.1f)
+    public static PoseClip GetIn { get; } = new PoseClip("GetInCar", 1.1f)
     {
         feetFree = true,
         Keys =
@@ -52,7 +52,7 @@ static class Driving
         },
     };
 
-    public static AnimationClip CloseFromInside { get; } = new PoseClip("CloseCarDoorFromInside", 0.8f)
+    public static PoseClip CloseFromInside { get; } = new PoseClip("CloseCarDoorFromInside", 0.8f)
     {
         feetFree = true,
         Keys =
@@ -74,11 +74,11 @@ static class Driving
         },
     };
 
-    public static AnimationClip GetOut { get; } = Leaving("GetOutOffCar", 1.1f);
+    public static PoseClip GetOut { get; } = Leaving("GetOutOffCar", 1.1f);
 
-    public static AnimationClip GetOutUnderwater { get; } = Leaving("GetOutOffCarUnderwater", 2.4f);
+    public static PoseClip GetOutUnderwater { get; } = Leaving("GetOutOffCarUnderwater", 2.4f);
 
-    public static AnimationClip CloseFromOutside { get; } = new PoseClip("CloseCarDoor", 0.75f)
+    public static PoseClip CloseFromOutside { get; } = new PoseClip("CloseCarDoor", 0.75f)
     {
         Keys =
         {

@@ -35,7 +35,7 @@ static class Riding
         Move = new(0, -0.03f, 0), Hips = new(2), Torso = new(2), Head = new(-2), Legs = new(6, 7, 12), Arms = new(6, 20, 22),
     };
 
-    public static AnimationClip GetOn { get; } = Mounting("GetOn", 0.9f, isOn: true);
+    public static PoseClip GetOn { get; } = Mounting("GetOn", 0.9f, isOn: true);
 
     public static AnimationClip GetOff { get; } = Mounting("GetOff", 0.9f, isOn: false);
 

@@ -69,6 +69,18 @@ public sealed class CarDriverTests : DrivingTest
     }
 
     [Fact]
+    public void A_passenger_shuts_his_door_with_the_hand_that_is_next_to_it()
+    {
+        var person = Person(hub.passengerHandleTrigger!.Position);
+        person.Find<VehicleHandleSensor>()!.SetTargetHandle(hub.passengerHandleTrigger);
+        Run(0.2f);
+        person.Find<CarDriver>()!.RunPassenger(stayInCar: false);
+        var (left, right) = Farthest(person, HumanBone.LeftHand, HumanBone.RightHand,
+            person.Find<PlayerAnimatorHandler>()!.CloseCarDoorFromInsideState, static hand => MathF.Abs(hand.X));
+        Assert.True(right > left, $"He reaches {left:0.0} m to the left, to the driver, and {right:0.0} m to the right.");
+    }
+
+    [Fact]
     public void A_person_from_the_pool_sits_down_at_once_again()
     {
         var driver = Person(new(30, 0, 0)).Find<CarDriver>()!;

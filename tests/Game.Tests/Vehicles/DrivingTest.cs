@@ -48,5 +48,21 @@ public abstract class DrivingTest : GameTest
         return person;
     }
 
+    /// <summary>How far both limbs get while somebody does something, in his own frame.</summary>
+    protected static (float Left, float Right) Farthest(
+        SceneObject person, HumanBone left, HumanBone right, AnimatorState doing, Func<Vector3, float> way)
+    {
+        var animator = person.Find<Animator>()!;
+        var farthest = (Left: 0f, Right: 0f);
+        float Way(HumanBone limb) => way(person.Transform.InverseTransformPoint(animator.GetBone(limb)!.Position));
+        RunUntil(() => doing.Running);
+        RunUntil(() =>
+        {
+            farthest = (MathF.Max(farthest.Left, Way(left)), MathF.Max(farthest.Right, Way(right)));
+            return !doing.Running;
+        });
+        return farthest;
+    }
+
     protected static float SpeedOf(SceneObject vehicle) => Vector3.Dot(vehicle.Find<Body>()!.Velocity, vehicle.Transform.Forward);
 }

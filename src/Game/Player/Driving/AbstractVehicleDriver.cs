@@ -349,6 +349,7 @@ public abstract partial class AbstractVehicleDriver : Component, ICharacterModeV
     {
         BeforeRun?.Invoke();
         ClearBeforeRun();
+        AnimatorHandler.MirrorGetInVehicle = false;
     }
 
     /// <summary>A house is where he would fly to.</summary>
