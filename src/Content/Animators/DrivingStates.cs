@@ -44,7 +44,8 @@ static class DrivingStates
         get
         {
             var saddle = new Blend("SitOnBicycleBlend") { { 0, Riding.Upright }, { 1, Riding.Bent } };
-            var (bike, bicycle) = (Saddle("Bike", saddle, Riding.GetOn), Saddle("Bicycle", saddle, FromEitherSide(Riding.GetOn)));
+            var (bike, bicycle) = (Saddle("Bike", saddle, Riding.GetOn, Riding.PulledOff),
+                Saddle("Bicycle", saddle, FromEitherSide(Riding.GetOn), FromEitherSide(Riding.PulledOff)));
             return new([.. bike.States, .. bicycle.States], [.. bike.Transitions, .. bicycle.Transitions]);
         }
     }
@@ -53,6 +54,7 @@ static class DrivingStates
         [
             new("GyroboardMachine.GetOnGyroboard", Riding.StepOn), new("GyroboardMachine.StandingOnGyroboard", Riding.Balance),
             new("GyroboardMachine.GetOffGyroboard", Riding.StepOff), new("GyroboardMachine.ThrowOutDriver", Driving.ThrowOut),
+            new("GyroboardMachine.ThrownOff", Riding.PulledOffBoard), new("SkateboardMachine.ThrownOff", Riding.PulledOffBoard),
             new("SkateboardMachine.GetOnSkateboard", Riding.JumpOn) { length = 0.55f },
             Skating("Grounded", Riding.Skate), Skating("Push", Riding.Push), Skating("Jump", Riding.SkateJump),
             Skating("Fall", Riding.SkateFall), Skating("Land", Riding.SkateLand),
@@ -68,10 +70,11 @@ static class DrivingStates
             new("SkateboardMachine.SkateboardLand", "SkateboardMachine.SkateboardGrounded", "end", 0.15f),
         ]);
 
-    static StateGroup Saddle(string kind, Motion sitting, Motion gettingOn) => new(
+    static StateGroup Saddle(string kind, Motion sitting, Motion gettingOn, Motion pulledOff) => new(
         [
             new($"{kind}Machine.GetOn{kind}", gettingOn), new($"{kind}Machine.SittingOn{kind}", sitting),
             new($"{kind}Machine.GetOff{kind}", Riding.GetOff), new($"{kind}Machine.ThrowOutDriver", Driving.ThrowOut),
+            new($"{kind}Machine.ThrownOff", pulledOff),
         ], Mount(kind, $"GetOn{kind}", $"SittingOn{kind}", $"GetOff{kind}"));
 
     static AnimatorTransition[] Mount(string kind, string on, string ride, string off, string isOn = "end")
@@ -84,6 +87,9 @@ static class DrivingStates
             new($"{machine}.ThrowOutDriver", "Grounded", "end", 0.2f),
             new($"{machine}.{on}", $"{machine}.{ride}", isOn, 0.15f), new($"{machine}.{ride}", $"{machine}.{off}", $"!{use}", 0.12f),
             new($"{machine}.{off}", "Grounded", "after 0.9", 0.15f),
+            new($"{machine}.{ride}", $"{machine}.ThrownOff", "ThrowOutVictim", 0.1f),
+            new($"{machine}.ThrownOff", "Grounded", $"!ThrowOutVictim & !{use}", 0.15f),
+            new($"{machine}.ThrownOff", $"{machine}.{ride}", "!ThrowOutVictim", 0.3f),
         ];
     }
 

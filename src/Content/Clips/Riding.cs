@@ -43,6 +43,11 @@ static class Riding
 
     public static AnimationClip Bent { get; } = Sitting("SitBent", bent);
 
+    /// <summary>To whoever pulls at him from the left.</summary>
+    public static PoseClip PulledOff { get; } = Pulled("PulledOff", upright);
+
+    public static AnimationClip PulledOffBoard { get; } = Pulled("PulledOffBoard", balancing);
+
     public static AnimationClip StepOn { get; } = Stepping("StepOnBoard", balancing);
 
     public static AnimationClip StepOff { get; } = Stepping("StepOffBoard", Stance.Relaxed);
@@ -125,6 +130,18 @@ static class Riding
             feetFree = true, Keys = { { 0, isOn ? Stance.Relaxed : upright }, { 0.5f, over }, { 1, isOn ? upright : Stance.Relaxed } }
         };
     }
+
+    static PoseClip Pulled(string name, Pose pose) => new(name, 0.55f)
+    {
+        feetFree = true,
+        Keys =
+        {
+            { 0, pose }, { 0.4f, pose with { Torso = new(4, -30, -20), Head = new(-6, -40), LeftArm = new(60, 50, 40),
+                RightArm = new(70, -10, 60) } },
+            { 1, pose with { Move = pose.Move + new Vector3(-0.5f, -0.12f, -0.35f), Hips = new(6, -20, -44), Torso = new(16, -20, -20),
+                Head = new(-14), Arms = new(84, 30, 40) } },
+        },
+    };
 
     static PoseClip Sitting(string name, Pose pose) => new(name, 4)
     {

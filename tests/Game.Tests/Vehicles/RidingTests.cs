@@ -41,6 +41,37 @@ public sealed class RidingTests : DrivingTest
     }
 
     [Theory]
+    [InlineData("motorbike", typeof(BikeDriver))]
+    [InlineData("bicycle", typeof(BicycleDriver))]
+    [InlineData("gyroboard", typeof(GyroboardDriver))]
+    [InlineData("skateboard", typeof(SkateboardDriver))]
+    public void Whoever_pulls_a_rider_down_turns_to_him_and_draws_him_to_his_side(string id, Type kind)
+    {
+        var hub = Vehicle(id).Find<VehicleComponents>()!;
+        Run(0.3f);
+        var (rider, robber) = (Person(new(9, 0, 0)), Person(hub.handleTrigger!.Position, isPlayer: true));
+        AbstractVehicleDriver DriverOf(SceneObject person) => person.FindAll<AbstractVehicleDriver>().Find(kind.IsInstanceOfType)!;
+        Run(0.2f);
+        DriverOf(rider).RunDirectlySitting(hub);
+        Run(0.3f);
+        var (hips, seat) = (rider.Find<Animator>()!.GetBone(HumanBone.Hips)!, hub.Transform.Position);
+        DriverOf(robber).Run(false, false, false);
+
+        var (aside, turned) = (0f, 0f);
+        RunUntil(() =>
+        {
+            if (rider.Find<RagdollHelper>()!.Ragdolled)
+                return true;
+            aside = MathF.Max(aside, seat.X - hips.Position.X);
+            turned = MathF.Max(turned, robber.Transform.Forward.X);
+            return false;
+        });
+        Assert.True(turned > 0.8f && aside > 0.25f, $"He looks {turned:0.0} to the rider, who is drawn {aside:0.00} m to him.");
+
+        RunUntil(() => hub.Driver == robber.Transform);
+    }
+
+    [Theory]
     [InlineData("bicycle", typeof(BicycleDriver))]
     [InlineData("gyroboard", typeof(GyroboardDriver))]
     [InlineData("skateboard", typeof(SkateboardDriver))]

@@ -249,6 +249,7 @@ public abstract partial class AbstractVehicleDriver : Component, ICharacterModeV
             return;
         victim = driver;
         victim.AnimatorHandler.ThrowOutAnimID = AnimatorHandler.ThrowOutAnimID;
+        victim.AnimatorHandler.MirrorGetInVehicle = AnimatorHandler.MirrorGetInVehicle;
         victim.AnimatorHandler.ThrowOutVictim = true;
         actorSounds.OrNull()?.Play();
     }

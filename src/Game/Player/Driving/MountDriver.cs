@@ -38,6 +38,7 @@ public abstract class MountDriver : AbstractVehicleDriver
         else if (ThrowOutState!.Running)
         {
             StandUp(vehicle, isMounted: false);
+            TurnToRider(vehicle);
             if (OnlyThrowOutDriver)
                 Stop();
         }
@@ -59,6 +60,13 @@ public abstract class MountDriver : AbstractVehicleDriver
         }
         else if (!UseVehicle)
             SetVehicled(false, null, fixRotation: true);
+    }
+
+    /// <summary>And back along the saddle, to mount it, as soon as that one is down.</summary>
+    void TurnToRider(VehicleComponents vehicle)
+    {
+        var way = vehicle.Driver.Exists() ? vehicle.Driver.Position - Transform.Position : vehicle.Transform.Forward;
+        Transform.Rotation = Maths.RotateTowards(Transform.Rotation, Maths.LookRotation(Maths.Flat(way)), TurnSpeed * Time.Delta);
     }
 
     /// <summary>To the left as ever, unless a wall stands there.</summary>
