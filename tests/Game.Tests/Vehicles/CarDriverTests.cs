@@ -61,9 +61,13 @@ public sealed class CarDriverTests : DrivingTest
         var hero = Person(AtDoor, isPlayer: true);
         Run(0.2f);
         hero.Find<CarDriver>()!.Run(onlyThrowOutDriver: false, useTargetTrigger: false, isPassenger: false);
+        RunUntil(() =>
+        {
+            Assert.InRange(hero.Transform.Position.Y, -0.05f, 0.05f);
+            return citizen.Find<RagdollHelper>()!.Ragdolled;
+        });
         RunUntil(() => hub.Driver == hero.Transform);
 
-        Assert.True(citizen.Find<RagdollHelper>()!.Ragdolled);
         Assert.False(citizen.Parent.Exists());
         Assert.Equal(VehicleMode.Player, hub.vehicleModesHandler!.Mode);
     }

@@ -28,7 +28,9 @@ public sealed class ThrowOutActorBehaviour : StateScript
     {
         if (!kickedDriver.Exists() || !tempPivot.Exists() || animator.FindAbove<AbstractVehicleDriver>().OrNull() is not { } actor)
             return;
-        var (person, goal) = (actor.Transform, tempPivot.Transform.Position);
+        var person = actor.Transform;
+        // He keeps his feet on the street, however high the seat is.
+        var goal = tempPivot.Transform.Position with { Y = person.Position.Y };
         person.Position = Vector3.Lerp(person.Position, goal, 2 * Time.Delta);
         if (Vector3.Distance(person.Position, goal) >= SamePlace)
             return;
