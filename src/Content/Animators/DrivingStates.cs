@@ -93,16 +93,30 @@ static class DrivingStates
         ];
     }
 
-    static AnimatedState Skating(string name, Motion motion) => new($"SkateboardMachine.Skateboard{name}", motion) { tag = RidingBoard };
+    /// <summary>Tail first, the other foot leads, and he looks over the other shoulder.</summary>
+    static AnimatedState Skating(string name, PoseClip clip) => new($"SkateboardMachine.Skateboard{name}",
+        new Blend("SkaterDirection") { { -1, Changed(clip, "TailFirst", TailFirst) }, { 0, clip } }) { tag = RidingBoard };
+
+    static Pose TailFirst(Pose pose) => pose.Mirrored() with
+    {
+        Move = pose.Move with { Z = -pose.Move.Z }, Hips = new(pose.Hips.Forward, 180 - pose.Hips.Turn, -pose.Hips.Lean),
+    };
 
     /// <summary>From the right the same movement is played with left and right exchanged.</summary>
-    static Blend FromEitherSide(PoseClip left)
+    static Blend FromEitherSide(PoseClip left) => new("MirrorGetInVehicle")
     {
-        var right = new PoseClip(left.Name + "FromRight", left.Length) { feetFree = left.feetFree };
-        foreach (var (at, pose, ease) in left.Keys)
-            right.Keys.Add(at, pose.Mirrored(), ease);
-        foreach (var told in left.Events)
-            right.Events.Add(told.At, told.Method);
-        return new("MirrorGetInVehicle") { { 0, left }, { 1, right } };
+        { 0, left }, { 1, Changed(left, "FromRight", static pose => pose.Mirrored()) },
+    };
+
+    static PoseClip Changed(PoseClip clip, string how, Func<Pose, Pose> change)
+    {
+        var changed = new PoseClip(clip.Name + how, clip.Length) { loop = clip.loop, feetFree = clip.feetFree };
+        foreach (var (at, pose, ease) in clip.Keys)
+            changed.Keys.Add(at, change(pose), ease);
+        foreach (var told in clip.Events)
+            changed.Events.Add(told.At, told.Method);
+        foreach (var (parameter, curve) in clip.Curves)
+            changed.Curves.Add(parameter, curve);
+        return changed;
     }
 }

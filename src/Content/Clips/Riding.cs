@@ -73,7 +73,7 @@ static class Riding
         },
     };
 
-    public static AnimationClip Skate { get; } = new PoseClip("Skate", 4)
+    public static PoseClip Skate { get; } = new PoseClip("Skate", 4)
     {
         loop = true, feetFree = true,
         Keys =
@@ -84,7 +84,7 @@ static class Riding
     };
 
     /// <summary>The rear foot pushes the ground away.</summary>
-    public static AnimationClip Push { get; } = new PoseClip("SkatePush", 1)
+    public static PoseClip Push { get; } = new PoseClip("SkatePush", 1)
     {
         feetFree = true,
         Keys =
@@ -99,20 +99,20 @@ static class Riding
         },
     };
 
-    public static AnimationClip SkateJump { get; } = new PoseClip("SkateJump", 0.6f)
+    public static PoseClip SkateJump { get; } = new PoseClip("SkateJump", 0.6f)
     {
         feetFree = true,
         Keys = { { 0, crouched }, { 0.35f, onBoard with { Move = new(-0.05f, 0.06f, 0), Arms = new(30, 80, 10) } }, { 1, tucked } },
         Curves = { ["SkaterYOffset"] = new() { { 0, 0 }, { 0.4f, 0.12f }, { 1, 0.05f } } },
     };
 
-    public static AnimationClip SkateFall { get; } = new PoseClip("SkateFall", 0.9f)
+    public static PoseClip SkateFall { get; } = new PoseClip("SkateFall", 0.9f)
     {
         loop = true, feetFree = true,
         Keys = { { 0, tucked }, { 0.5f, tucked with { Torso = new(20, -20, 5), LeftArm = new(30, 86, 20), RightArm = new(16, 66, 30) } } },
     };
 
-    public static AnimationClip SkateLand { get; } = new PoseClip("SkateLand", 0.5f)
+    public static PoseClip SkateLand { get; } = new PoseClip("SkateLand", 0.5f)
     {
         feetFree = true, Keys = { { 0, tucked with { Move = new(-0.05f, -0.05f, 0) } }, { 0.35f, crouched }, { 1, onBoard } },
     };

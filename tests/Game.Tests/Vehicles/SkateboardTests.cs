@@ -23,6 +23,19 @@ public sealed class SkateboardTests : YardTest
         }
     }
 
+    [Theory]
+    [InlineData(4)]
+    [InlineData(-4)]
+    public void A_skater_looks_where_he_rolls_also_tail_first(float speed)
+    {
+        var board = Take(Put("skateboard"));
+        Run(0.5f);
+        board.Find<Body>()!.Velocity = new(0, 0, speed);
+        Run(1.5f);
+        var (way, head) = (board.Find<Body>()!.Velocity, Hero.Find<Animator>()!.GetBone(HumanBone.Head)!);
+        Assert.True(Vector3.Dot(head.Forward, Vector3.Normalize(way)) > 0.7f, $"He rolls to {way} and looks to {head.Forward}.");
+    }
+
     [Fact]
     public void Nobody_hears_steps_while_it_rolls()
     {
