@@ -17,13 +17,14 @@ static class Voices
         ],
     };
 
+    /// <summary>The names tell others that she is a woman.</summary>
     [Asset("Sounds/Yells/Woman")]
     static AudioClipsAsset Women() => new()
     {
         clips =
         [
-            Yell("ShriekClear", 400, 0.9f, 980, 1550), Yell("ShriekHigh", 480, 0.7f, 1050, 1750),
-            Yell("ShriekLong", 430, 1.2f, 900, 1600), Yell("ShriekShort", 360, 0.5f, 780, 2000),
+            Yell("FemaleShriekClear", 400, 0.9f, 980, 1550), Yell("FemaleShriekHigh", 480, 0.7f, 1050, 1750),
+            Yell("FemaleShriekLong", 430, 1.2f, 900, 1600), Yell("FemaleShriekShort", 360, 0.5f, 780, 2000),
         ],
     };
 

@@ -1,4 +1,6 @@
 using App.Player;
+using App.Powers;
+using Content.Bystanders;
 
 namespace Game.Tests.Powers;
 
@@ -16,5 +18,18 @@ public sealed class ToxicCloudTests : TrialTest
 
         victim.Transform.Position = new(0, 0, 30);
         RunUntil(() => victim.Find<PlayerAnimatorHandler>()!.Choke == 0, 2);
+    }
+
+    [Fact]
+    public void Women_cough_with_voices_of_their_own()
+    {
+        var woman = World.Place(Citizens.PasserBy("Woman03"));
+        woman.Transform.Position = new(0, 0, 3);
+        var cloud = (AbilityToxicFart)Learn("toxicCloud");
+        cloud.commentMale = cloud.painMale = [];
+
+        cloud.Activate(default);
+
+        RunUntil(() => Of<AudioSource>(woman).IsPlaying, 5);
     }
 }
