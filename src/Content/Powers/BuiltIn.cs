@@ -43,7 +43,7 @@ static class BuiltIn
                 new SphereCollider { isTrigger = true },
                 new LightningStormAbility
                 {
-                    effect = effect, fewestPeople = 4, ActivationSound = Resources.Load<AudioClip>("Sounds/Powers/Thunder")
+                    effect = effect, fewestPeople = 2, ActivationSound = Resources.Load<AudioClip>("Sounds/Powers/Thunder")
                 },
             },
             Children = { effect },

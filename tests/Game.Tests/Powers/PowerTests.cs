@@ -303,4 +303,20 @@ public sealed class PowerTests : PowerTest
 
         Assert.Equal(drag, car.drag);
     }
+
+    [Theory]
+    [InlineData(1, false)]
+    [InlineData(2, true)]
+    public void Lightning_breaks_out_around_a_hero_who_strikes_at_more_than_one(int people, bool breaksOut)
+    {
+        var storm = Meet().FindBelow<LightningStormAbility>(includeInactive: true)!;
+        for (var i = 0; i < people; i++)
+            Opponent(new(0, 0, 1.3f + i), health: 2000);
+        Run(0.3f);
+
+        Hands.Hold(Key.MouseLeft);
+        Run(3);
+
+        Assert.Equal(breaksOut, storm.IsRunning);
+    }
 }
