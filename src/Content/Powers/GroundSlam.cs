@@ -16,7 +16,8 @@ static class GroundSlam
     static PowerSheet Sheet() => PowerSheet.Learned(300, 300506, "GroundSlam",
         new()
         {
-            id = "groundSlam", templatePath = "Powers/GroundSlam", duration = 2.6f, reuseTime = 2, castTime = 0.8f,
+            // Its hero gets up again with it: the stones need him no longer.
+            id = "groundSlam", templatePath = "Powers/GroundSlam", duration = 0.8f, reuseTime = 3.8f, castTime = 0.8f,
             animationParameter = Gestures.Slam,
             minEnergyRequired = 10, energyCost = 20, radius = Radius, isMovementBlocked = true,
         },

@@ -16,7 +16,8 @@ static class Teleport
     static PowerSheet Sheet() => PowerSheet.Learned(320, 300510, "Teleport",
         new()
         {
-            id = "teleport", templatePath = "Powers/Teleport", useTargetPosition = true, maxRange = 70, duration = 2, reuseTime = 0.5f,
+            // Only the blast comes after the cast: then he is free.
+            id = "teleport", templatePath = "Powers/Teleport", useTargetPosition = true, maxRange = 70, duration = 1, reuseTime = 1.5f,
             castTime = 0.75f,
             animationParameter = Gestures.Vanish, minEnergyRequired = 10, energyCost = 18, radius = 4, isMovementBlocked = true,
         },
@@ -31,13 +32,13 @@ static class Teleport
         {
             new SceneObject("Blast")
             {
-                Active = false, Components = { new ProgressiveExplosion { Radius = 4.5f, Damage = 90, Force = 13, VerticalOffset = -2 } },
-                Children = { Looks.Ripple(light, 5, 0.45f), Looks.Flash(light, 4, 14, 0.5f) },
+                Active = false,
+                Components = { new ProgressiveExplosion { Radius = 4.5f, Speed = 60, Damage = 90, Force = 13, VerticalOffset = -2 } },
             },
         },
     };
 
-    static SceneObject Look => Looks.Once("Column of light", 1.4f, "Warp",
+    static SceneObject Look => Looks.Once("Column of light", 1.4f, "Warp", Looks.Ripple(light, 5, 0.45f), Looks.Flash(light, 4, 14, 0.5f),
         Part("Column", new MeshRenderer { mesh = Shapes.Cylinder(0.75f, 26, 20).Moved(0, 13, 0), material = column, castsShadow = false },
             new Swelling { growth = 0.12f, stay = 0.55f, going = 0.35f }, new Light { color = light, intensity = 3, range = 11 }),
         Part("Core", new MeshRenderer { mesh = Shapes.Cylinder(0.3f, 26, 14).Moved(0, 13, 0), material = column, castsShadow = false },

@@ -75,6 +75,22 @@ public sealed class BlastTests : TrialTest
         Assert.InRange(Hero.Transform.Position.Z, 4, 9.3f);
     }
 
+    /// <param name="seconds">From the press of the key: half a second more would be felt.</param>
+    [Theory]
+    [InlineData("teleport", 1.1f)]
+    [InlineData("groundSlam", 0.9f)]
+    public void Whoever_has_landed_a_blast_obeys_again_at_once(string id, float seconds)
+    {
+        var victim = Opponent(new(0, 0, 7), health: 300);
+        Run(0.2f);
+        Use(id, new(0, 0, 5));
+
+        Run(seconds);
+
+        Assert.True(Of<PlayerController>(Hero).Controlled);
+        Assert.True(HealthOf(victim) < 300);
+    }
+
     [Fact]
     public void A_teleport_that_is_stopped_lets_the_hero_go()
     {
