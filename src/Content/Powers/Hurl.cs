@@ -17,7 +17,7 @@ static class Hurl
     static PowerSheet Sheet() => PowerSheet.Learned(30, 300012, "Hurl",
         new()
         {
-            id = "hurl", templatePath = "Powers/Hurl", duration = 6, reuseTime = 0.5f, isManualDeactivation = true, castTime = 0.7f,
+            id = "hurl", templatePath = "Powers/Hurl", duration = 6, reuseTime = 2, isManualDeactivation = true, castTime = 0.7f,
             animationParameter = Gestures.Weave, minEnergyRequired = 8, energyCost = 12, radius = 30, maxRange = 40,
         },
         [], [Percent(AttributeType.AntigravitationEnergyCost, 20)], [Percent(AttributeType.AntigravitationEnergyCost, 40)]);
