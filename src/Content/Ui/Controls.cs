@@ -147,7 +147,7 @@ static class Controls
         var groove = Piece("Scrollbar",
             new UiRect { anchorMin = new(1, 0), anchorMax = new(1, 1), pivot = new(1, 0.5f), sizeDelta = new(10, -20),
                 anchoredPosition = new(-9, 0) },
-            scrollbar);
+            scrollbar, new AutomaticScrollToTop());
         groove.Children.Add(Piece("Handle", handle, grip).Filling());
         list.Children.Add([window, groove]);
         return list;

@@ -53,6 +53,32 @@ public sealed class SkillsByMouseTests : GameTest
         Assert.Equal((4500, 1, 1), (hero.Saves.score, hero.Saves.skillResetHistory, hero.Saves.skillPoints));
     }
 
+    [Fact]
+    public void The_list_begins_at_its_top_unless_one_comes_back_from_putting_a_power_on_a_button()
+    {
+        Press(0.5f, Key.K);
+        var (view, views) = (World.Find<SkillsView>()!, World.Find<ViewsManager>()!);
+        var list = view.FindBelow<ScrollView>()!;
+        ScrollDown();
+        Click(view.buttonTabAbilities);
+        Assert.Equal(1, list.Position.Y, 0.01f);
+
+        ScrollDown();
+        Click(view.AbilitySlots[Slot].Find<Button>());
+        Assert.True(views.CompareActiveViewType(PanelType.AbilitySelection));
+        Press(0.5f, Key.Escape);
+        Assert.Equal(0, list.Position.Y, 0.01f);
+        Press(0.5f, Key.K, Key.K);
+        Assert.Equal(1, list.Position.Y, 0.01f);
+
+        void ScrollDown()
+        {
+            list.Position = Vector2.Zero;
+            Run(0.1f);
+            Assert.Equal(0, list.Position.Y, 0.01f);
+        }
+    }
+
     static void AssertReady(string power)
     {
         var settings = Powers.ActiveAbilities[Slot].OrNull()?.Settings;

@@ -59,6 +59,10 @@ public sealed class SkillsViewController : BaseController<SkillsView>, IAbilityS
             OnSkillsTabSelected();
     }
 
+    /// <summary>Whoever comes back from putting a power on a button finds the list as he left it.</summary>
+    protected override void OnHide(bool suspend) =>
+        list.FindAbove<ScrollView>()!.FindBelow<AutomaticScrollToTop>(includeInactive: true)!.Enabled = !suspend;
+
     void MakeRow(SkillSettingsItem skill)
     {
         var row = template.Instantiate(list);
@@ -108,6 +112,7 @@ public sealed class SkillsViewController : BaseController<SkillsView>, IAbilityS
         (view.IsTabSkillsSelected.Value, view.IsTabAbilitiesSelected.Value) = (!abilities, abilities);
         foreach (var row in items)
             row.Object.Active = row.Settings.isAbility == abilities;
+        list.FindAbove<ScrollView>().OrNull()?.Position = new(0, 1);
         items.Find(static row => row.Object.Active).OrNull()?.Select();
     }
 

@@ -10,6 +10,6 @@ public sealed class AutomaticScrollToTop : Component
     protected override void OnEnabled()
     {
         if (scrollbar.Exists())
-            scrollbar.value = 0;
+            scrollbar.value = 1;
     }
 }
