@@ -73,7 +73,7 @@ public sealed class WidgetTests : GameTest
     }
 
     [Fact]
-    public void A_table_shows_what_is_in_the_list_now()
+    public void A_table_shows_what_is_in_the_list_now_row_after_row()
     {
         var list = new List<Share> { new("Sun"), new("Moon") };
         var rows = new SceneObject("Rows") { Components = { new UiRect(), new VerticalLayout(), new DataRowsLayoutGroupControl() } };
@@ -86,6 +86,13 @@ public sealed class WidgetTests : GameTest
         table.Reload();
         Run(Picture);
         Assert.Equal(["Sun", "Moon", "Star"], rows.FindAllBelow<ShareRow>().Select(row => row.HolderItem!.Name));
+        Run(0.15f);
+        var seen = Seen();
+        Assert.True(seen[0] > seen[1] && seen[1] > seen[2], string.Join(' ', seen));
+        Run(1);
+        Assert.Equal([1, 1, 1], Seen());
+
+        float[] Seen() => [.. rows.FindAllBelow<ShareRow>().Select(static row => row.Find<CanvasGroup>()!.ShownAlpha)];
     }
 
     sealed record Share(string Name) : IDataHolder;

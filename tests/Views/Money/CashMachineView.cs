@@ -22,7 +22,7 @@ public sealed class CashMachineView : View
         Pick(right: false), Wait(0.1f), Picture("hacking"), Wait(8.5f), Picture("hacking-late"),
         Pick(right: true), Pick(right: true), Pick(right: true), Wait(0.5f), Picture("hacked"),
         Press(Key.Down), Press(Key.Enter), Wait(6), Picture("doubled"),
-        Press(Key.E), Do(() => World.Find<ATMOfferView>()!.Close!(ATMOfferView.Result.StockExchange)), Wait(0.5f),
+        Press(Key.E), Do(() => World.Find<ATMOfferView>()!.Close!(ATMOfferView.Result.StockExchange)), Wait(0.8f),
         Picture("market"),
         .. Show(PanelType.StockExchageOwnedTransactions, "no-shares"), Do(Invest),
         .. Show(PanelType.StockExchangeMarket, "market-with-shares"),
@@ -45,7 +45,7 @@ public sealed class CashMachineView : View
     }
 
     static Step[] Show(PanelType screen, string name, Func<object>? context = null) =>
-        [Do(() => World.Find<ViewsManager>()!.ShowView(screen, context?.Invoke())), Wait(0.5f), Picture(name)];
+        [Do(() => World.Find<ViewsManager>()!.ShowView(screen, context?.Invoke())), Wait(0.8f), Picture(name)];
 
     static Step Pick(bool right) => Do(() =>
     {

@@ -64,7 +64,7 @@ static class StockTables
         rows.Object.Components.Add(new DataRowsLayoutGroupControl());
         return list.With(new RowsContainerView
         {
-            headerRowViewHolderTemplate = head, dataRowViewHolderTemplate = row, rowTypeColors = rowColors,
+            headerRowViewHolderTemplate = head, dataRowViewHolderTemplate = row, rowTypeColors = rowColors, effectRowDelay = 0.05f,
         });
     }
 

@@ -1,6 +1,6 @@
 namespace App.GUI;
 
-/// <summary>A table: a head, and a row for each item, coloured in turn, that light up one after the other.</summary>
+/// <summary>A table: a head, and a row for each item, coloured in turn, that appear one after the other.</summary>
 public sealed class RowsContainerView : Component
 {
     public bool isUseRowTypeColors = true;
@@ -30,6 +30,7 @@ public sealed class RowsContainerView : Component
         {
             var row = AddRow(dataRowViewHolderTemplate!, item, isOdd ? rowTypeColors?.oddRowColor : rowTypeColors?.evenRowColor);
             row.Find<Effects.UISelectableColorMultiplierEffect>().OrNull()?.Activate(delay);
+            row.Object.Components.Add(new UiPanelAnimation { intro = new() { Alpha = 0, Seconds = 0.2f, Delay = delay } });
             (isOdd, delay) = (!isOdd, delay + effectRowDelay);
         }
     }
