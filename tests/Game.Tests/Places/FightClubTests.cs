@@ -50,6 +50,24 @@ public sealed class FightClubTests : GameTest
     }
 
     [Fact]
+    public void The_bouts_of_the_tournament_come_up_round_after_round()
+    {
+        Fights.LoadTournamentDefinitions();
+        for (var time = 0; time < 2; time++)
+        {
+            World.Find<BasePanelManager>()!.OpenPanel(PanelType.PrisonFightTournament, playOutro: false);
+            Run(0.2f);
+            Assert.True(Seen(0) > Seen(^1));
+            Run(1);
+            Assert.Equal((1, 1), (Seen(0), Seen(^1)));
+            World.Find<BasePanelManager>()!.OpenPanel(PanelType.PrisonFightMainMenu, playOutro: true);
+            Run(1);
+        }
+
+        static float Seen(Index cell) => World.FindAll<BaseLeaderboardItem>()[cell].Find<CanvasGroup>()!.ShownAlpha;
+    }
+
+    [Fact]
     public void The_prize_is_his_with_the_last_blow_and_paid_once()
     {
         Fights.QuickFightEasy();

@@ -43,7 +43,8 @@ static class Bracket
             {
                 anchorMin = new(0, 1), anchorMax = Vector2.One, sizeDelta = new(0, CellHeight),
                 anchoredPosition = new(0, -Height * (bout + 0.5f) / bouts),
-            }, round == Rounds - 1 ? "Trophy" : "Punch"));
+            }, round == Rounds - 1 ? "Trophy" : "Punch")
+                .With(new UiPanelAnimation { intro = new() { Alpha = 0, Seconds = 0.25f, Delay = 0.12f * round } }));
         return column;
     }
 
