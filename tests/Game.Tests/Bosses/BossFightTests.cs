@@ -72,6 +72,16 @@ public sealed class BossFightTests : BossTest
     }
 
     [Fact]
+    public void Behind_a_shield_that_absorbs_he_takes_no_harm()
+    {
+        var boss = Call("karcinomorph");
+        var shield = boss.Find<BossAbilityManager>()!.CreateAbility("mechShield", 1)[0];
+        shield.Activate(boss.Transform.Position);
+        boss.Health!.ApplyDamage(5000, DamageTypes.Shot, Hero);
+        Assert.Equal((true, boss.Settings.health), (shield.IsRunning, boss.Health.GetCurrentHealthNumeric()));
+    }
+
+    [Fact]
     public void His_death_pays_calms_the_city_and_leaves_the_body_for_a_while()
     {
         var boss = Call("karcinomorph");

@@ -107,10 +107,11 @@ public sealed class BossAbilityManager : AgentComponent, IDamageBlocker
         return true;
     }
 
+    /// <summary>On him a shield that absorbs is never spent.</summary>
     public bool IsDamageBlocked(float damage)
     {
         foreach (var ability in actives)
-            if (ability.IsRunning && ability is IDamageBlocker shield && shield.IsDamageBlocked(damage))
+            if (ability.IsRunning && (ability is AbilityAbsorbShield || ability is IDamageBlocker shield && shield.IsDamageBlocked(damage)))
                 return true;
         return false;
     }
