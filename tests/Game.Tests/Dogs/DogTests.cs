@@ -101,6 +101,53 @@ public sealed class DogTests : GameTest
     }
 
     [Theory]
+    [InlineData("Karcinomorph")]
+    [InlineData("GravelKing")]
+    [InlineData("Twinsting")]
+    public void It_bites_the_boss_whom_its_master_hits(string who)
+    {
+        var boss = Put("Bosses/" + who, hero.Transform.Position + new Vector3(0, 0, 7));
+        boss.Find<BossAIController>()!.Enabled = boss.FindBelow<NearbyVictimsDetector>()!.Object.Active = false;
+        var isBitten = false;
+        boss.Find<Health>()!.OnDamage += (_, type, _) => isBitten |= type == DamageTypes.Bite;
+        ServiceLocator.SendMessage(MessageID.Player.MeeleAttackDone, hero, boss.Find<Health>());
+        RunUntil(() => isBitten, 10);
+    }
+
+    [Fact]
+    public void It_runs_to_where_somebody_was_thrown()
+    {
+        hero.Transform.Position = new(-14, 0.02f, -13.5f);
+        var victim = Put("Citizens/Civilian", new(-8, 0.02f, -13.5f));
+        Run(1);
+        var body = victim.Find<RagdollHelper>()!;
+        body.Ragdolled = true;
+        body.SetRagdollVelocity(new(8, 4, 0));
+        float? distance = null;
+        victim.Find<Health>()!.OnDamage += (_, _, by) =>
+            distance ??= by == Dog.Object ? Vector3.Distance(Dog.Position, body.HipsTransform.Position) : null;
+        Run(1);
+        Assert.True(Vector3.Distance(body.HipsTransform.Position, victim.Transform.Position) > 3);
+        ServiceLocator.SendMessage(MessageID.Player.MeeleAttackDone, hero, victim.Find<Health>());
+        RunUntil(() => distance is not null, 10);
+        Assert.InRange(distance!.Value, 0, 2);
+    }
+
+    [Fact]
+    public void It_is_sent_at_somebody_beyond_parked_cars()
+    {
+        hero.Transform.SetPose(new(-14, 0.02f, -13.5f), Maths.Euler(0, 90));
+        World.Find<CameraRigController>()!.Yaw = 90;
+        foreach (var (x, z) in ((float, float)[])[(-7, -11.2f), (-1, -11.2f), (-4, -15.8f)])
+            Put("Vehicles/saloon", new(x, 0.1f, z)).Transform.Rotation = Maths.Euler(0, 90);
+        Run(1);
+        var victim = Put("Citizens/Civilian", new(8, 0.02f, -13.5f));
+        Run(0.1f);
+        Dog.AttackTargetInDirection();
+        Assert.Equal(victim, Dog.Find<DogAIController>()!.TargetManager.GetTarget());
+    }
+
+    [Theory]
     [InlineData(true)]
     [InlineData(false)]
     public void Its_bite_throws_off_the_rider_whom_it_kills_and_nobody_whom_it_gave_up(bool givesUp)

@@ -107,6 +107,14 @@ public sealed class DogAIController : AIController, IAIEntity
 
     public float GetWeaponRange() => Dog.Settings.attackRange;
 
+    /// <summary>Where its teeth reach somebody: his body, wherever it has fallen to, and of somebody large the skin.</summary>
+    public Vector3 PlaceOf(SceneObject target)
+    {
+        var place = RagdollHelper.PlaceOf(target);
+        return target.CompareTagSafe(Tags.Boss) && target.TryFind(out CapsuleCollider? body)
+            ? Maths.MoveTowards(place, Transform.Position, body.radius) : place;
+    }
+
     /// <summary>Its navigation moves it.</summary>
     public void Move(Vector3 direction) { }
 
@@ -133,7 +141,7 @@ public sealed class DogAIController : AIController, IAIEntity
     {
         if (targetManager!.TargetHealth.OrNull() is not { } victim)
             return;
-        var at = victim.Transform.Position + Vector3.UnitY;
+        var at = PlaceOf(victim.Object) + Vector3.UnitY;
         victim.ApplyDamage(Dog.Damage, DamageTypes.Bite, Object);
         // After his death it has the next target already.
         if (!victim.Dead())

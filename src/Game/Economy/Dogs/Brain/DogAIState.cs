@@ -17,7 +17,7 @@ abstract class DogAIState(DogAIController controller) : AIState(controller)
     protected SceneObject? Target => AIEntity.TargetManager.GetTarget().OrNull();
 
     protected bool IsInRange(SceneObject target) =>
-        Vector3.Distance(target.Transform.Position, Position) <= AIEntity.GetWeaponRange();
+        Vector3.Distance(controller.PlaceOf(target), Position) <= AIEntity.GetWeaponRange();
 
     /// <summary>That state if it can begin now.</summary>
     protected AIState? If<T>() where T : AIState => GetFollower<T>() is { } next && next.IsValid() ? next : null;

@@ -26,10 +26,11 @@ sealed class DogAIStateAttack : DogAIState
         target = Target;
         if (!target.Exists())
             return;
-        var way = Maths.SafeNormalize(Maths.Flat(target.Transform.Position - Position));
+        var place = RagdollHelper.PlaceOf(target);
+        var way = Maths.SafeNormalize(Maths.Flat(place - Position));
         if (way == Vector3.Zero || Vector3.Dot(Dog.Forward, way) >= Facing)
             return;
-        AIEntity.RotateTo(target.Transform.Position);
+        AIEntity.RotateTo(place);
         target = null;
     }
 

@@ -37,9 +37,12 @@ sealed class DogAIStateGoToAttackRange : DogAIState
 
     protected override void OnTimerTick()
     {
-        if (Target.OrNull() is not { } target || Vector3.Distance(target.Transform.Position, lastTargetPos) < MinDistanceDifferenceToRepath)
+        if (Target.OrNull() is not { } target)
             return;
-        lastTargetPos = target.Transform.Position;
+        var place = RagdollHelper.PlaceOf(target);
+        if (Vector3.Distance(place, lastTargetPos) < MinDistanceDifferenceToRepath)
+            return;
+        lastTargetPos = place;
         isValid = TryWalkTo(lastTargetPos);
         if (!isValid)
             waiting.Run(Patience);

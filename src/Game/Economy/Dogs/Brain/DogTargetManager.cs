@@ -10,7 +10,7 @@ public sealed class DogTargetManager : ITargetManager
 
     readonly Dog dog;
     readonly Health? playerHealth;
-    readonly RayHit[] hits = new RayHit[20];
+    readonly List<RayHit> hits = [];
 
     /// <summary>Whom it has bitten.</summary>
     readonly List<Health> assistences = new(16);
@@ -149,10 +149,10 @@ public sealed class DogTargetManager : ITargetManager
 
     SceneObject? FindNearest(Ray sight)
     {
-        var count = PhysicsQuery.SphereCastAll(sight.Origin, RAYCAST_RADIUS, sight.Direction, hits, MAX_TARET_SELECTION_DISTANCE, layerMask,
+        PhysicsQuery.SphereCastAll(sight.Origin, RAYCAST_RADIUS, sight.Direction, hits, MAX_TARET_SELECTION_DISTANCE, layerMask,
             Triggers.Ignore);
         var (nearest, least) = ((SceneObject?)null, float.MaxValue);
-        foreach (var hit in hits.AsSpan(0, count))
+        foreach (var hit in hits)
             if (WhoIs.Resolve(hit.Collider, WhoIs.Masks.BulletImpactResolving).Transform.OrNull() is { } found && CanAttack(found)
                 && Vector3.Distance(found.Position, dog.Owner.Transform.Position) is var distance && distance < least)
                 (nearest, least) = (found.Object, distance);
