@@ -29,23 +29,30 @@ static class Missiles
     /// <summary>A stone that flies straight on; whoever steps aside is missed.</summary>
     [Template("Bosses/Stone")]
     static SceneObject Stone() => Thrown("Stone", Palette.Stone, 0.45f,
-        new MoverBullet { Lifetime = 4, Speed = 24, SpeedMax = 30, SpeedMult = 3 }, Shattering(8, 2.2f), gravity: false);
+        new MoverBullet { Lifetime = 4, Speed = 24, SpeedMax = 30, SpeedMult = 3 }, Shattering(5, 2.2f), gravity: false);
 
-    /// <summary>Bursts where it comes down.</summary>
+    /// <summary>Bursts where it comes down. Whoever throws it pushes it harder the farther it has to go, and with this mass and drag
+    /// it gets there, from 12 m to 70.</summary>
     [Template("Bosses/Mortar")]
-    static SceneObject Mortar() => Thrown("Mortar", Palette.Orange, 0.6f, new MoverBullet { Lifetime = 6, RigidbodyProjectile = true },
-        Shots.Charge(11, 3.6f), gravity: true);
+    static SceneObject Mortar()
+    {
+        var mortar = Thrown("Mortar", Palette.Orange, 0.6f, new MoverBullet { Lifetime = 8, RigidbodyProjectile = true },
+            Shots.Charge(7, 3.6f), gravity: true);
+        var body = mortar.Find<Body>()!;
+        (body.mass, body.drag) = (0.31f, 0.8f);
+        return mortar;
+    }
 
     [Template("Bosses/Rubble")]
     static SceneObject Rubble() => Thrown("Rubble", Palette.Asphalt, 0.9f, Lob(), Shattering(26, 3.6f), gravity: true);
 
     [Template("Bosses/Boulder")]
-    static SceneObject Boulder() => Thrown("Boulder", Palette.Stone, 0.7f, Lob(), Shattering(16, 3), gravity: true);
+    static SceneObject Boulder() => Thrown("Boulder", Palette.Stone, 0.7f, Lob(), Shattering(11, 3), gravity: true);
 
     [Template("Bosses/Venom")]
     static SceneObject Venom()
     {
-        var burst = Shots.Charge(20, 3.4f);
+        var burst = Shots.Charge(12, 3.4f);
         burst.Effect = Resources.Load<SceneObject>("Effects/VenomBurst");
         return Thrown("Venom", Palette.Green.Lighter(0.25f), 0.6f, Lob(), burst, gravity: true);
     }

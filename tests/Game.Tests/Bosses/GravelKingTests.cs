@@ -29,6 +29,23 @@ public sealed class GravelKingTests : BossTest
         Assert.False(HeroHealth.Dead());
     }
 
+    [Theory]
+    [InlineData(20)]
+    [InlineData(48)]
+    public void Throws_three_mortar_stones_that_come_down_on_whoever_stands_still(float away)
+    {
+        var boss = Call("gravelKing");
+        boss.Find<NavigationAgent>()!.Warp(Hero.Transform.Position + Vector3.UnitZ * away);
+        var brain = boss.Find<BossAIController>()!;
+        var (stones, full) = (0, HeroHealth.GetCurrentHealthNumeric());
+        brain.bossMagicLauncher!.OnShot += () => stones++;
+
+        brain.SpecialAttacksManager.SetSpecialAttack(Array.Find(boss.SpecialAttacks, static one => one.ToString() == "Mortar")!);
+        RunUntil(() => HeroHealth.GetCurrentHealthNumeric() < full, 8);
+
+        Assert.Equal(3, stones);
+    }
+
     [Fact]
     public void Strikes_nobody_who_is_streets_away()
     {

@@ -29,8 +29,9 @@ public sealed partial class BossAIController
             return;
         var projectile = CurrentTarget.Exists() && CurrentTarget == Boss.Player.Object
             ? magic.FireProjectile_Player : magic.FireProjectile_NPC;
+        // His movement times the casts. A pause of the launcher's own would swallow every second one.
         (bossMagicLauncher.Missile, bossMagicLauncher.NumBullet, bossMagicLauncher.FireRate) =
-            (projectile.OrNull()?.Object, magic.ProjectilesPerCast, magic.FireRate);
+            (projectile.OrNull()?.Object, magic.ProjectilesPerCast, 0);
     }
 
     void OnMagicHit(int id)
