@@ -39,9 +39,10 @@ static class Jumping
         RightArm = new(10, 30, 36),
     };
 
-    static AnimationClip Rise { get; } = new PoseClip("Rise", 1.2f)
+    /// <summary>Out of a run, with the leg that swings ahead.</summary>
+    static Blend Rise { get; } = new("JumpLeg")
     {
-        loop = true, feetFree = true, Keys = { { 0, takeOff }, { 0.5f, rising } }, Curves = { ["JumpHeight"] = Tucked(1.15f) },
+        { -0.1f, OffOneFoot("RiseOffRight", takeOff.Mirrored(), rising.Mirrored()) }, { 0, OffOneFoot("Rise", takeOff, rising) },
     };
 
     /// <summary>From both feet: the arms pull him up, then the knees follow.</summary>
@@ -84,6 +85,11 @@ static class Jumping
     {
         Keys = { { 0, touchDown }, { 0.28f, absorbed }, { 0.42f, absorbed with { Move = new(0, -0.33f, -0.04f) } },
             { 1, Stance.Relaxed } },
+    };
+
+    static PoseClip OffOneFoot(string name, Pose first, Pose last) => new(name, 1.2f)
+    {
+        loop = true, feetFree = true, Keys = { { 0, first }, { 0.5f, last } }, Curves = { ["JumpHeight"] = Tucked(1.15f) },
     };
 
     static PoseClip Flailing()

@@ -116,6 +116,25 @@ public sealed class WalkingTests : HeroTest
         }
     }
 
+    [Theory]
+    [InlineData(HumanBone.LeftFoot, HumanBone.RightFoot)]
+    [InlineData(HumanBone.RightFoot, HumanBone.LeftFoot)]
+    public void Whoever_jumps_at_a_run_goes_on_with_the_leg_that_swings_ahead(HumanBone ahead, HumanBone behind)
+    {
+        var hero = Meet();
+        var animator = Of<Animator>(hero);
+        Hands.Hold(Key.W);
+        Run(1.5f);
+        RunUntil(() => Lead() < 0);
+        RunUntil(() => Lead() > 0.15f);
+        Press(Key.Space);
+        Run(0.15f);
+        Assert.False(Of<CharacterControl>(hero).Grounded);
+        Assert.InRange(Lead(), 0.2f, 2);
+
+        float Lead() => animator.GetBone(ahead)!.Position.Z - animator.GetBone(behind)!.Position.Z;
+    }
+
     [Fact]
     public void A_jump_at_full_speed_is_a_flip_and_much_higher()
     {
