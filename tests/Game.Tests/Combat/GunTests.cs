@@ -263,4 +263,20 @@ public sealed class GunTests : CombatTest
 
         Assert.InRange(HealthOf(victim), 0, 999);
     }
+
+    /// <summary>Everybody else shoots after the hero has had his turn in a picture.</summary>
+    [Theory]
+    [InlineData(20, true)]
+    [InlineData(20, false)]
+    [InlineData(60, false)]
+    public void A_fatal_bullet_throws_whomever_it_hits_by_some_metres(float damage, bool isHero)
+    {
+        var victim = isHero ? Meet() : Opponent(new(0, 0, 3));
+        Run(0.5f);
+        var (hips, begin) = (Of<RagdollHelper>(victim).HipsTransform, victim.Transform.Position);
+        Of<Health>(victim).ApplyDamage(9999, DamageTypes.Shot, Eye);
+        Of<RagdollHelper>(victim).AddForceBody(damage);
+        Run(1.5f);
+        Assert.InRange(Vector3.Distance(Maths.Flat(hips.Position), Maths.Flat(begin)), 2, 8);
+    }
 }

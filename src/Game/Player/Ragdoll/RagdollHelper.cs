@@ -6,6 +6,9 @@ public sealed class RagdollHelper : Component, IResetable
     /// <summary>How much of a push by damage somebody takes who is dead, and who lives.</summary>
     const float DeadPush = 15, LivingPush = 5;
 
+    /// <summary>Newton seconds; a heavier blow would carry a dead body over several houses.</summary>
+    const float HardestPush = 200;
+
     /// <summary>Of blasts that throw the dead and the living: how hard, how far, and how far below the ground they seem to be.</summary>
     const float DeathBlast = 200, LivingBlast = 500, BlastRadius = 10, BlastLift = 3;
 
@@ -145,7 +148,9 @@ public sealed class RagdollHelper : Component, IResetable
     public void AddForceBody(float damage)
     {
         if (damage > 0 && TryThrowDead().OrNull() is { } hips)
-            hips.AddForce(ViewDirections.Now.Forward * (damage * (Object.Tag == Tags.Player ? -DeadPush : DeadPush)), ForceMode.Impulse);
+            hips.AddForce(
+                ViewDirections.Now.Forward * (MathF.Min(damage * DeadPush, HardestPush) * (Object.Tag == Tags.Player ? -1 : 1)),
+                ForceMode.Impulse);
     }
 
     /// <summary>Throws somebody to the ground who lives on.</summary>
@@ -226,6 +231,8 @@ public sealed class RagdollHelper : Component, IResetable
     {
         if (!canBeThrown || !IsDead)
             return null;
+        // Or he would fall only after the push, and lose it.
+        Ragdolled = true;
         canBeThrown = false;
         return FreeHips();
     }
