@@ -143,7 +143,6 @@ static class Citizens
         foreach (var component in (Component[])
             [
                 legs, new Resetor(), new DestroyGameObject { human = true }, Limbs.All(),
-                new ThrowOutVictimSounds { clips = yells, audioSource = voice },
                 new Glance { distance = 6, awe = 30 }, new Drowning(), Silhouettes.OfBody(person),
             ])
             person.Components.Add(component);

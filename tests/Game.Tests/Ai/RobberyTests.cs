@@ -23,6 +23,7 @@ public sealed class RobberyTests : StreetLifeTest
         Run(8.5f);
         Assert.True(ride.Driver.Exists(), "He had no time to drive off.");
         RunUntil(() => !ride.Driver.Exists(), 16);
+        RunUntil(() => Hero.Find<AudioSource>()!.IsPlaying, 0.1f);
     }
 
     /// <summary>Nobody fits between the two.</summary>
