@@ -104,16 +104,22 @@ public sealed class ClimbingTests : HeroTest
     }
 
     [Theory]
-    [InlineData(Key.Q)]
-    [InlineData(Key.F)]
-    public void Whoever_finds_nothing_for_his_rope_or_has_no_strength_to_fly_stays_on_the_wall(Key key)
+    [InlineData(Key.Q, -60)]
+    [InlineData(Key.Q, 30)]
+    [InlineData(Key.F, -60)]
+    public void Whoever_aims_his_rope_at_the_sky_or_the_sea_or_has_no_strength_to_fly_stays_on_the_wall(Key key, float pitch)
     {
         Block(new(0, 0, 8), new(20, 30, 10), Layers.Climbable);
+        World.Place(new SceneObject("Sea")
+        {
+            Tag = Tags.WaterSplash, Layer = Layers.Water,
+            Components = { new BoxCollider { isTrigger = true, center = new(0, 0.5f, -60), size = new(200, 1, 100) } },
+        });
         var hero = Meet();
         Hands.Hold(Key.W);
         RunUntil(() => hero.Transform.Position.Y > 6);
         Hands.Release(Key.W);
-        Eye.Transform.Rotation = Maths.Euler(-60, 180);
+        Eye.Transform.SetPose(new(0, 12, 0), Maths.Euler(pitch, 180));
         Of<EnergyScript>(hero).ConsumeFlyEnergy(18, underwater: false);
         Run(0.1f);
         Press(key);

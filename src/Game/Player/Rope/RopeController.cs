@@ -73,7 +73,8 @@ public sealed partial class RopeController : Component, ICharacterModule, IChara
         hit = virtualTarget.Exists() ? virtualTarget.Hit : default;
         var reach = maxTargetDistance * (1 + agent.GetAttributeValuePercentual(AttributeType.RopeMaxRange));
         if (!virtualTarget.Exists() || !virtualTarget.Hitting
-            || Vector3.Distance(Transform.Position, virtualTarget.Transform.Position) >= reach)
+            || Vector3.Distance(Transform.Position, virtualTarget.Transform.Position) >= reach
+            || !IsHold(hit))
             return false;
         WallShot.Lengthen(headPosition!.Position, ViewDirections.Now.Forward, ref hit);
         return true;
@@ -92,7 +93,7 @@ public sealed partial class RopeController : Component, ICharacterModule, IChara
     /// <summary>At whatever was hit last.</summary>
     public void Run()
     {
-        if (!hit.Collider.Exists() || WhoIs.Compare(hit.Collider, WhoIs.Masks.BlockRope))
+        if (!IsHold(hit))
             return;
         pull = FindPull();
         var end = pull?.Object.Position ?? hit.Point;
@@ -124,6 +125,9 @@ public sealed partial class RopeController : Component, ICharacterModule, IChara
         pull = null;
         fakePullTimer.Stop();
     }
+
+    /// <summary>Water is none.</summary>
+    static bool IsHold(RayHit hit) => hit.Collider.Exists() && !WhoIs.Compare(hit.Collider, WhoIs.Masks.BlockRope);
 
     void Shoot(Vector3 end)
     {
