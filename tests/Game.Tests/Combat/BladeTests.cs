@@ -88,6 +88,26 @@ public sealed class BladeTests : CombatTest
         Assert.True(HealthOf(victim) < 1000);
     }
 
+    [Fact]
+    public void Whoever_was_stabbed_where_he_lay_gets_up_and_stays_on_his_feet()
+    {
+        Own(GunType.DoubleKatana, 0, 0);
+        var (hero, victim) = (Meet(), Opponent(new(0.5f, 0, 0.8f), health: 1000));
+        Draw(hero, GunType.DoubleKatana);
+        var ragdoll = Of<RagdollHelper>(victim);
+        ragdoll.Ragdolled = true;
+        Run(1);
+        Of<MeleeWeaponController>(hero).TryDoKOFall(Of<PlayerAnimatorHandler>(victim));
+
+        RunUntil(() => !ragdoll.Ragdolled, 15);
+
+        for (var time = 0f; time < 2; time += Picture)
+        {
+            Run(Picture);
+            Assert.NotEqual("Fall", StateOf(victim));
+        }
+    }
+
     [Theory]
     [InlineData(120)]
     [InlineData(240)]

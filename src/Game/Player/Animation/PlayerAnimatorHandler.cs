@@ -56,14 +56,16 @@ public sealed partial class PlayerAnimatorHandler : Component, IResetable
     public void ResetStates()
     {
         Animator.Enabled = true;
-        Choke = 0;
-        // Nobody falls down for a blow that somebody else got when he already lay there.
-        Animator.ResetTrigger(HumanParameter.KOHit);
+        ResetRagdollDependendingParam(IsKinematic: true);
         GroundedState.RunPrompt();
     }
 
-    /// <summary>Whoever falls or gets up no longer chokes.</summary>
-    public void ResetRagdollDependendingParam(bool IsKinematic) => Choke = 0;
+    /// <summary>Whoever falls or gets up no longer chokes, nor is he knocked out later by a blow that he got as he lay there.</summary>
+    public void ResetRagdollDependendingParam(bool IsKinematic)
+    {
+        Choke = 0;
+        Animator.ResetTrigger(HumanParameter.KOHit);
+    }
 
     /// <summary>For what his wings do as well, if he has any.</summary>
     void Set(NameHash parameter, float value)
