@@ -118,7 +118,7 @@ public sealed class PlayedScreensTests : GameTest
     }
 
     [Fact]
-    public void The_wheel_zooms_on_the_map_and_changes_the_weapon_in_the_street()
+    public void The_wheel_zooms_on_the_map_and_changes_the_weapon_of_a_hero_who_stands_in_the_street()
     {
         var (hero, save) = (ServiceLocator.GetPlayerModel(), World.Find<SaveEntities>()!.PlayerSave.GetGunSave(GunType.Pistol)!);
         (save.buyed, save.ammo) = (true, 10);
@@ -132,8 +132,13 @@ public sealed class PlayedScreensTests : GameTest
         Assert.NotEqual(size, map.GetOrthographicSize());
         Press(Key.M);
         Run(0.7f);
+        hero.RagdollHelper!.Ragdolled = true;
+        Run(0.1f);
+        Hands.Scroll(-1);
+        Run(0.1f);
         Assert.Equal(GunType.Pistol, hero.ShotController!.gunType);
 
+        RunUntil(() => hero.PlayerController!.Controlled);
         Hands.Scroll(-1);
         Run(0.7f);
         Assert.NotEqual(GunType.Pistol, hero.ShotController.gunType);

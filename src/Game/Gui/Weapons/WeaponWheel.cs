@@ -7,7 +7,8 @@ public sealed class WeaponWheel : Component
     {
         // On the map, it zooms.
         var turn = InputUtils.GetIsGamePaused() ? 0 : Input.Axis("Mouse ScrollWheel");
-        if (turn != 0)
-            ServiceLocator.GetPlayerModel().WeaponInventory.OrNull()?.SwitchGun(forward: turn > 0);
+        var player = ServiceLocator.GetPlayerModel();
+        if (turn != 0 && player.PlayerController.OrNull()?.Controlled == true)
+            player.WeaponInventory.OrNull()?.SwitchGun(forward: turn > 0);
     }
 }
