@@ -14,6 +14,8 @@ public sealed class Aftermath : Component
     {
         var manager = World.Find<QuestManager>()!;
         change.Active = manager.GetIsQuestFinished(quest.QuestID);
-        manager.QuestChanged += _ => change.Active |= since.IsActive;
+        // Whoever hears the story again finds the city as it was.
+        manager.QuestChanged += current =>
+            change.Active = since.IsActive || change.Active && (current == quest || quest.IsFinished);
     }
 }

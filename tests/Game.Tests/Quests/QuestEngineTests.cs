@@ -170,18 +170,29 @@ public sealed class QuestEngineTests : QuestTest
     }
 
     [Fact]
-    public void What_a_quest_changes_in_the_city_comes_with_one_of_its_steps_and_stays()
+    public void What_a_quest_has_changed_in_the_city_is_gone_when_the_story_begins_anew_and_comes_back_with_its_end()
     {
         var light = World.Place(new("Light"));
-        var quest = Begin(QuestType.Unrepeatable, Step(new ObjectiveGoTo(), z: 60), Step(new ObjectiveWaitForSeconds { timeLimit = 1 }));
+        Offer(QuestType.Unrepeatable, Step(new ObjectiveGoTo(), z: 60), Step(new ObjectiveGoTo(), z: 90));
+        Save.finishedQuests.Add("other");
+        Manager.StartQuest(Id);
+        var quest = Manager.CurrentQuest!;
         Place(new Aftermath { quest = quest, since = quest.LastObjective!, change = light });
         Run(0.1f);
         Assert.False(light.Active);
-
         quest.CurrentObjective!.Finish();
         Assert.True(light.Active);
+        quest.CurrentObjective!.Finish();
         RunUntil(() => Told.Contains(MessageID.Quest.Completed));
         Manager.FinishActiveQuest();
+        Assert.True(light.Active);
+
+        Manager.GetQuestList(new QuestProvider { questType = QuestType.Unrepeatable }, []);
+        Manager.StartQuest("other");
+        Assert.False(light.Active);
+        Manager.StartQuest(Id);
+        Assert.False(light.Active);
+        quest.CurrentObjective!.Finish();
         Assert.True(light.Active);
     }
 }
