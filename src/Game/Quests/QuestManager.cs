@@ -32,8 +32,8 @@ public sealed class QuestManager : Component, IQuestManager
 
     public Quest? ActiveQuest => CurrentQuest;
 
-    /// <summary>Not one that is done or lost, though nobody has told the player yet.</summary>
-    public Quest? QuestUnderWay => CurrentQuest.OrNull() is { IsFinished: false } quest && !IsInvoking(fail) ? quest : null;
+    /// <summary>Not one to which he was only called, nor one that is done or lost, though nobody has told the player yet.</summary>
+    public Quest? QuestUnderWay => IsOnErrand && !IsInvoking(fail) ? CurrentQuest : null;
 
     /// <summary>The hero would lose what he does for somebody if he left the city.</summary>
     public bool IsOnErrand => CurrentQuest.OrNull() is { HasBegun: true, IsFinished: false };

@@ -1,6 +1,6 @@
 namespace App.Quests;
 
-/// <summary>Calls a hero who has never done anything, so that he sees where something is to be done.</summary>
+/// <summary>Calls a hero who hasn't done this errand yet, so that he sees where something is to be done.</summary>
 public sealed class FirstErrand : Component
 {
     [QuestID] public string questID = "";
@@ -8,12 +8,23 @@ public sealed class FirstErrand : Component
     /// <summary>Seconds of play.</summary>
     public float delay = 5;
 
-    protected override void OnFirstFrame() => Invoke(Call, delay);
+    /// <summary>Whoever has taken it and given it up has heard enough for now.</summary>
+    protected override void OnFirstFrame()
+    {
+        Invoke(Call, delay, every: delay);
+        Find<QuestManager>().OrNull()?.QuestChanged += quest =>
+        {
+            if (quest.QuestID == questID && quest.HasBegun)
+                CancelInvokes();
+        };
+    }
 
+    /// <summary>As often as he has nothing else to do.</summary>
     void Call()
     {
         if (Find<QuestManager>().OrNull() is { } manager && !manager.CurrentQuest.Exists()
-            && ServiceLocator.Get<SaveEntities>().OrNull()?.PlayerSave.experience == 0)
+            && ServiceLocator.Get<SaveEntities>().OrNull()?.PlayerSave is { } save
+            && !save.finishedQuests.Contains(questID) && !save.repeatedQuests.Contains(questID))
             manager.StartQuest(questID);
     }
 }

@@ -84,12 +84,14 @@ public sealed class QuestProvider : InteractiveObject, INavigationItem, IQuestPr
 
     protected override void OnUpdate()
     {
-        sign.SetActiveSafe(!ActiveQuest.Exists() && !IsOffered());
-        animator.OrNull()?.SetBool(gesture, IsWaiting());
+        var (isFree, isGoal) = (!ActiveQuest.Exists(), IsGoal());
+        // A light stands around him already.
+        sign.SetActiveSafe(isFree && !isGoal && !IsOffered());
+        animator.OrNull()?.SetBool(gesture, isFree || isGoal);
     }
 
-    /// <summary>For somebody to whom he could give something to do, or who is on his way back to him.</summary>
-    bool IsWaiting() => ActiveQuest.OrNull() is not { } quest || quest.CurrentObjective.OrNull() is { IsActive: true } step
+    /// <summary>The player is called by him, or is on his way back to him.</summary>
+    bool IsGoal() => (questManager.OrNull()?.CurrentQuest.OrNull()?.CurrentObjective).OrNull() is { IsActive: true } step
         && Vector3.Distance(step.Position, Transform.Position) < 1;
 
     /// <summary>By now his name hangs where the sign would be.</summary>

@@ -59,10 +59,11 @@ public sealed class LootSceneEnterButton : Component, IPointerClick
 
     /// <summary>
     /// Nobody is disturbed at the wheel, when he has just died, or with the police or a boss after him. Whoever has done something for
-    /// somebody reads about that first. At a car's door he presses a key that would answer.
+    /// somebody reads about that first, and a new hero follows whoever calls him. At a car's door he presses a key that would answer.
     /// </summary>
     bool IsBusy() => UsesVehicle || IsOnTheMove || !views.CompareActiveViewType(PanelType.Game)
-        || ServiceLocator.Get<QuestManager>().OrNull() is { } quests && (quests.CurrentQuest.Exists() || quests.IsEndOnShow)
+        || ServiceLocator.Get<QuestManager>().OrNull() is { } quests
+            && (quests.CurrentQuest.OrNull() is { } quest && (quest.HasBegun || playerSave.experience == 0) || quests.IsEndOnShow)
         || ServiceLocator.Get<PlayerRespawner>().OrNull()?.IsPlayerDown == true
         || ServiceLocator.Get<CrimeManager>().OrNull()?.StarCount > 0
         || ServiceLocator.Get<BossManager>().OrNull()?.IsNear == true;
