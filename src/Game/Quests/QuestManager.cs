@@ -38,6 +38,10 @@ public sealed class QuestManager : Component, IQuestManager
     /// <summary>The hero would lose what he does for somebody if he left the city.</summary>
     public bool IsOnErrand => CurrentQuest.OrNull() is { HasBegun: true, IsFinished: false };
 
+    /// <summary>Has it again for whoever loses it.</summary>
+    public QuestProvider? CurrentGiver =>
+        Array.Find(questProviders, giver => giver.questType == CurrentQuest.OrNull()?.Settings.Type);
+
     /// <summary>A story has just ended with a picture, and nothing else matters now.</summary>
     public bool IsEndOnShow => lastLook.InProgress();
 

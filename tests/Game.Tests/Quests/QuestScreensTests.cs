@@ -267,7 +267,8 @@ public sealed class QuestScreensTests : GameTest
         Manager.StartQuest("insurance");
         World.Find<ViewsManager>()!.ShowLastGameplayView();
         Run(0.1f);
-        Assert.EndsWith("Your errand ends there.", Caption());
+        Assert.Contains("Your errand ends there.", Caption());
+        Assert.EndsWith("Nora Quill gives it to you again.", Caption());
 
         static string Caption() => World.Find<OfferCaption>()!.Find<Label>()!.text;
     }
@@ -283,7 +284,8 @@ public sealed class QuestScreensTests : GameTest
         Manager.StartQuest("insurance");
         World.Find<ViewsManager>()!.ShowLastGameplayView();
         Press(Key.P);
-        Assert.Equal((PanelType.Pause, "The main menu ends your errand"), (Shown, World.Find<PauseView>()!.textRemark.text));
+        Assert.Equal(PanelType.Pause, Shown);
+        Assert.StartsWith("The main menu ends your errand", World.Find<PauseView>()!.textRemark.text);
     }
 
     [Fact]

@@ -5,19 +5,17 @@ namespace App.GUI;
 /// <summary>Writes beside the interact button where a door leads, and warns whoever would lose his errand by going there.</summary>
 public sealed class OfferCaption : Component
 {
-    const int ErrandEndsID = 4115;
-
     (InteractiveObject Offer, bool EndsErrand) shown;
 
     protected override void OnLateFrame()
     {
         if ((ServiceLocator.GetPlayerModel().PlayerMonitor.OrNull()?.InteractiveObjectSensor.InteractiveObject).OrNull() is not { } offered)
             return;
-        var endsErrand = offered is EnterMiniGameTriggerZone && ServiceLocator.Get<QuestManager>().OrNull()?.IsOnErrand == true;
+        var endsErrand = offered is EnterMiniGameTriggerZone && LostErrand.IsAtStake;
         if (shown == (offered, endsErrand))
             return;
         shown = (offered, endsErrand);
         var name = LocalizationManager.GetLocalizedText(offered.captionID);
-        Find<Label>()!.text = endsErrand ? $"{name}\n{LocalizationManager.GetLocalizedText(ErrandEndsID)}" : name;
+        Find<Label>()!.text = endsErrand ? $"{name}\n{LostErrand.Warning()}" : name;
     }
 }

@@ -4,17 +4,14 @@ namespace App.GUI;
 sealed class LootRoomQuestion(ImmediateEnterTriggerZone entrance, Action? onYes = null)
 {
     public const int PlainText = 4113;
-    const int ErrandEndsText = 4115;
 
     readonly YesNoViewContext question = new();
-
-    public static bool IsOnErrand => ServiceLocator.Get<QuestManager>().OrNull()?.IsOnErrand == true;
 
     public void Ask(int textID)
     {
         var views = ServiceLocator.Get<ViewsManager>(showError: true)!;
         var text = LocalizationManager.GetLocalizedText(textID);
-        question.SetMessage(IsOnErrand ? $"{text}\n{LocalizationManager.GetLocalizedText(ErrandEndsText)}" : text);
+        question.SetMessage(LostErrand.IsAtStake ? $"{text}\n{LostErrand.Warning()}" : text);
         question.SetShowViewAfterClosing(views.GetActiveView());
         question.OnViewResult = OnAnswer;
         views.ShowView(PanelType.YesNoView, question);

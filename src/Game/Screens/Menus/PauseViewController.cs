@@ -38,8 +38,8 @@ public sealed class PauseViewController : BaseController<PauseView>
         PauseMusic(true);
         // What has just been found or earned would lie over the sliders.
         ServiceLocator.Get<HUDText>().SetActiveSafe(false);
-        var isOnErrand = ServiceLocator.Get<QuestManager>().OrNull()?.IsOnErrand == true;
-        view.remark.Value = LocalizationManager.GetLocalizedText(isOnErrand ? MenuEndsErrandID : CityWaitsID);
+        view.remark.Value = LostErrand.IsAtStake ? LostErrand.Warning(MenuEndsErrandID)
+            : LocalizationManager.GetLocalizedText(CityWaitsID);
     }
 
     protected override void OnHide(bool suspend)

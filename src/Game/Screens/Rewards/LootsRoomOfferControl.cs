@@ -15,7 +15,7 @@ public sealed class LootsRoomOfferControl : IAPOfferControlBase
     protected override void OnClick()
     {
         ViewsManager.BackNestedView();
-        if (LootRoomQuestion.IsOnErrand)
+        if (LostErrand.IsAtStake)
             question.Ask(LootRoomQuestion.PlainText);
         else
             question.Enter();
