@@ -24,6 +24,7 @@ static class QuestScene
                     questsContainer = quests, questProviders = [.. givers.Select(static giver => giver.Find<QuestProvider>()!)]
                 },
                 new FirstErrand { questID = "runawayPages", delay = FirstLook },
+                new StoryGuide { textID = 320022 },
             },
             Children =
             {

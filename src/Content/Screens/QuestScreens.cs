@@ -46,15 +46,16 @@ static class QuestScreens
 
     public static SceneObject Completed()
     {
-        var (name, reward, close) = (Text(""), Title(""), Answer(320002, "Check", UiStyle.Primary, "Back"));
+        var (name, reward, story, close) = (Text(""), Title(""), Caption(""), Answer(320002, "Check", UiStyle.Primary, "Back"));
         name.Find<Label>()!.alignment = new(0.5f, 0.5f);
         (reward.Find<Label>()!.color, reward.Find<Label>()!.wraps) = (UiStyle.Good, false);
         return Waiting(Screen("Quest done", Veil(), Sheet(460, Centred(Title("").Saying(320003)), name,
                 Row(Text("").Growing(), Picture("Coin", 40, UiStyle.Primary), reward, Text("").Growing()),
-                close).At(0.5f, 0.5f)))
+                Centred(story), close).At(0.5f, 0.5f)))
             .With(new QuestCompletedView
             {
-                textName = name.Find<Label>(), textReward = reward.Find<Label>(), buttonClose = close.Find<Button>(),
+                textName = name.Find<Label>(), textReward = reward.Find<Label>(), textStory = story.Find<Label>(),
+                buttonClose = close.Find<Button>(),
             })
             .With(new ShownSound { clip = Resources.Load<AudioClip>("Sounds/Interface/ErrandDone") })
             .With(new QuestCompletedViewController()).With(new ScreenKeys { first = close.Find<Button>() });

@@ -42,6 +42,10 @@ public sealed class QuestManager : Component, IQuestManager
     public QuestProvider? CurrentGiver =>
         Array.Find(questProviders, giver => giver.questType == CurrentQuest.OrNull()?.Settings.Type);
 
+    /// <summary>There is more of it than what runs or has just ended, and the hero hasn't heard it yet.</summary>
+    public bool IsStoryLeft => questList.Exists(quest => quest.Settings.Type == QuestType.Unrepeatable && quest != CurrentQuest
+        && !GetIsQuestFinished(quest.QuestID) && !IsRepeat(quest));
+
     /// <summary>A story has just ended with a picture, and nothing else matters now.</summary>
     public bool IsEndOnShow => lastLook.InProgress();
 

@@ -1,3 +1,5 @@
+using App.GUI.HUD;
+
 namespace Game.Tests.Quests;
 
 /// <summary>How a player learns where the story begins, and where it goes on.</summary>
@@ -6,6 +8,8 @@ public sealed class StoryGuideTests : GameTest
     static QuestManager Manager => World.Find<QuestManager>()!;
 
     static ViewsManager Views => World.Find<ViewsManager>()!;
+
+    static PlayerSaveEntity Save => World.Find<SaveEntities>()!.PlayerSave;
 
     /// <summary>Gus was quicker than Nora.</summary>
     [Fact]
@@ -30,5 +34,38 @@ public sealed class StoryGuideTests : GameTest
         Manager.AbandonActiveQuest();
         Run(10);
         Assert.False(Manager.CurrentQuest.Exists());
+    }
+
+    [Fact]
+    public void Whoever_begins_to_play_reads_where_the_story_goes_on_and_so_does_whoever_has_done_something_or_pauses()
+    {
+        LoadQuietCity();
+        Save.finishedQuests.Add("runawayPages");
+        var words = World.Find<StoryGuide>()!.Words;
+        Assert.Contains("Nora", words);
+        RunUntil(() => World.Find<HUDStaticText>().OrNull()?.text.text == words, 15);
+        Press(Key.P);
+        Assert.Equal(words, World.Find<PauseView>()!.textRemark.text);
+        Press(Key.P);
+
+        Finish("spareParts");
+        Assert.Equal(words, Told());
+        Views.ShowLastGameplayView();
+        Save.finishedQuests.UnionWith(Manager.QuestList.Select(static quest => quest.QuestID).Except(["theBayRemembers"]));
+        Finish("theBayRemembers");
+        Assert.Equal("", Told());
+
+        static string Told() => World.Find<QuestCompletedView>()!.textStory!.text;
+    }
+
+    static void Finish(string errand)
+    {
+        Manager.StartQuest(errand);
+        while (Manager.CurrentQuest.OrNull() is { IsFinished: false } quest)
+        {
+            Views.ShowLastGameplayView();
+            quest.CurrentObjective!.Finish();
+        }
+        RunUntil(static () => Views.CompareActiveViewType(PanelType.QuestCompleted));
     }
 }

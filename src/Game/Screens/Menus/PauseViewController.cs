@@ -39,6 +39,7 @@ public sealed class PauseViewController : BaseController<PauseView>
         // What has just been found or earned would lie over the sliders.
         ServiceLocator.Get<HUDText>().SetActiveSafe(false);
         view.remark.Value = LostErrand.IsAtStake ? LostErrand.Warning(MenuEndsErrandID)
+            : ServiceLocator.Get<StoryGuide>().OrNull()?.Words is { Length: > 0 } story ? story
             : LocalizationManager.GetLocalizedText(CityWaitsID);
     }
 

@@ -3,10 +3,10 @@ namespace App.GUI;
 /// <summary>Well done, and this is what it was worth.</summary>
 public sealed class QuestCompletedView : BaseView
 {
-    public readonly StringVar questName = new();
+    public readonly StringVar questName = new(), story = new();
     public readonly IntVar rewardAmount = new();
 
-    public Label? textName, textReward;
+    public Label? textName, textReward, textStory;
     public Button? buttonClose;
 
     public Action? Close { get; set; }
@@ -19,6 +19,9 @@ public sealed class QuestCompletedView : BaseView
     {
         Bind(buttonClose, () => Close);
         Bind(textName, questName);
+        // An empty line would leave a gap.
+        Bind(story, words => textStory.SetActiveSafe(words != ""));
+        Bind(textStory, story);
         if (textReward.Exists())
             Bind(rewardAmount, amount => textReward.text = $"{amount}");
     }
