@@ -82,6 +82,22 @@ public sealed class FightClubTests : GameTest
     }
 
     [Fact]
+    public void No_ice_helps_a_hero_who_is_almost_beaten()
+    {
+        Fights.QuickFightEasy();
+        Fights.StartFightEntrance();
+        Fights.SkipEntrance();
+        Run(2.5f);
+        var opponent = Fights.RightSideFighters[0].Health;
+        opponent.ResetHealth(1);
+
+        ServiceLocator.GetPlayerModel().Health!.ResetHealth(0.08f);
+        Run(0.5f);
+
+        Assert.Equal(1, opponent.GetCurrentHealth());
+    }
+
+    [Fact]
     public void Whoever_fights_again_at_once_meets_nobody_in_the_ring_but_his_opponent()
     {
         for (var fight = 0; fight < 2; fight++)

@@ -23,6 +23,10 @@ public sealed class MinigameGameViewSettings : Component
         SetButtonVisibility();
     }
 
+    /// <summary>Nor do powers go off by themselves where no button has one.</summary>
+    protected override void OnFirstFrame() =>
+        ServiceLocator.GetPlayerModel().Agent.OrNull()?.AbilityManager.OrNull()?.Enabled = AbilitiesEnabled;
+
     void LoadButtons(GameView gameView)
     {
         foreach (var button in gameView.FindAllBelow<EasyButton>(includeInactive: true))
