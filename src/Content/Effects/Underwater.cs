@@ -14,17 +14,21 @@ static class Underwater
         {
             Enabled = false, tint = new(0.74f, 0.9f, 1.04f), saturation = 1.2f, contrast = 1.04f, vignette = 0.3f, blur = 0.25f,
         }, new ImageEffects { Enabled = false, tint = Palette.Haze, saturation = 0.35f });
-        // The plain one is for low graphics quality. This one is only for players who have switched image effects on.
-        var dry = new ImageEffects { Enabled = false, saturation = 1.08f, contrast = 1.03f, bloom = 0.22f, vignette = 0.14f };
+        // The plain one is for low graphics quality.
         var floating = Floating();
         var murk = new SceneObject("Underwater") { Active = false, Components = { Murk() }, Children = { floating } };
-        camera.AddAll(dry, water, plain, new ReverbFilter { Enabled = false, level = 0.35f },
-            new LowPassFilter { Enabled = false, cutoff = 600 },
-            new ImageEffectCam
-            {
-                mPp = dry, mPpWater = water, desaturateEffect = plain, UnderwaterEffect = murk, StaticUnderwaterEffects = floating,
-            });
+        camera.AddAll(water, plain, new ReverbFilter { Enabled = false, level = 0.35f },
+            new LowPassFilter { Enabled = false, cutoff = 600 });
+        var looks = camera.Find<ImageEffectCam>().OrNull() ?? camera.Coloured().Find<ImageEffectCam>()!;
+        (looks.mPpWater, looks.desaturateEffect, looks.UnderwaterEffect, looks.StaticUnderwaterEffects) = (water, plain, murk, floating);
         return camera.With(murk);
+    }
+
+    /// <summary>Shows more colour and light to players who have switched image effects on.</summary>
+    public static SceneObject Coloured(this SceneObject camera)
+    {
+        var look = new ImageEffects { Enabled = false, saturation = 1.08f, contrast = 1.03f, bloom = 0.22f, vignette = 0.14f };
+        return camera.With(look).With(new ImageEffectCam { mPp = look });
     }
 
     /// <summary>The colour into which the sea fades, seen from below.</summary>

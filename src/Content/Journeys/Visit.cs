@@ -1,4 +1,5 @@
 using Content.Doors;
+using Content.Effects;
 using Content.Things;
 using Content.Weapons;
 
@@ -92,7 +93,7 @@ static class Visit
                         new HairDressingSaloonCamera { speed = 150, Enabled = false },
                     },
                     Children = { Scopes.Build() },
-                },
+                }.Coloured(),
             },
         };
     }

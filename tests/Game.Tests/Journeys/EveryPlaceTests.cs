@@ -21,4 +21,33 @@ public sealed class EveryPlaceTests : GameTest
         Assert.Equal(built.Order(), reached.Order());
         Assert.Empty(Log.Errors);
     }
+    [Theory]
+    [InlineData(SceneNames.HairdressingSaloonScene)]
+    [InlineData(SceneNames.PrisonFightClubScene)]
+    [InlineData(SceneNames.AirTracksMinigameScene)]
+    [InlineData(SceneNames.DancingMinigameScene)]
+    [InlineData(SceneNames.Casino)]
+    [InlineData(SceneNames.RouletteScene)]
+    [InlineData(SceneNames.BlackJackScene)]
+    [InlineData(SceneNames.LootScene)]
+    public void The_option_for_light_effects_counts_behind_every_door(string scene)
+    {
+        var options = Place(new SaveEntities()).SettingsSave;
+        options.enableImageEffecs = true;
+        options.Save();
+        ChangeScene();
+        SceneLoader.Load(scene);
+        Run(0.5f);
+        Assert.True(IsColoured());
+        // Two places have no screen for options.
+        if (World.Find<ViewsManager>().OrNull()?.ShowView(PanelType.Options) != true || !World.Find<OptionsView>().Exists())
+            return;
+        foreach (var isOn in (bool[])[false, true])
+        {
+            World.Find<OptionsView>()!.ToggleImageEffecsValueChanged!(isOn);
+            Assert.Equal(isOn, IsColoured());
+        }
+
+        static bool IsColoured() => Camera.Main!.Object.FindAll<ImageEffects>().Exists(static look => look.Enabled);
+    }
 }

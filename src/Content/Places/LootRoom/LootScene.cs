@@ -1,3 +1,4 @@
+using Content.Effects;
 using Content.Journeys;
 
 namespace Content.Places.LootRoom;
@@ -29,7 +30,7 @@ static class LootScene
         },
     };
 
-    static SceneObject Eye() => new("Eye")
+    static SceneObject Eye() => new SceneObject("Eye")
     {
         Tag = Tags.MainCamera,
         Transform = { LocalPosition = new(0, 2.2f, -6.4f) },
@@ -39,5 +40,5 @@ static class LootScene
             new LootCamera { speed = 6, Enabled = false },
             new AudioSource { clip = Resources.Load<AudioClip>("Sounds/LootRoom/Vault"), volume = 0.5f, loop = true, playOnEnable = true },
         },
-    };
+    }.Coloured();
 }

@@ -71,7 +71,8 @@ public sealed class OptionsViewController : BaseController<OptionsView>
     {
         settingsSave.enableImageEffecs = isOn;
         Apply();
-        ServiceLocator.Get<ImageEffectCam>().OrNull()?.FollowOption();
+        foreach (var eye in World.FindAll<ImageEffectCam>())
+            eye.FollowOption();
     }
 
     void Apply()

@@ -24,7 +24,7 @@ public sealed class ImageEffectCam : Component
     public SceneObject? StaticUnderwaterEffects;
 
     readonly DurationTimer turnOffParticlesTimer = new();
-    bool isUnderWaterBlocked;
+    bool isUnderWaterBlocked, hasBegun;
     float surface;
     ReverbFilter? audioReverb;
     LowPassFilter? audioLowPassFilter;
@@ -89,6 +89,14 @@ public sealed class ImageEffectCam : Component
         if (StaticUnderwaterEffects.Exists())
             particleSystems = [.. StaticUnderwaterEffects.FindAllBelow<ParticleSystem>(includeInactive: true)];
         ServiceLocator.SubscribeMessage(MessageID.Player.Respawned, this, OnPlayerRespawned);
+        hasBegun = true;
+    }
+
+    /// <summary>The player may have looked through another camera when he changed his option.</summary>
+    protected override void OnEnabled()
+    {
+        if (hasBegun)
+            FollowOption();
     }
 
     protected override void OnTriggerEnter(Contact contact)

@@ -1,3 +1,4 @@
+using Content.Effects;
 using Content.Places.Casino.Gaming;
 using static Content.Things.Placing;
 
@@ -46,7 +47,7 @@ static class Closeup
                     new Camera { fieldOfView = fieldOfView, leastAspect = 1.6f, nearClip = 0.5f, farClip = 1000 },
                     new AudioListener(), new WorldPointer(), new Sway(),
                 },
-            }.At(at.X * Scale, at.Y * Scale, at.Z * Scale);
+            }.Coloured().At(at.X * Scale, at.Y * Scale, at.Z * Scale);
             eye.Transform.LocalRotation = Maths.Euler(pitch, 0);
             rig.Children.Add(eye);
         }

@@ -1,5 +1,6 @@
 using App.Dancing;
 using App.GUI;
+using Content.Effects;
 using Content.Money;
 using Content.Places.Club.Songs;
 using Content.Ui;
@@ -63,10 +64,10 @@ static class DanceGame
             Children =
             {
                 points,
-                DancePlaces.Overview(new("Eye")
+                DancePlaces.Overview(new SceneObject("Eye")
                 {
                     Tag = Tags.MainCamera, Components = { new Camera { leastAspect = 1 }, new AudioListener(), sway },
-                }),
+                }.Coloured()),
                 music, new SceneObject("Silent track") { Components = { silent, rhythm } }, Sounds(game), Enter(), screens,
                 DanceDialogs.Build(game, Sound("Cheer"), Sound("BigCheer")),
             },
