@@ -16,6 +16,9 @@ public static class Layers
     /// <summary>Pieces of road: found by queries, and touched by nothing.</summary>
     public const int Road = 8;
 
+    /// <summary>What one sees behind everything else, however far that is.</summary>
+    public const int Horizon = 9;
+
     /// <summary>What can be pushed, dented or broken: vehicles, and things that lie about.</summary>
     public const int Impact = 10;
     public const int Player = 11;

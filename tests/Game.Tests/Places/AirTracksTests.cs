@@ -71,6 +71,20 @@ public sealed class AirTracksTests : GameTest
     }
 
     [Fact]
+    public void The_option_for_sight_counts_for_the_roads_but_not_for_the_horizon()
+    {
+        Tap(Key.Enter);
+        foreach (var (part, metres) in (ReadOnlySpan<(float, float)>)[(0.2f, 300), (0.4f, 600)])
+        {
+            World.Find<MvcApp>()!.ApplySight(part);
+            Run(0.1f);
+            var eye = Engine.Rendering.Camera.Main!;
+            Assert.Equal(metres, eye.layerCullDistances[Layers.Ground]);
+            Assert.InRange(MathF.Min(eye.farClip, eye.layerCullDistances[Layers.Horizon]), 1500, 5000);
+        }
+    }
+
+    [Fact]
     public void Whoever_gets_past_a_gate_some_other_way_starts_again_before_it_and_so_do_platforms()
     {
         var car = GetGoing(track: 3);

@@ -28,6 +28,7 @@ static class CloudSea
         for (var radius = InnerRadius; radius < Reach; radius *= Growth)
             sea.Children.Add(new SceneObject("Ring")
             {
+                Layer = Layers.Horizon,
                 Components =
                 {
                     new MeshRenderer

@@ -53,6 +53,7 @@ static class Horizon
     static SceneObject Away(this SceneObject thing, float yaw, float distance)
     {
         var (sin, cos) = MathF.SinCos(yaw * Maths.DegreesToRadians);
+        thing.Layer = Layers.Horizon;
         return thing.At(sin * distance, CloudSea.Height, cos * distance, yaw);
     }
 }

@@ -27,6 +27,9 @@ public sealed partial class AirTracksGameManager : Component
     SaveEntities saveEntities = null!;
     Vector3 playerInitPosition;
 
+    /// <summary>Metres that the player's option lets him see.</summary>
+    float initSight;
+
     public int SelectedTrackID { get; private set; }
 
     public TrackManager CurrentTrack => tracks[SelectedTrackID];
@@ -72,12 +75,19 @@ public sealed partial class AirTracksGameManager : Component
     {
         // His dog would run after him over every edge.
         player.HeroObject!.Find<DogManager>().OrNull()?.SendHome();
-        playerInitPosition = player.Transform!.Position;
+        (playerInitPosition, initSight) = (player.Transform!.Position, ServiceLocator.GetCamera()!.farClip);
         FreezePlayer();
         Enviroment.SetActiveSafe(false);
         SwitchTrack(0);
         ServiceLocator.SendMessage(MessageID.AirTracks.ShowAirTracksSelectionView, this);
         ServiceLocator.SendMessage(MessageID.AirTracks.SelectionChanged, this);
+    }
+
+    /// <summary>The player may change his mind in the pause.</summary>
+    protected override void OnFrame()
+    {
+        if (ServiceLocator.GetCamera()!.farClip is var wanted and not Sight)
+            See(initSight = wanted);
     }
 
     void SubscribeScreens()
@@ -117,7 +127,16 @@ public sealed partial class AirTracksGameManager : Component
         player.Transform!.Position = playerInitPosition;
         player.PlayerController!.controlled = false;
         player.HeroObject!.Find<RigidbodyHelper>()!.SetKinematic(true, this);
-        ServiceLocator.GetCamera()!.farClip = Sight;
+        See(Sight);
+    }
+
+    /// <summary>The horizon is always there.</summary>
+    static void See(float metres)
+    {
+        var camera = ServiceLocator.GetCamera()!;
+        camera.farClip = Sight;
+        Array.Fill(camera.layerCullDistances, metres);
+        camera.layerCullDistances[Layers.Horizon] = Sight;
     }
 
     void ReleasePlayer()
@@ -160,6 +179,7 @@ public sealed partial class AirTracksGameManager : Component
         spawnController.SpawnOnTrack(CurrentTrack);
         cameraController.LookAhead(player.Transform!);
         RepairAllCars();
+        See(initSight);
         Enviroment.SetActiveSafe(true);
         Array.ForEach(startTriggers, trigger => trigger.ResetTrigger());
         ServiceLocator.SendMessage(MessageID.AirTracks.ResetTime, this);
