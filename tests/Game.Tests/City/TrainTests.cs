@@ -1,3 +1,4 @@
+using App.Powers;
 using App.Vehicles;
 using App.Weapons;
 using Content.City.Railway;
@@ -106,8 +107,50 @@ public sealed class TrainTests : CombatTest
         Assert.True(Of<Health>(rider).Dead());
         Run(15);
         Assert.Equal(0, train.Speed);
-        Run(30);
+        var whistles = train.FindAllBelow<RailroadStationController>(includeInactive: true).ConvertAll(static stops => stops.whistle!);
+        for (var time = 0f; time < 30; time += Picture)
+        {
+            Run(Picture);
+            Assert.DoesNotContain(whistles, static whistle => whistle.IsPlaying);
+        }
         Assert.Equal(0, train.Speed);
+    }
+
+    [Fact]
+    public void A_car_that_breaks_in_a_station_stays_on_the_rails()
+    {
+        var wagon = train.Cars[1];
+        Board(wagon);
+        var (place, axle) = (wagon.WagonObject.Transform.Position, wagon.FrontAxis!.Transform.Position);
+        wagon.Health.Kill(0, null);
+        Run(0.5f);
+        Assert.Equal(0, Vector3.Distance(place, wagon.WagonObject.Transform.Position), 0.1f);
+        Assert.Equal(0, Vector3.Distance(axle, wagon.FrontAxis.Transform.Position), 0.1f);
+    }
+
+    [Theory]
+    [InlineData(GunType.Pistol)]
+    [InlineData(GunType.Rpg)]
+    public void Shots_and_rockets_wear_a_car_down(GunType kind)
+    {
+        var wagon = train.Cars[1];
+        var gun = Board(wagon).FindAllBelow<WeaponLauncher>(includeInactive: true).First(gun => gun.GetGunType() == kind);
+        var place = wagon.WagonObject.Transform;
+        var from = place.TransformPoint(new(12, 1.3f, 4.5f));
+        gun.Missile!.Instantiate(from, Maths.LookRotation(place.TransformPoint(new(0, 1.3f, 4.5f)) - from));
+        Run(1.5f);
+        Assert.InRange(wagon.Health.GetCurrentHealth(), 0, 0.9999f);
+    }
+
+    [Fact]
+    public void A_blast_wears_a_car_down()
+    {
+        var wagon = train.Cars[1];
+        Board(wagon);
+        Place(new ProgressiveExplosion { Radius = 6, Damage = 200 }).Explode(
+            wagon.WagonObject.Transform.TransformPoint(new(4, 1.3f, 4)), null);
+        Run(1);
+        Assert.InRange(wagon.Health.GetCurrentHealth(), 0, 0.9999f);
     }
 
     [Fact]

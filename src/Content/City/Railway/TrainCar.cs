@@ -40,9 +40,11 @@ static class TrainCar
             Children = { Wagon(platform, isFront, isBack) },
         };
         var (body, front, back) = (new SplineFollower(), TrainCarLook.Bogie(), TrainCarLook.Bogie());
+        // Whoever means to can break it, and nobody does by accident.
+        var health = new Health { maxHealth = 10000 };
         var way = new SceneObject($"Car {number + 1}")
         {
-            Components = { body },
+            Components = { body, health },
             Children = { car },
         };
         if (isFront || isBack)
@@ -50,9 +52,9 @@ static class TrainCar
         var manager = new SplineTrainCarManager
         {
             Waggon = body, FrontAxis = front.Find<SplineFollower>(), BackAxis = back.Find<SplineFollower>(), WagonObject = car,
-            Health = new Health { maxHealth = 30000 },
+            Health = health,
         };
-        _ = new SceneObject($"Train car {number + 1}") { Components = { manager, manager.Health }, Children = { way, front, back } };
+        _ = new SceneObject($"Train car {number + 1}") { Components = { manager }, Children = { way, front, back } };
         return manager;
     }
 

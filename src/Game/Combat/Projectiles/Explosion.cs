@@ -35,7 +35,7 @@ static class Explosion
     {
         var center = projectile.Transform.Position;
         var who = WhoIs.Resolve(collider, WhoIs.Masks.BulletImpactResolving, handled);
-        if (Victims.Of(who).OrNull() is { } health && (health.Transform == who.Transform || handled.Add(health.Transform)))
+        if (Victims.Of(who, collider).OrNull() is { } health && (health.Transform == who.Transform || handled.Add(health.Transform)))
         {
             health.ApplyDamage(projectile.Damage, DamageTypes.Explosion, projectile.Owner);
             Throw(projectile, health);

@@ -70,8 +70,7 @@ public sealed class RayShoot : DamageBase
         }
         if (who.Compare(WhoIs.Entities.Player) && IsEvaded())
             return;
-        if (!who.IsEmpty)
-            Hurt(who, hit.Collider);
+        Hurt(who, hit.Collider);
         ShowImpact(hit, who.IsEmpty ? Surfaces.At(hit) : who);
     }
 
@@ -90,7 +89,7 @@ public sealed class RayShoot : DamageBase
 
     void Hurt(WhoIsResult who, Collider collider)
     {
-        Victims.Of(who).OrNull()?.ApplyDamage(Damage, DamageTypes.Shot, Owner);
+        Victims.Of(who, collider).OrNull()?.ApplyDamage(Damage, DamageTypes.Shot, Owner);
         if ((IsLimb(collider) ? collider.FindAbove<RagdollHelper>() : collider.Find<RagdollHelper>()).OrNull() is { } body)
             body.AddForceBody(Object.Name.StartsWith(ShotgunBullet, StringComparison.Ordinal) ? Damage * ShotgunPush : Damage);
     }

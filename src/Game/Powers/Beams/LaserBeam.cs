@@ -13,6 +13,7 @@ public sealed class LaserBeam : Beam
             || LaserHits.TryHit(hit, WhoIs.Entities.Boss, Damage, struck)
             || LaserHits.TryHitRider(hit, Damage, struck)
             || LaserHits.TryHitVehicle(hit, owner, Damage * VehicleShare, Damage * PartShare)
+            || LaserHits.TryHitTrain(hit, Damage * VehicleShare, struck)
             || LaserHits.TryHitVegetation(hit)
             || LaserHits.TryHitPart(FragmentablePart.TryGetFragmentablePart(hit), owner, Damage * PartShare)
             || LaserHits.TryHitBreakableItem(hit)

@@ -33,6 +33,15 @@ static class LaserHits
         return true;
     }
 
+    public static bool TryHitTrain(Collider collider, float damage, HashSet<Transform> struck)
+    {
+        if (SplineTrainCarManager.HealthOf(collider).OrNull() is not { } car)
+            return false;
+        if (struck.Add(car.Transform))
+            car.ApplyNamelessDamage(damage, DamageTypes.Laser);
+        return true;
+    }
+
     public static bool TryHitVegetation(Collider collider)
     {
         if (!WhoIs.Compare(collider, WhoIs.Masks.Burnable))

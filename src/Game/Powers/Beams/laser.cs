@@ -27,6 +27,7 @@ public sealed class laser : Component
         _ = LaserHits.TryHit(hit, WhoIs.Entities.RagdollableEnemy, EnemyDamage, struck)
             || LaserHits.TryHitRider(hit, EnemyDamage, struck)
             || LaserHits.TryHitVehicle(hit, owner, VehicleDamage, PartDamage)
+            || LaserHits.TryHitTrain(hit, VehicleDamage, struck)
             || LaserHits.TryHitVegetation(hit)
             || LaserHits.TryHitBreakableItem(hit)
             || LaserHits.TryRedierctHit(hit, PartDamage)

@@ -28,13 +28,12 @@ public sealed partial class ProgressiveExplosion
     void Classify(Collider collider)
     {
         var who = WhoIs.Resolve(collider, WhoIs.Masks.BulletImpactResolving);
-        if (!who.IsEmpty)
-        {
-            // The middle of something large may lie farther out than its edge: the front runs on until there.
-            maxRadius = MathF.Max(maxRadius, Vector3.Distance(origin, who.Transform!.Position));
-            if (Victims.Of(who).OrNull() is { } victim && Owner.OrNull()?.IsBelow(victim.Object) != true)
-                Add(healthTargets, victim);
-        }
+        var victim = Victims.Of(who, collider);
+        // The middle of something large may lie farther out than its edge: the front runs on until there.
+        if ((who.Transform.OrNull() ?? victim.OrNull()?.Transform).OrNull() is { } thing)
+            maxRadius = MathF.Max(maxRadius, Vector3.Distance(origin, thing.Position));
+        if (victim.Exists() && Owner.OrNull()?.IsBelow(victim.Object) != true)
+            Add(healthTargets, victim);
         if (IsAllowedDetectVegetation && WhoIs.Compare(collider, WhoIs.Entities.DestroyableVegetation))
             Add(destroyableVegetationTargets, Plants.At(collider));
         var window = IsAllowedDetectFragmentablePart ? Windows.At(collider) : null;

@@ -27,6 +27,9 @@ public sealed class RailroadStationController : Component
 
     protected override void OnFrame()
     {
+        // A broken one leaves no more.
+        if (train.Stopping)
+            return;
         if (IsWaiting)
         {
             if (waitTimer.Done())

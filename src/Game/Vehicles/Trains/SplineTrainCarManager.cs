@@ -30,6 +30,9 @@ public sealed class SplineTrainCarManager : Component
 
     public bool HasFollowers => Waggon.Exists() && FrontAxis.Exists() && BackAxis.Exists();
 
+    /// <summary>Of the car to which this belongs, if it belongs to one.</summary>
+    public static Health? HealthOf(Collider part) => part.FindAbove<SplineTrainCarManager>().OrNull()?.Health;
+
     public void setup()
     {
         mTrain = FindAbove<SplineTrainManager>(includeInactive: true);
@@ -107,5 +110,10 @@ public sealed class SplineTrainCarManager : Component
                 }
         movingPlatformScript.OrNull()?.attachedHealths.Clear();
         Transform.SetPose(WagonObject.Transform.Position, WagonObject.Transform.Rotation);
+        if (!HasFollowers)
+            return;
+        // All of it hangs below, and stays on the track.
+        Waggon!.Distance = Position;
+        PlaceAxis();
     }
 }
