@@ -46,6 +46,21 @@ public sealed class JetTests : YardTest
         Assert.True(Burns());
     }
 
+    [Fact]
+    public void Water_bursts_the_windows_of_the_car_under_the_crosshair_and_none_of_its_own()
+    {
+        var engine = Take(Put("fireTruck"));
+        var car = Put("saloon", new(0, 0, 12), 90);
+        Run(2);
+        var (own, others) = (Panes(engine), Panes(car));
+        Hands.Hold(Key.MouseLeft);
+        Aim(() => car.Transform.Position + Vector3.UnitY * 1.2f, 7, () => Panes(car) < others);
+        Assert.True(Panes(car) < others, "Every pane is whole.");
+        Assert.Equal(own, Panes(engine));
+
+        static int Panes(VehicleComponents vehicle) => vehicle.FindAllBelow<FragmentablePart>().Count;
+    }
+
     [Theory]
     [InlineData("fireTruck")]
     [InlineData("sprayTank")]

@@ -17,9 +17,12 @@ sealed class JetVictims(Cannon cannon)
 
     Vector3 Forward => cannon.Transform.Forward;
 
-    /// <summary>Neither the vehicle that carries it nor anybody aboard.</summary>
-    public bool IsVictim(Collider other) => WhoIs.Resolve(other, mask).GameObject.OrNull() is { } thing
-        && thing != vehicle && !thing.IsBelow(vehicle);
+    /// <summary>Neither the vehicle that carries it, nor its windows, nor anybody aboard.</summary>
+    public bool IsVictim(Collider other)
+    {
+        var thing = WhoIs.Resolve(other, mask).GameObject.OrNull() ?? FragmentablePart.TryGetFragmentablePart(other).OrNull()?.Object;
+        return thing.Exists() && thing != vehicle && !thing.IsBelow(vehicle);
+    }
 
     /// <param name="used">Those who have been hit in this step.</param>
     public void Hit(Collider other, HashSet<Transform> used)
