@@ -3,7 +3,7 @@ using System.Collections;
 namespace App.Ads;
 
 /// <summary>Counts down before the game is interrupted, so that nobody is caught in the middle of a jump.</summary>
-public sealed class timeRekl : Component
+public sealed partial class timeRekl : Component
 {
     const int CaptionTextID = 4142, From = 3;
     const float PausedScale = 0.0001f;
@@ -38,6 +38,15 @@ public sealed class timeRekl : Component
     IEnumerator ShowAdsWithCountDown_Corountine()
     {
         IsCounting = true;
+        yield return CountDown();
+        Write(From);
+        reklama.OrNull()?.Reklam();
+        yield return new WaitRealSeconds(Handover);
+        IsCounting = false;
+    }
+
+    IEnumerator CountDown()
+    {
         Write(From);
         Canvas.SetActiveSafe(true);
         reklTime.SetActiveSafe(true);
@@ -48,10 +57,6 @@ public sealed class timeRekl : Component
             Write(left);
             yield return new WaitRealSeconds(1);
         }
-        Write(From);
-        reklama.OrNull()?.Reklam();
-        yield return new WaitRealSeconds(Handover);
-        IsCounting = false;
     }
 
     void Write(int secondsLeft) => text.text = $"{LocalizationManager.GetLocalizedText(CaptionTextID)} {secondsLeft}";

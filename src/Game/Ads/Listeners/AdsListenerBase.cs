@@ -1,7 +1,7 @@
 namespace App.Util;
 
 /// <summary>Speaks for one advertising network: knows the places that it fills, and which have something to show.</summary>
-public abstract class AdsListenerBase
+public abstract partial class AdsListenerBase
 {
     public virtual bool IsInitialized { get; protected set; }
 

@@ -36,6 +36,10 @@ public static class SceneHelper
         return SceneType.Game;
     }
 
+    /// <summary>None when another one is loaded.</summary>
+    public static SceneInfo? GetSceneByType(SceneType type) =>
+        SceneLoader.ActiveScene is var loaded && loaded.Name == GetSceneNameBySceneType(type) ? loaded : null;
+
     public static string? GetSceneNameBySceneType(SceneType type)
     {
         foreach (var scene in scenes)

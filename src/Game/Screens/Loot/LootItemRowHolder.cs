@@ -15,6 +15,13 @@ public sealed class LootItemRowHolder : RowViewHolderBase<LootItemDataRowHolder>
         chance.text = LocalizationManager.Instance.GetColoredText(item.Chance.ToString("n2"), color);
     }
 
+    /// <summary>For tables whose texts have no colour of their own.</summary>
+    public void ChangeTextColor()
+    {
+        if (HolderItem is { } item)
+            name.color = chance.color = rarityColors.GetRarityColor(item.Rarity);
+    }
+
     protected override void OnSetBackgroudColor(Color color) => Find<Image>()!.color = color;
 }
 

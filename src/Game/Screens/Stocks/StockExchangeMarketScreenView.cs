@@ -19,6 +19,9 @@ public sealed class StockExchangeMarketScreenView : BaseView
 
     public Action? ShowOwnedTransactions { get; set; }
 
+    /// <summary>Lets a day pass at once. No button does it yet.</summary>
+    public Action? NextDay { get; set; }
+
     public override PanelType GetViewType() => PanelType.StockExchangeMarket;
 
     public override bool IsGameplayView() => false;

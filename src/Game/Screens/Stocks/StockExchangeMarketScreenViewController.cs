@@ -30,6 +30,7 @@ public sealed class StockExchangeMarketScreenViewController : StockExchangeScree
             viewsManager.ShowLastGameplayView();
         };
         view.ReduceTime = ReduceTime;
+        view.NextDay = manager.GenerateNextDay;
         view.ShowOwnedTransactions = () => GoTo(PanelType.StockExchageOwnedTransactions);
     }
 

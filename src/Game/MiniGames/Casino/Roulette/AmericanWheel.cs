@@ -1,7 +1,7 @@
 namespace RouletteGame;
 
 /// <summary>Turns all the time. A spin throws the ball into it.</summary>
-public sealed class AmericanWheel : Component
+public class AmericanWheel : Component
 {
     /// <summary>From pocket to pocket; -1 is the double zero.</summary>
     public static readonly int[] UsualNumbers =
@@ -26,7 +26,7 @@ public sealed class AmericanWheel : Component
     /// <summary>How hard the ball is thrown: one of these.</summary>
     public float[] startValues = [13, 12, 14, 16, 11, 12.5f];
 
-    public void Spin()
+    public virtual void Spin()
     {
         CameraManager.instance.Spin();
         ResultManager.Instance.BeginSpin();

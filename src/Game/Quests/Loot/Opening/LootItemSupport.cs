@@ -3,7 +3,7 @@ using System.Collections;
 namespace App.Quests;
 
 /// <summary>Carries a thing out of a box in, and away again: a light arrives, and out of it comes the thing.</summary>
-public sealed class LootItemSupport : LootSystemEffectProvider
+public class LootItemSupport : LootSystemEffectProvider
 {
     /// <summary>Where the thing hangs.</summary>
     public Transform lootItemPosition = null!;
