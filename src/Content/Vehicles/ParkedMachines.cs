@@ -8,7 +8,8 @@ namespace Content.Vehicles;
 /// <summary>Tanks and mechs that nobody guards, two of each at a time, and the one clown car. The map shows where.</summary>
 static class ParkedMachines
 {
-    static readonly string[] templates = ["tank", "acidTank", "sprayTank", "mech", "rollerMech", "enemyTank", "enemyMech"];
+    static readonly string[] templates =
+        ["tank", "acidTank", "sprayTank", "wheeledTank", "mech", "rollerMech", "enemyTank", "enemyMech"];
 
     public static SceneObject Build()
     {

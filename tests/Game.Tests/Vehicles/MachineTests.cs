@@ -46,6 +46,24 @@ public sealed class MachineTests : GameTest
         Assert.True(Vector3.Distance(hero.Transform.Position, Place) > 2);
     }
 
+    [Fact]
+    public void A_tank_on_tyres_is_boarded_like_the_others_drives_like_a_car_and_stands_when_it_is_left()
+    {
+        machine = Put("wheeledTank", new(0, 0.1f, 0));
+        hero.Transform.Position = new(2.4f, 0.1f, 0);
+        Run(0.3f);
+        Hands.Tap(Key.E);
+        Run(1);
+        Hands.Hold(Key.W);
+        Run(8);
+        Assert.InRange(Speed, 65, 110);
+
+        Hands.Tap(Key.E);
+        Run(8);
+        Assert.False(machine.Find<VehicleComponents>()!.Driver.Exists());
+        Assert.InRange(Speed, -1, 1);
+    }
+
     [Theory]
     [InlineData(Key.W)]
     [InlineData(Key.S)]
@@ -187,6 +205,7 @@ public sealed class MachineTests : GameTest
     [InlineData("saloon")]
     [InlineData("motorbike")]
     [InlineData("tank")]
+    [InlineData("wheeledTank")]
     public void Whoever_dies_at_the_wheel_comes_out_and_his_keys_drive_nothing_any_more(string id)
     {
         machine = Put(id, new(0, 0.1f, 0));
@@ -225,6 +244,7 @@ public sealed class MachineTests : GameTest
     [InlineData("mech")]
     [InlineData("rollerMech")]
     [InlineData("tank")]
+    [InlineData("wheeledTank")]
     public void The_gun_of_a_machine_hits_what_the_player_looks_at(string id)
     {
         machine = Put(id, new(0, 0.1f, 0));

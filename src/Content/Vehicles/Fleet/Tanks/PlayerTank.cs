@@ -43,10 +43,7 @@ static class PlayerTank
     static SceneObject Build(string name, Color paint)
     {
         var look = new TankLook(paint);
-        var turret = new TankTurret(look, 34, GunRack.Shells("Cannon", 420, 1.4f, 0), GunRack.Bullets("Machine gun", 24, 1.2f, 0),
-            Tags.Enemy, Tags.Vehicle);
-        turret.Cannon.GiveTrigger(VehicleType.Tank, "TankRockets", freedom: 6);
-        turret.MachineGun.GiveTrigger(VehicleType.Tank, "TankMinigun", freedom: 60);
+        var turret = TankTurret.ForHero(look);
         var weight = new SceneObject("Weight").At(0, 0.5f, 0);
         var (left, right) = (new SceneObject("Left track"), new SceneObject("Right track"));
         var drive = new TankController

@@ -12,6 +12,9 @@ sealed class TankLook(Color paint)
     /// <summary>Metres ahead of its middle at which the five wheels of a track stand.</summary>
     public static readonly float[] Axles = [-2.1f, -1.05f, 0, 1.05f, 2.1f];
 
+    /// <summary>The turret, for whatever meets it.</summary>
+    public static readonly (Vector3 Center, Vector3 Size) TurretBox = (new(0, 1.85f, -0.2f), new(1.9f, 0.75f, 2.3f));
+
     readonly Color dark = paint.Darker(0.25f);
 
     public Mesh Hull => Shapes.Combine(
@@ -43,8 +46,11 @@ sealed class TankLook(Color paint)
         },
     }.At(side * (TrackAside + 0.06f), WheelRadius + 0.07f, z);
 
-    /// <summary>Its turret flies off.</summary>
-    public SceneObject Wreck()
+    public SceneObject Wreck() =>
+        TopWreck(Wrecks.Of(Hull, 9000, Bounds.Around(new(0, 0.85f, 0), new(3.1f, 1.3f, 5.6f)), fireAt: new(0, 1.6f, -0.4f)));
+
+    /// <summary>The turret flies off.</summary>
+    public SceneObject TopWreck(SceneObject wreck)
     {
         var turret = new SceneObject("Turret")
         {
@@ -60,7 +66,6 @@ sealed class TankLook(Color paint)
             },
         }.At(0, TurretHeight + 0.25f, TurretAhead);
         var look = new SceneObject("Camera target").At(0, 1.6f, 0);
-        var wreck = Wrecks.Of(Hull, 9000, Bounds.Around(new(0, 0.85f, 0), new(3.1f, 1.3f, 5.6f)), fireAt: new(0, 1.6f, -0.4f));
         wreck.Children.Add([turret, look]);
         wreck.AddAll(new TankTowerDestroyEffect { towerRigidbody = turret.Find<Body>() },
             new WreckHelper { tankTower = turret.Transform, cameraTarget = look.Transform });

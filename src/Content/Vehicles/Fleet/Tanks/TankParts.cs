@@ -24,7 +24,7 @@ static class TankParts
         tank.Children.Add([turret.Whole, turret.Aim, CrushArea(), Underside(), noises, target, small, big]);
         tank.AddAll(
             new MeshRenderer { mesh = look.Hull, material = Paintwork.Trim },
-            new BoxCollider { center = new(0, 1.85f, -0.2f), size = new(1.9f, 0.75f, 2.3f) },
+            new BoxCollider { center = TankLook.TurretBox.Center, size = TankLook.TurretBox.Size },
             life, hub, manager, drive, drive.m_MovementAudio, new FireManager(), new VehiclePrefabId { tid = tank.Name },
             new VehicleExplosion { burnedVehiclePrefab = look.Wreck(), engineFire1 = small, engineFire2 = big,
                 tankTower = turret.Whole.Transform });

@@ -34,6 +34,16 @@ sealed class TankTurret
         }.At(0, TurretHeight, TurretAhead);
     }
 
+    /// <summary>Whoever sits below it fires its guns.</summary>
+    public static TankTurret ForHero(TankLook look)
+    {
+        var turret = new TankTurret(look, 34, GunRack.Shells("Cannon", 420, 1.4f, 0), GunRack.Bullets("Machine gun", 24, 1.2f, 0),
+            Tags.Enemy, Tags.Vehicle);
+        turret.Cannon.GiveTrigger(VehicleType.Tank, "TankRockets", freedom: 6);
+        turret.MachineGun.GiveTrigger(VehicleType.Tank, "TankMinigun", freedom: 60);
+        return turret;
+    }
+
     public SceneObject Whole { get; }
 
     /// <summary>Beside the turret on the hull.</summary>
