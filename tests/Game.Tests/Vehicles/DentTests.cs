@@ -63,4 +63,20 @@ public sealed class DentTests : GameTest
         Assert.Equal(-0.6f, moved.X, 0.01f);
         Assert.Equal(0, moved.Z, 0.001f);
     }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Whoever_is_asked_for_the_colour_of_a_dent_may_leave_the_old_one(bool tints)
+    {
+        dented.ColorDeformationDistance = 0.1f;
+        dented.OnGetDeformationColor += (ImpactDeformable _, ref Color color) =>
+        {
+            color = Palette.Red;
+            return tints;
+        };
+        dented.Deform(default, new(0, -0.4f, 0));
+        Run(0.1f);
+        Assert.Equal(tints, dented.MeshFilter!.mesh!.Colors.Contains(Palette.Red));
+    }
 }

@@ -5,7 +5,7 @@ namespace App.Traffic;
 /// <summary>
 /// Empties dumpsters beside its lane: drives up to one, lines up with it, lifts it, backs out, and goes on.
 /// </summary>
-public sealed class GarbageTruckAI : Component, IResetable
+public sealed partial class GarbageTruckAI : Component, IResetable
 {
     /// <summary>Seconds: between two looks around, until it gives one up, for a lift, and for backing out.</summary>
     const float CheckDelay = 2, ActionDelay = 90, CollectDelay = LiftDuration + 5, ReversingDelay = 5;

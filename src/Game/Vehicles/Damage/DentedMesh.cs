@@ -122,8 +122,9 @@ sealed class DentedMesh(ImpactDeformable part)
             vertex = rest!.Bounds.ClosestPoint(vertex);
         var offset = vertex - rest!.Vertices[index];
         var way = offset.Length();
-        if (part.ColorDeformationDistance > 0)
-            Mesh!.Colors[index] = Color.Lerp(ColorAtRest(index), part.DeformedColor with { A = ColorAtRest(index).A },
+        var tint = part.DeformedColor;
+        if (part.ColorDeformationDistance > 0 && part.Tints(ref tint))
+            Mesh!.Colors[index] = Color.Lerp(ColorAtRest(index), tint with { A = ColorAtRest(index).A },
                 Math.Clamp(way * way / (part.ColorDeformationDistance * part.ColorDeformationDistance), 0, 1) * part.DeformedColor.A);
         if (part.MaxVertexMov <= 0 || way <= part.MaxVertexMov)
             return vertex;

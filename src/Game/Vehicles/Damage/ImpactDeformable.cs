@@ -54,11 +54,16 @@ public sealed class ImpactDeformable : Component, IRepairable
 
     public ImpactDeformable() => dents = new(this);
 
+    public delegate bool DeformationColor(ImpactDeformable sender, ref Color color);
+
     /// <summary>After the mesh has changed.</summary>
     public event Action<ImpactDeformable>? OnDeform;
 
     /// <summary>Point and force of a dent, in the mesh's own space.</summary>
     public event Action<ImpactDeformable, Vector3, Vector3>? OnDeformForce;
+
+    /// <summary>Asked for each vertex that a dent tints: may change the colour, or answer false to leave the old one.</summary>
+    public event DeformationColor? OnGetDeformationColor;
 
     /// <summary>Touches no longer dent it; calls still do.</summary>
     public bool IsDisabled { get; set; }
@@ -131,6 +136,8 @@ public sealed class ImpactDeformable : Component, IRepairable
         var fist = contact.Other.Transform;
         PartOf(contact.Own).Deform(fist.Position, fist.Forward * (impactor.Force.Length() * DentPerSpeed));
     }
+
+    internal bool Tints(ref Color color) => OnGetDeformationColor?.Invoke(this, ref color) ?? true;
 
     /// <summary>0 to 1: people and bins leave no dents like those of walls and cars.</summary>
     internal static float ShareOfBlow(in Collision collision) => collision.OtherBody.Exists() && !collision.OtherBody.isKinematic
