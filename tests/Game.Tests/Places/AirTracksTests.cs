@@ -235,6 +235,26 @@ public sealed class AirTracksTests : GameTest
         Assert.True(Vector3.Distance(Gates[gates].ChangeRespawnPoint!.Transform.Position, car.Transform.Position) < 1);
     }
 
+    [Theory]
+    [InlineData(0, 0)]
+    [InlineData(0, 1)]
+    [InlineData(0, 2)]
+    [InlineData(0, 3)]
+    [InlineData(1, 0)]
+    [InlineData(2, 0)]
+    [InlineData(3, 0)]
+    public void Whoever_is_put_back_before_he_has_crossed_the_start_line_still_drives_against_the_clock(int track, int car)
+    {
+        GetGoing(track, car);
+        var clock = World.Find<AirTracksMiniGameView>()!.timeText;
+        Tap(Key.R);
+        Run(1.5f);
+        Assert.Equal("0:00", clock.text);
+
+        Hands.Hold(Key.W);
+        RunUntil(() => clock.text != "0:00", 6);
+    }
+
     [Fact]
     public void Who_falls_stands_on_the_road_again_at_once_while_the_clock_goes_on()
     {

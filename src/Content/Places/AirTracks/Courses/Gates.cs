@@ -15,6 +15,9 @@ static class Gates
     /// <summary>Metres behind a gate: where it is too late for it, and where cars are put back.</summary>
     const float TooLate = 4, WayOn = 9;
 
+    /// <summary>Metres to the start line from where cars are put back at first: the clock has yet to see them cross it.</summary>
+    const float RunUp = 4.5f;
+
     public static SceneObject Build(Track track, Landmark landmark)
     {
         var (width, height) = ((landmark == Landmark.Start ? Track.StartWidth : track.Width) + 3.4f,
@@ -26,7 +29,7 @@ static class Gates
             Children = { GateSign.Build(Word(track, landmark)).At(0, height - Tube, 0) },
         };
         if (landmark == Landmark.Start)
-            gate.Children.Add([Across("Start line", width, new StartTrigger()), WayBack().Object]);
+            gate.Children.Add([Across("Start line", width, new StartTrigger()), WayBack(-RunUp).Object]);
         else if (landmark == Landmark.Finish)
             gate.Children.Add([CheckPointOf(width, track.Color, null).Object, FinishShot.Build(height - Tube)]);
         else
@@ -53,12 +56,12 @@ static class Gates
         return light;
     }
 
-    static RespawnPoint WayBack()
+    static RespawnPoint WayBack(float ahead = WayOn)
     {
         var dust = Resources.Load<SceneObject>("Effects/DustPuff")!.Copy();
         dust.Find<ParticleSystem>()!.playOnEnable = false;
         var point = new RespawnPoint { RespawnParticles = dust.Find<ParticleSystem>() };
-        _ = new SceneObject("Respawn point") { Components = { point }, Children = { dust } }.At(0, 0.1f, WayOn);
+        _ = new SceneObject("Respawn point") { Components = { point }, Children = { dust } }.At(0, 0.1f, ahead);
         return point;
     }
 
