@@ -28,4 +28,24 @@ public sealed class ChipsTests : GameTest
         Hands.Release(key);
         Assert.InRange(amount.Quantity / amount.increment, steps, 3000);
     }
+
+    [Fact]
+    public void Whoever_counts_his_chips_hears_every_button()
+    {
+        SceneLoader.Load(SceneNames.Casino);
+        Run(0.2f);
+        World.Find<SaveEntities>()!.PlayerSave.score = 30;
+        World.Find<ViewsManager>()!.ShowView(PanelType.CurrencyExchange, new CurrencyExchangeDataContext(CurrencyType.RouletteMoney));
+        var picker = World.Find<CurrencyExchangeScreenView>()!.quantityControl;
+        foreach (var button in (Button[])[picker.minButton!, picker.plusButton, picker.minusButton, picker.maxButton!])
+        {
+            RunUntil(() => !IsHeard(), 1);
+            button.OnPointerDown(new PointerEvent());
+            button.OnPointerUp(new PointerEvent());
+            button.OnPointerClick(new PointerEvent());
+            Assert.True(IsHeard(), button.Object.Name);
+        }
+
+        bool IsHeard() => picker.Find<AudioSource>().OrNull()?.IsPlaying == true;
+    }
 }

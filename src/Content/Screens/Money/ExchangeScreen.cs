@@ -40,14 +40,15 @@ static class ExchangeScreen
             minButton = none.Find<Button>(), maxButton = all.Find<Button>(), minusButton = less.Find<ButtonWithStateIndicator>()!,
             plusButton = more.Find<ButtonWithStateIndicator>()!, quantityText = number.Find<Label>()!,
             stepRepeat = 1, maxStepDuration = 0.35f, minStepDuration = 0.02f, stepDurationDecrement = 0.06f,
-        });
+            clickSound = Resources.Load<AudioClip>("Sounds/Interface/Click"),
+        }).With(new AudioSource());
     }
 
     /// <summary>Goes on for as long as it is held.</summary>
     static SceneObject Held(string icon)
     {
         var button = Piece(icon, new UiRect(), new Image { picture = UiStyle.ButtonPanel, color = UiStyle.Secondary },
-            new ButtonWithStateIndicator { pictures = UiStyle.ButtonPictures, colors = UiStyle.ButtonColors }, Sounding())
+            new ButtonWithStateIndicator { pictures = UiStyle.ButtonPictures, colors = UiStyle.ButtonColors })
             .Sized(UiStyle.ControlHeight, UiStyle.ControlHeight);
         button.Children.Add(Picture(icon, 24).At(0.5f, 0.5f));
         return button;

@@ -32,8 +32,9 @@ public sealed class QuantityControl : Component
             quantityText.text = quantity.ToString("N0");
             if (!audioSource.Exists())
                 audioSource = Find<AudioSource>();
-            if (clickSound is not null)
-                audioSource.OrNull()?.PlayOneShot(clickSound);
+            // Many steps a second would rattle.
+            if (clickSound is not null && audioSource.OrNull() is { IsPlaying: false } source)
+                source.PlayOneShot(clickSound);
         }
     }
 
