@@ -27,6 +27,8 @@ public sealed class LootRoomTests : GameTest
         Save.score = 15000;
         Press(Key.Enter);
         Assert.Equal((0, 1), (Save.score, LootSystemManager.Instance.GetCountByRarity(RarityType.Legendary)));
+        // He learns from it as he does in the city.
+        Assert.Equal((15000, true), (Save.experience, Save.skillPoints > 0));
         Press(Key.Enter);
         RunUntil(() => Boxes == 0);
         var vehicles = World.FindAll<CollectableLootItemVehicleIDBase>().Where(item => item is not ICollectableAirplane)

@@ -40,6 +40,17 @@ public sealed class SkillTests : GameTest
     }
 
     [Fact]
+    public void A_skill_lowers_prices_in_the_menu_too()
+    {
+        var player = Place(new SaveEntities()).PlayerSave;
+        player.skills.Find(static skill => skill.SettingsID == "haggler")!.Level = 2;
+        player.Save(includeChildren: true);
+
+        SceneLoader.Load(SceneNames.MenuScene);
+        Assert.Equal(90, App.Clothing.ClothesManagerBase.GetFinalClothesPrice(new App.Clothing.ClothesItem { price = 100 }));
+    }
+
+    [Fact]
     public void A_damaged_record_gives_the_nearest_sound_hero()
     {
         var player = Place(new SaveEntities()).PlayerSave;

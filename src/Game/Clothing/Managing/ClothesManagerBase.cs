@@ -16,8 +16,8 @@ public abstract class ClothesManagerBase : Component, IClothesManager
     public event Action? OnAction;
 
     /// <summary>With the discount that the hero has earned, a share below zero.</summary>
-    public static int GetFinalClothesPrice(IClothesItem item) => item.Price
-        + (int)(item.Price * ServiceLocator.GetPlayerModel().Agent.GetAttributeValuePercentual(AttributeType.ClothesCost));
+    public static int GetFinalClothesPrice(IClothesItem item) =>
+        SkillBonusProvider.GetResultWithSkillBonus(item.Price, AttributeType.ClothesCost, isPercentual: true);
 
     public virtual void StartShopping(ClothesKind kind) => StartShoppingInt(kind);
 

@@ -25,6 +25,8 @@ public sealed class MvcApp : AbstractMvcApp<MvcApp, GlobalVars, SharedGui, VarsM
         sceneLoadManager = ServiceLocator.Get<SceneLoadManager>(showError: true);
         if (sceneType.IsRequiredPlayerModel())
             player = ServiceLocator.GetPlayerModel();
+        else if (ServiceLocator.Get<SaveEntities>().OrNull() is { } saves)
+            AbsentHero.Begin(saves.PlayerSave);
         // Whoever goes on from there begins anew.
         if (sceneType.IsMenuScene())
             SaveEnterPoint.Forget();

@@ -13,7 +13,10 @@ public sealed class AttributesManager : IAgentComponent, IAttributesManager
 
     public IReadOnlyDictionary<AttributeType, Attribute> Attributes => attributes;
 
-    public void Initialize(Agent owner)
+    public void Initialize(Agent owner) => Begin();
+
+    /// <summary>Also for a hero who isn't about.</summary>
+    public void Begin()
     {
         foreach (var type in Enum.GetValues<AttributeType>())
             attributes[type] = new Attribute(type, changed => dirtyAttributes.AddUnique(changed));
