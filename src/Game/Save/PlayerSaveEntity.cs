@@ -48,6 +48,9 @@ public sealed class PlayerSaveEntity : CloudSaveEntity<PlayerSaveEntity>
 
     /// <summary>Lie under the gift tree for him, by their ids.</summary>
     public List<string> untakenGifts = [];
+
+    /// <summary>The same in the corner where it snows.</summary>
+    public List<string> untakenFinds = [];
     public HashSet<string> buyedAirplanes = [];
 
     /// <summary>Ids of the chosen powers; an empty text is a free slot.</summary>
@@ -189,6 +192,7 @@ public sealed class PlayerSaveEntity : CloudSaveEntity<PlayerSaveEntity>
         values.Value("unpaidQuest", ref unpaidQuest);
         values.Value("bankDeposit", ref bankDeposit);
         values.Value("untakenGifts", untakenGifts);
+        values.Value("untakenFinds", untakenFinds);
         values.Value("buyedAirplanes", buyedAirplanes);
         values.Value("selectedAbilities", ref selectedAbilities, AbilitySlots);
         var position = string.Create(CultureInfo.InvariantCulture, $"{spawnPosition.X},{spawnPosition.Y},{spawnPosition.Z}");

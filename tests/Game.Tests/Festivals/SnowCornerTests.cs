@@ -33,14 +33,16 @@ public sealed class SnowCornerTests() : FeastTest(new(2027, 1, 5, 12, 0, 0))
     }
 
     [Fact]
-    public void Lays_out_more_when_the_player_comes_back_later()
+    public void Lays_out_more_when_the_player_comes_back_later_and_until_then_what_he_has_left_there()
     {
-        foreach (var (hours, things) in new[] { (0f, 3), (1, 0), (1.5f, 3) })
+        foreach (var (hours, things, taken) in new[] { (0f, 3, 1), (1, 2, 2), (0, 0, 0), (1.5f, 3, 0), (3, 3, 0) })
         {
             Pass(hours / 24);
             World.Place(SnowCorner.Build());
             Run(10);
             Assert.Equal(things, Things);
+            foreach (var thing in World.FindAll<CollectableLootItem>().Take(taken))
+                thing.Collect();
             ChangeScene();
             Place(new SaveEntities());
         }

@@ -11,7 +11,6 @@ public sealed class ChristmasGiftGenerator : GameEventGeneratorBase
     public ChristmasTreeRocket m_ChristmasTreeRocket = null!;
 
     readonly ILootGenerator m_LootGenerator = new RandomDropLootGenerator();
-    PlayerSaveEntity playerSave = null!;
 
     public ChristmasGiftGenerator() => m_RequiredFreePositions = 3;
 
@@ -19,43 +18,27 @@ public sealed class ChristmasGiftGenerator : GameEventGeneratorBase
 
     protected override float SpawnDelay => 1;
 
-    protected override void OnCreated() => playerSave = ServiceLocator.Get<SaveEntities>(showError: true)!.PlayerSave;
+    protected override List<string> Untaken => PlayerSave.untakenGifts;
 
-    /// <summary>Whoever was gone before he had picked up all his gifts finds the others there.</summary>
     private protected override void CheckOnStart(GameEventProgress progress)
     {
         State = SpawnerStateType.WaitingToSpawnTime;
-        if (playerSave.untakenGifts.Count > 0)
-            LayOut(playerSave.untakenGifts.Select(static id => SettingsManager.LootItemsSettings[id]));
+        LayOutUntaken();
     }
 
-    protected override IEnumerable<ILootItemSettingsItem?>? ChooseItems()
+    protected override IEnumerable<ILootItemSettingsItem>? ChooseItems()
     {
         if (SettingsManager.LootBoxSettings[m_LootBoxID] is not { } box)
         {
             Log.Error($"There is no loot box '{m_LootBoxID}'; the gift tree has nothing to give.");
             return null;
         }
-        var gifts = m_LootGenerator.GetLoots(box, isTestMode: false).ConvertAll(static row => row.LootItemSettingsItem!);
-        // Saved together with the payout.
-        playerSave.untakenGifts.AddRange(gifts.Select(static gift => gift.ID));
-        return gifts;
+        return m_LootGenerator.GetLoots(box, isTestMode: false).ConvertAll(static row => row.LootItemSettingsItem!);
     }
 
-    protected override void OnSpawned(CollectableLootItem item) => item.Collected += _ =>
-    {
-        playerSave.untakenGifts.Remove(item.LootItem!.ID);
-        playerSave.Save();
-    };
-
-    /// <summary>What found no place is not handed out later.</summary>
     private protected override void OnSpawnItemsDone(GameEventProgress progress)
     {
         State = SpawnerStateType.None;
-        playerSave.untakenGifts.Clear();
-        playerSave.untakenGifts.AddRange(
-            FindAllBelow<CollectableLootItem>().Where(static gift => !gift.IsCollected).Select(static gift => gift.LootItem!.ID));
-        playerSave.Save();
         if (!progress.HasPayoutsLeft && !progress.IsTerminated)
             SpawnFire(progress);
     }

@@ -31,6 +31,13 @@ public abstract class GameEventGeneratorBase : Component
 
     protected SpawnerStateType State { get; set; } = SpawnerStateType.None;
 
+    protected PlayerSaveEntity PlayerSave { get; private set; } = null!;
+
+    /// <summary>Ids of what lies here or is still to come: whoever is gone before he has picked it up finds it again.</summary>
+    protected abstract List<string> Untaken { get; }
+
+    protected override void OnCreated() => PlayerSave = ServiceLocator.Get<SaveEntities>(showError: true)!.PlayerSave;
+
     /// <summary>An event that nobody has dated never takes place.</summary>
     protected override void OnFirstFrame()
     {
@@ -56,16 +63,19 @@ public abstract class GameEventGeneratorBase : Component
         State == SpawnerStateType.SpawnItems ? SpawnItems_Internal(progress) : null;
 
     /// <summary>What the next payout brings; none when there is nothing to give.</summary>
-    protected abstract IEnumerable<ILootItemSettingsItem?>? ChooseItems();
+    protected abstract IEnumerable<ILootItemSettingsItem>? ChooseItems();
 
-    protected void LayOut(IEnumerable<ILootItemSettingsItem?> things)
+    protected void LayOutUntaken()
     {
-        items.Clear();
-        items.AddRange(things);
-        State = SpawnerStateType.SpawnItems;
+        if (Untaken.Count > 0)
+            LayOut(Untaken.Select(static id => SettingsManager.LootItemsSettings[id]));
     }
 
-    protected virtual void OnSpawned(CollectableLootItem item) { }
+    protected virtual void OnSpawned(CollectableLootItem item) => item.Collected += _ =>
+    {
+        Untaken.Remove(item.LootItem!.ID);
+        PlayerSave.Save();
+    };
 
     /// <summary>After the last thing of a payout.</summary>
     private protected abstract void OnSpawnItemsDone(GameEventProgress progress);
@@ -86,10 +96,19 @@ public abstract class GameEventGeneratorBase : Component
     bool Choose()
     {
         // What is still coming comes first.
-        if (State == SpawnerStateType.SpawnItems || ChooseItems() is not { } chosen)
+        if (State == SpawnerStateType.SpawnItems || ChooseItems()?.ToArray() is not { } chosen)
             return false;
+        // Saved together with the payout.
+        Untaken.AddRange(chosen.Select(static item => item.ID));
         LayOut(chosen);
         return true;
+    }
+
+    void LayOut(IEnumerable<ILootItemSettingsItem?> things)
+    {
+        items.Clear();
+        items.AddRange(things);
+        State = SpawnerStateType.SpawnItems;
     }
 
     IEnumerator SpawnItems_Internal(GameEventProgress progress)
@@ -103,6 +122,16 @@ public abstract class GameEventGeneratorBase : Component
                 OnSpawned(carrier.CollectableLootItem!);
             yield return new WaitRealSeconds(SecondsBetween);
         }
+        ForgetLost();
         OnSpawnItemsDone(progress);
+    }
+
+    /// <summary>What found no place is not handed out later.</summary>
+    void ForgetLost()
+    {
+        Untaken.Clear();
+        Untaken.AddRange(
+            FindAllBelow<CollectableLootItem>().Where(static item => !item.IsCollected).Select(static item => item.LootItem!.ID));
+        PlayerSave.Save();
     }
 }

@@ -16,12 +16,17 @@ public sealed class GameEventLootItemsGeneratorBase : GameEventGeneratorBase
 
     protected override float SpawnDelay => m_SpawnDelay;
 
+    protected override List<string> Untaken => PlayerSave.untakenFinds;
+
     private protected override void CheckOnStart(GameEventProgress progress)
     {
         if (!progress.HasBegun)
             return;
         if (!progress.IsMaxRepeatedExceeded)
-            progress.Check();
+        {
+            if (!progress.Check().IsTargetReceived)
+                LayOutUntaken();
+        }
         else if (!progress.IsTerminated)
             State = SpawnerStateType.GameEventDone;
     }
@@ -29,11 +34,19 @@ public sealed class GameEventLootItemsGeneratorBase : GameEventGeneratorBase
     private protected override IEnumerator? GetStep(GameEventProgress progress) =>
         State == SpawnerStateType.GameEventDone ? GameEventDone_Internal(progress) : base.GetStep(progress);
 
-    protected override IEnumerable<ILootItemSettingsItem?> ChooseItems() =>
-        m_LootItemIDs.Select(static id => SettingsManager.LootItemsSettings[id]).Where(static item => item is not null);
+    /// <summary>They take the place of those that nobody has picked up.</summary>
+    protected override IEnumerable<ILootItemSettingsItem> ChooseItems()
+    {
+        Untaken.Clear();
+        return m_LootItemIDs.Select(static id => SettingsManager.LootItemsSettings[id]).OfType<ILootItemSettingsItem>();
+    }
 
     /// <summary>Weapons are only lent.</summary>
-    protected override void OnSpawned(CollectableLootItem item) => (item as CollectableLootItemWeapon).OrNull()?.SetIsFromGameEvent(true);
+    protected override void OnSpawned(CollectableLootItem item)
+    {
+        base.OnSpawned(item);
+        (item as CollectableLootItemWeapon).OrNull()?.SetIsFromGameEvent(true);
+    }
 
     private protected override void OnSpawnItemsDone(GameEventProgress progress) =>
         State = progress.IsMaxRepeatedExceeded ? SpawnerStateType.GameEventDone : SpawnerStateType.WaitingToSpawnTime;
