@@ -70,7 +70,7 @@ public sealed class LootBox : LootSystemEffectProvider
 
     public void SetActionType(LootBoxActionType action) => currentActionType = action;
 
-    protected override void OnStart()
+    protected override void OnFirstFrame()
     {
         (originalScale, startPosition) = (Transform.LocalScale, Transform.Position);
         LootBoxSettings = SettingsManager.LootBoxSettings[lootBoxID];

@@ -7,8 +7,10 @@ public abstract class LootSystemEffectProvider : Component
 {
     public LootSystemEffectSetting effectSettings = null!;
 
+    /// <summary>Metres up to which the sounds are at their loudest: those from the boxes to the eye in the treasure room.</summary>
+    const float NearBy = 12;
+
     readonly List<ParticleSystem> particleCache = new(8);
-    CameraSounds? cameraSounds;
 
     public RarityType RarityType { get; set; }
 
@@ -31,14 +33,6 @@ public abstract class LootSystemEffectProvider : Component
 
     protected IEnumerator PlayEffect(Enum action, Action? onBegun = null) => PlayEffect(action.ToString().ToLowerInvariant(), onBegun);
 
-    protected sealed override void OnFirstFrame()
-    {
-        cameraSounds = ServiceLocator.Get<CameraSounds>();
-        OnStart();
-    }
-
-    protected virtual void OnStart() { }
-
     /// <param name="force">Also those that still play.</param>
     protected void ClearParticles(bool force) => particleCache.RemoveAll(particle =>
     {
@@ -52,7 +46,7 @@ public abstract class LootSystemEffectProvider : Component
     void Play(ActionEffect.Effect effect)
     {
         if (effect.clip is { } clip)
-            cameraSounds.OrNull()?.PlayOneShot(clip);
+            AudioSource.PlayAtPoint(clip, Transform.Position, minDistance: NearBy);
         if (!effect.particle.Exists())
             return;
         var particle = effect.particle.Instantiate(Object);

@@ -31,7 +31,7 @@ public class LootItemSupport : LootSystemEffectProvider
         m_CurrentActionType = LootItemSupportActionType.Despawning;
     }
 
-    protected override void OnStart()
+    protected override void OnFirstFrame()
     {
         m_OriginalScale = Transform.LocalScale;
         Transform.LocalScale = Vector3.Zero;
