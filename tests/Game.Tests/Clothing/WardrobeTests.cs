@@ -67,11 +67,16 @@ public sealed class WardrobeTests : GameTest
 
     /// <summary>Another hero has put on the second, which this one has, too.</summary>
     [Fact]
-    public void Who_was_left_with_two_haircuts_has_only_the_next_one()
+    public void Who_was_left_with_two_haircuts_shows_one_and_has_only_the_next_one()
     {
         clothes.Object.DestroyNow();
         save.wearedClothes.UnionWith(["windswept", "short"]);
         var hero = Enter();
+        var own = hero.GetActiveItem(Hair);
+        hero.RevertItem(Hair);
+        Assert.Equal([own], hero.FindAllBelow<ClothesItem>(includeInactive: true)
+            .Where(static item => item.ClothesKind == Hair && item.IsActiveItem));
+
         save.score = 1000;
         hero.StartShopping(Hair);
         hero.Show(Hair, "quiff");

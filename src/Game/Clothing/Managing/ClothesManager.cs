@@ -45,12 +45,13 @@ public class ClothesManager : ClothesManagerBase<ClothesItem>
     /// <summary>What depends on the shown item is told, as after every other change of it.</summary>
     protected override void ExecuteRevertItem(ClothesKind kind, List<ClothesItem> items)
     {
+        // Of several, as for those who come with another hero's haircut, the first counts.
+        var worn = ExecuteGetWearedItem(kind, items);
         foreach (var item in items)
-            if (!item.IsWeared)
+            if (item != worn)
                 SetActiveClothesItem(item, false);
-        foreach (var item in items)
-            if (item.IsWeared)
-                SetActiveClothesItem(item, true);
+        if (worn.Exists())
+            SetActiveClothesItem(worn, true);
         ServiceLocator.SendMessage(MessageID.Shop.ItemFocused, this);
     }
 

@@ -143,7 +143,7 @@ public sealed class ClothesShopViewController : BaseController<ClothesShopView, 
         var isThere = item.Exists();
         view.itemPrice.Value = isThere ? ClothesManagerBase.GetFinalClothesPrice(item!) : 0;
         view.itemBought.Value = !isThere || item!.IsBuyed;
-        view.itemEquiped.Value = isThere ? item!.IsWeared : !clothesManager.GetWearedItem(editedClothesKind).Exists();
+        view.itemEquiped.Value = item.OrNull() == clothesManager.GetWearedItem(editedClothesKind).OrNull();
     }
 
     void ShowKinds()
