@@ -121,6 +121,17 @@ public sealed class WardrobeTests : GameTest
         Assert.False(ShirtIsSeen());
     }
 
+    [Fact]
+    public void Who_looks_at_outfits_after_shirts_begins_with_the_one_that_he_wears()
+    {
+        var room = clothes.Find<FittingRoom>()!;
+        var worn = clothes.GetActiveItem(Outfit);
+        room.LookAt(Shirt);
+        Assert.True(ShirtIsSeen());
+        room.LookAt(Outfit);
+        Assert.Equal(worn, clothes.GetActiveItem(Outfit));
+    }
+
     bool ShirtIsSeen() => ((ClothesItem)clothes.GetActiveItem(Shirt)!).FindBelow<Garment>().Exists();
 
     string Next(ClothesKind kind, bool right)

@@ -17,7 +17,7 @@ public sealed class FittingRoom : Component
     {
         if (covered.Contains(kind))
             clothes.Show(ClothesKind.Outfit, noOutfit);
-        else if (kind != ClothesKind.Outfit)
+        else
             Leave();
     }
 
