@@ -8,6 +8,9 @@ public class ClothesManager : ClothesManagerBase<ClothesItem>
     public SkinnedMeshRenderer? armorRenderer;
     public SkinnedMeshRenderer[] extraRnderers = [];
 
+    /// <summary>What he comes with.</summary>
+    ClothesItem[] given = [];
+
     /// <summary>Of its kind this one alone, without wearing it.</summary>
     public void Show(ClothesKind kind, string id)
     {
@@ -20,12 +23,20 @@ public class ClothesManager : ClothesManagerBase<ClothesItem>
 
     protected override void OnCreated()
     {
+        given = [.. GetClothesItems().Where(static item => item.IsActiveItem)];
         Initialize();
         LoadClothes();
+        ServiceLocator.SubscribeMessage(MessageID.InputSignal.CharacterChanged, this, ShareClothes);
     }
 
+    /// <summary>What he had on may be worn no more: he begins again with what he came with.</summary>
     protected override void Refresh()
     {
+        foreach (var item in GetClothesItems())
+            if (item.IsFromResources && !IsWearedClothes(item.Id))
+                item.Object.DestroyNow();
+            else
+                item.Object.Active = given.Contains(item);
         LoadClothes();
         CheckClothes();
     }
@@ -40,6 +51,13 @@ public class ClothesManager : ClothesManagerBase<ClothesItem>
                 item.SetActive(isActive, renderer);
         if (item.ClothingHolder.Exists())
             item.ClothingHolder.RefreshDisabledRenderers(!isActive && !item.IsWeared);
+    }
+
+    /// <summary>All heroes have one wardrobe, and another one may have been at it.</summary>
+    void ShareClothes()
+    {
+        if (Object.Active)
+            Refresh();
     }
 
     /// <summary>What depends on the shown item is told, as after every other change of it.</summary>
