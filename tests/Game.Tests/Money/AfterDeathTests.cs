@@ -3,13 +3,18 @@ namespace Game.Tests.Money;
 /// <summary>In the real city, with a player's hands.</summary>
 public sealed class AfterDeathTests : GameTest
 {
+    readonly PlayerSaveEntity save;
+    readonly SceneObject hero;
+
+    public AfterDeathTests()
+    {
+        LoadQuietCity();
+        (save, hero) = (World.Find<SaveEntities>()!.PlayerSave, World.FindByTag(Tags.Player)!);
+    }
+
     [Fact]
     public void Videos_bring_back_what_was_lost_and_more_and_without_them_comes_an_interruption()
     {
-        LoadQuietCity();
-        var save = World.Find<SaveEntities>()!.PlayerSave;
-        var hero = World.FindByTag(Tags.Player)!;
-
         save.score = 1200;
         Die();
         Assert.Equal(900, save.score);
@@ -39,13 +44,23 @@ public sealed class AfterDeathTests : GameTest
         RunUntil(() => !World.Find<AdCard>().Exists());
         Hands.Hold(Key.W);
         RunUntil(() => Vector3.Distance(place, hero.Transform.Position) > 1);
+    }
 
-        void Die()
-        {
-            hero.Find<Health>()!.Kill(0, null);
-            RunUntil(() => World.Find<ViewsManager>()!.CompareActiveViewType(PanelType.Respawn));
-            Run(0.5f);
-        }
+    [Fact]
+    public void Whoever_has_lost_nothing_gets_a_weapon_for_his_first_video()
+    {
+        save.score = 0;
+        Die();
+        Press(ScreenChange, Key.Left, Key.Enter, Key.Up, Key.Enter);
+        RunUntil(static () => !World.Find<AdCard>().Exists());
+        Assert.Contains(save.guns, static gun => gun.SaveEntity is { IsGun: true, buyed: true });
+    }
+
+    void Die()
+    {
+        hero.Find<Health>()!.Kill(0, null);
+        RunUntil(static () => World.Find<ViewsManager>()!.CompareActiveViewType(PanelType.Respawn));
+        Run(0.5f);
     }
 
     static bool Near(Vector3 one, Vector3 other) => Vector3.Distance(one, other) < 0.1f;

@@ -105,6 +105,9 @@ public sealed class RewardManager : RewardManagerBase, IHackingRewardContext
     {
         if (result != AdsShowResultType.Completed || rewardData[currentRewardIndex] != RewardState.Ready)
             return;
+        // Nobody watches one to get nothing back: it brings the next reward.
+        if (currentRewardIndex == LostItems && ServiceLocator.Get<PlayerRespawner>().OrNull()?.HasLostItems(true, true, true) == false)
+            SetState(currentRewardIndex++, RewardState.Finished);
         Give(currentRewardIndex);
         SetState(currentRewardIndex, RewardState.Finished);
         if (currentRewardIndex + 1 < rewardData.Length)
