@@ -1,3 +1,5 @@
+using App.Ads;
+
 namespace Game.Tests.Money;
 
 /// <summary>In the real city, with a player's hands.</summary>
@@ -33,6 +35,14 @@ public sealed class AfterDeathTests : GameTest
         Run(6);
         Assert.False(World.Find<AdCard>().Exists());
 
+        // He has seen them all, and is not made to watch one.
+        Die();
+        Press(ScreenChange, Key.Escape);
+        Run(6);
+        Assert.False(World.Find<AdCard>().Exists());
+
+        // There is another one by now, and he doesn't want it.
+        ((SetClock)Clock.Source).Now += VideoSupply.Next;
         Die();
         Press(ScreenChange, Key.Escape);
         RunUntil(() => World.Find<AdCard>().Exists());
