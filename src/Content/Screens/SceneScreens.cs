@@ -38,7 +38,8 @@ static class SceneScreens
         [
             SharedHud.BuildForTable(), Feedback.Build(), ExchangeScreen.Build(),
             scene == SceneType.BlackJackMiniGame ? CasinoScreens.BlackJack() : CasinoScreens.Roulette(),
-            PauseScreen.Build(hasMap: false), OptionsScreen.Build(isInMenu: false), MusicScreen.Build(), .. Everywhere(),
+            PauseScreen.Build(hasMap: false), OptionsScreen.Build(isInMenu: false), MusicScreen.Build(),
+            new("Rewards") { Components = { new RewardManager() } }, RewardScreens.Offers(), RewardScreens.Offer(), .. Everywhere(),
         ]);
         return screens;
     }
@@ -106,7 +107,7 @@ static class SceneScreens
             ]);
         if (scene == SceneType.CasinoMiniGame)
             screens.Children.Add([CasinoScreens.Hall(), ExchangeScreen.Build()]);
-        if (isSalon)
+        if (isSalon || scene == SceneType.CasinoMiniGame)
             screens.Children.Add(new SceneObject("Rewards") { Components = { new RewardManager() } });
         return screens;
     }

@@ -98,6 +98,26 @@ public sealed class ExchangeTests : GameTest
         Assert.Equal("2,500", counter.currencyValue.text);
     }
 
+    [Theory]
+    [InlineData(SceneNames.Casino)]
+    [InlineData(SceneNames.RouletteScene)]
+    public void Whoever_wants_chips_and_has_no_cash_is_offered_a_video(string scene)
+    {
+        SceneLoader.Load(scene);
+        Run(0.3f);
+        var (save, views) = (World.Find<SaveEntities>()!.PlayerSave, World.Find<ViewsManager>()!);
+        save.score = 0;
+        views.ShowView(PanelType.CurrencyExchange, new CurrencyExchangeDataContext(Chips));
+        Run(ScreenChange);
+        World.Find<CurrencyExchangeScreenView>()!.buyButton.OnPointerClick(new());
+        Run(ScreenChange);
+        Assert.Equal(PanelType.NoIAPOffers, views.GetActiveView()!.GetViewType());
+        Press(Key.Enter);
+        RunUntil(() => save.score == 1000, 20);
+        RunUntil(() => views.GetActiveView()!.GetViewType() == PanelType.CurrencyExchange, 5);
+        Assert.Empty(Log.Errors);
+    }
+
     static CurrencyExchangeManager Counter(int rate)
     {
         Place(new SaveEntities());

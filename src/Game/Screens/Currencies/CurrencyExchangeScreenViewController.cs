@@ -7,6 +7,7 @@ public sealed class CurrencyExchangeScreenViewController : BaseController<Curren
 {
     CurrencyExchangeManager currencyExchangeManager = null!;
     PlayerSaveEntity playerSave = null!;
+    RewardManager? rewards;
     CurrencyType payInCurrencyType = CurrencyType.GameMoney;
     bool isRevertToGameMoney;
 
@@ -31,6 +32,7 @@ public sealed class CurrencyExchangeScreenViewController : BaseController<Curren
     {
         currencyExchangeManager = ServiceLocator.Get<CurrencyExchangeManager>(showError: true)!;
         playerSave = ServiceLocator.Get<SaveEntities>(showError: true)!.PlayerSave;
+        rewards = ServiceLocator.Get<RewardManager>();
         view.Buy = Exchange;
         view.Cancel = Leave;
         view.Switch = () =>
@@ -70,7 +72,8 @@ public sealed class CurrencyExchangeScreenViewController : BaseController<Curren
         view.exchangeText.text = Text(12500).FormatWith(paid, received);
         view.exchangeRateText.text = Text(4100) + (isRevertToGameMoney ? $" {Rate}:1" : $" 1:{Rate}");
         view.costsText.text = HasNothing ? Text(PlayerSaveEntity.MissingCashText).FormatWith(1) : $"{Text(11012)}: {costs:N0} {Name(payInCurrencyType)}";
-        view.buyButton.interactable = quantity > 0;
+        // Whoever asks for chips and has nothing is offered a video.
+        view.buyButton.interactable = quantity > 0 || HasNothing && !isRevertToGameMoney && rewards.OrNull()?.IsAdAvailable == true;
     }
 
     static string Text(int textID) => LocalizationManager.GetLocalizedText(textID);
