@@ -118,6 +118,29 @@ public sealed class ExchangeTests : GameTest
         Assert.Empty(Log.Errors);
     }
 
+    [Theory]
+    [InlineData(CurrencyType.RouletteMoney, "roulette chips")]
+    [InlineData(CurrencyType.BlackJackMoney, "blackjack chips")]
+    public void The_exchange_in_the_casinos_hall_sells_both_kinds_of_chips(CurrencyType kind, string chips)
+    {
+        SceneLoader.Load(SceneNames.Casino);
+        Run(0.5f);
+        World.Find<SaveEntities>()!.PlayerSave.score = 100;
+        var window = World.FindAll<ExchangeCounter>().Find(window => window.chips == kind)!.Transform;
+        World.FindByTag(Tags.Player)!.Transform.Position = window.TransformPoint(new(0, 0.02f, -0.4f));
+        World.Find<CameraRigController>()!.Yaw = 90;
+        Run(1);
+        Press(Key.E);
+        Run(0.5f);
+        var views = World.Find<ViewsManager>()!;
+        Assert.Equal(PanelType.CurrencyExchange, views.GetActiveView()!.GetViewType());
+        Assert.Contains(chips, World.Find<CurrencyExchangeScreenView>()!.exchangeText.text);
+
+        World.Find<CurrencyExchangeScreenView>()!.Cancel!();
+        Run(0.5f);
+        Assert.Equal(PanelType.CasinoGame, views.GetActiveView()!.GetViewType());
+    }
+
     static CurrencyExchangeManager Counter(int rate)
     {
         Place(new SaveEntities());

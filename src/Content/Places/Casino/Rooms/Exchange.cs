@@ -35,7 +35,13 @@ static class Exchange
             Signs.Show("EXCHANGE", 0.46f, 0, 2.72f, CounterZ - 0.26f),
             new BoxCollider { center = new(0, 1.5f, CounterZ / 2 - 0.2f), size = new(Length + 0.2f, 3, -CounterZ + 0.4f) },
         },
+        Children = { Window(CurrencyType.RouletteMoney, 11118, -1.4f), Window(CurrencyType.BlackJackMoney, 11119, 1.4f) },
     }.At(Place, yaw: 90);
+
+    static SceneObject Window(CurrencyType chips, int name, float x) => new SceneObject($"Window for {chips}")
+    {
+        Components = { new ExchangeCounter { chips = chips, captionID = name, icon = Ui.UiKit.Icon("Coin"), interactionDistance = 2 } },
+    }.At(x, 0, CounterZ - 0.6f);
 
     static Mesh Safe() => Shapes.Combine(
         Shapes.Block(1.5f, 1.9f, 0.6f, 0.04f).Standing().Moved(-1.2f, 0.3f, -0.3f).Tinted(Palette.Iron),
