@@ -73,6 +73,26 @@ public sealed class FastCarTests : DrivingTest
     }
 
     [Fact]
+    public void Whoever_races_at_an_alley_that_is_too_narrow_for_his_car_is_not_wedged_in_it_for_good()
+    {
+        var cars = Enumerable.Range(0, Count * 2).Select(static number =>
+        {
+            foreach (var side in (int[])[-1, 1])
+                Build("House", new(number * 40 + side * 1.53f, 2, 8), new(1.5f, 4, 16));
+            return Vehicle("sportsCar", new(number * 40, 0, -9.5f));
+        }).ToArray();
+        SetOff(cars, 50);
+        for (var i = 0; i < cars.Length; i++)
+            cars[i].Find<Body>()!.Velocity *= 1 + i * 0.18f;
+        Run(1.5f);
+        Hands.Release(Key.W);
+        var stood = Array.ConvertAll(cars, static car => car.Transform.Position);
+        Hands.Hold(Key.S);
+        Run(2.5f);
+        Assert.InRange(cars.Where((car, i) => Vector3.Distance(stood[i], car.Transform.Position) < 0.6f).Count(), 0, 4);
+    }
+
+    [Fact]
     public void A_jetty_is_too_low_to_stop_one()
     {
         var cars = Drive("saloon", 100, 0, "City/Props/Jetty");

@@ -125,7 +125,23 @@ internal sealed class StepFilter : INarrowPhaseFilter
             return false;
         // The shortest way out is back, or through.
         var isHeadOn = MathF.Abs(JVector.Dot(inwards, normal)) > SameWay;
-        return moving.Velocity.Y < -SlowestFall ? isHeadOn && inwards.Y < -SameWay : !isHeadOn;
+        return moving.Velocity.Y < -SlowestFall ? isHeadOn && inwards.Y < -SameWay
+            : !isHeadOn && !IsHemmedIn(vehicle, moving.Position + moving.Velocity * Time.PhysicsStep, moving.Velocity, inwards, depth);
+    }
+
+    /// <summary>Something stands on the other side as well, and the vehicle would be wedged between the two.</summary>
+    static bool IsHemmedIn(RigidBodyShape vehicle, Vector3 place, Vector3 velocity, Vector3 inwards, float depth)
+    {
+        var (ahead, aside) = (Maths.SafeNormalize(Maths.Flat(velocity)), -Maths.SafeNormalize(Maths.Flat(inwards)));
+        var nose = (place + ahead * (Reach(ahead) - 0.02f)) with { Y = (float)vehicle.WorldBoundingBox.Center.Y };
+        return MathF.Abs(inwards.Y) < Lifting && PhysicsWorld.Simulation.DynamicTree.RayCast(
+            nose, aside, Reach(aside) + depth, isFirm, startsOutside, out _, out _, out _);
+
+        float Reach(Vector3 way)
+        {
+            vehicle.SupportMap(JVector.ConjugatedTransform(way, vehicle.RigidBody.Orientation), out var point);
+            return Vector3.Dot(JVector.Transform(point, vehicle.RigidBody.Orientation), way);
+        }
     }
 
     /// <summary>Two people on the same ground, of whom one would be pressed into it.</summary>
