@@ -64,10 +64,10 @@ static class Beams
     }
 
     /// <summary>Only the reach of one; what is seen of it is up to its parts.</summary>
-    public static SceneObject Plain(string name, params SceneObject[] parts) => new(name)
+    public static SceneObject Plain(string name, LineProjectileCollisionBehaviour_Optimized reach, params SceneObject[] parts) => new(name)
     {
         Components = { new PrefabSettings { MoveDistance = 20, LayerMask = Layers.Seen & ~(1 << Layers.Player) } },
-        Children = { new SceneObject[] { Part("Ray", new LineProjectileCollisionBehaviour_Optimized()) }.Concat(parts).ToArray() },
+        Children = { new SceneObject[] { Part("Ray", reach) }.Concat(parts).ToArray() },
     };
 
     /// <summary>Soft on its long sides. Its ends lie in a glare.</summary>

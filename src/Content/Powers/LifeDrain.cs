@@ -37,8 +37,8 @@ static class LifeDrain
             worldSpace = false, material = new Material { Name = "Thread", blend = BlendMode.Transparent, glow = 0.4f }, startWidth = 0.16f,
             endWidth = 0.05f, startColor = blood, endColor = life, castsShadow = false,
         }).ToArray();
-        var ray = Beams.Plain("Threads",
-            Part("Arms", [.. arms, new Tentacles { arms = arms, length = 9, sway = 0.12f, aim = 0.93f, growth = 4 }]), flow)
+        var groping = new Tentacles { arms = arms, sway = 0.09f, aim = 0.96f, growth = 4 };
+        var ray = Beams.Plain("Threads", new() { Arms = groping }, Part("Arms", [.. arms, groping]), flow)
             .Felt(new LifeDrainBeam { drainParticles = drops }, 1.4f);
         return Rays.Power("Life drain", "LifeDrain", ray, new() { damageModifier = AttributeType.PlasmaBeamDamage,
             rangeModifier = AttributeType.PlasmaBeamRange, energyModifier = AttributeType.PlasmaBeamEnergyCost });

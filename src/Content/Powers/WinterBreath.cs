@@ -22,22 +22,29 @@ static class WinterBreath
         [Percent(AttributeType.FrostBeamRange, 50), Percent(AttributeType.FrostBeamEnergyCost, 20)]);
 
     [Template("Powers/WinterBreath")]
-    static SceneObject Build() => Rays.Power("Breath of winter", "Blizzard", Beams.Plain("Blizzard",
-        Part("Light", new Light { color = Ice.Bright, intensity = 1.3f, range = 6 }).At(0, 0, 2),
-        Part("Snow", Blown(ParticleMaterials.Spark, 190, (0.05f, 0.12f), Color.White, Ice.Bright)),
-        Part("Shards", Blown(EffectPictures.Splinter, 60, (0.08f, 0.2f), Ice.Bright, Palette.Haze)),
-        Part("Mist", Blown(ParticleMaterials.Smoke, 42, (0.5f, 1), Color.White with { A = 0.4f }, Ice.Bright with { A = 0.45f })))
-        .Felt(new FrostBeam { frostEffect = Resources.Load<SceneObject>("Effects/IceCrystal")!.Find<GameplayEffect>(),
-            freezeHumanTime = 0.7f, statue = Resources.Load<SceneObject>("Powers/IceStatue") }, 1.2f),
-        new() { damageModifier = AttributeType.FrostBeamDamage, rangeModifier = AttributeType.FrostBeamRange,
-            energyModifier = AttributeType.FrostBeamEnergyCost });
+    static SceneObject Build()
+    {
+        var snow = Blown(ParticleMaterials.Spark, 190, (0.05f, 0.12f), Color.White, Ice.Bright);
+        var shards = Blown(EffectPictures.Splinter, 60, (0.08f, 0.2f), Ice.Bright, Palette.Haze);
+        var mist = Blown(ParticleMaterials.Smoke, 42, (0.5f, 1), Color.White with { A = 0.4f }, Ice.Bright with { A = 0.45f });
+        var frost = new FrostBeam
+        {
+            frostEffect = Resources.Load<SceneObject>("Effects/IceCrystal")!.Find<GameplayEffect>(), freezeHumanTime = 0.7f,
+            statue = Resources.Load<SceneObject>("Powers/IceStatue"),
+        };
+        var ray = Beams.Plain("Blizzard", new() { Flurry = [snow, shards, mist] },
+            Part("Light", new Light { color = Ice.Bright, intensity = 1.3f, range = 6 }).At(0, 0, 2),
+            Part("Snow", snow), Part("Shards", shards), Part("Mist", mist)).Felt(frost, 1.2f);
+        return Rays.Power("Breath of winter", "Blizzard", ray, new() { damageModifier = AttributeType.FrostBeamDamage,
+            rangeModifier = AttributeType.FrostBeamRange, energyModifier = AttributeType.FrostBeamEnergyCost });
+    }
 
     static ParticleSystem Blown(Material picture, float rate, Spread size, params Color[] colors) => new()
     {
-        material = picture, rate = rate, shape = new ConeShape { radius = 0.05f, angle = 7 }, startLife = (0.5f, 0.85f),
-        startSpeed = (16, 24), startSize = size, startTurn = (0, 360), spin = (-300, 300),
-        startColors = colors, drag = 0.6f, turbulence = 1.2f, sizeOverLife = [0.4f, 1, 1.8f],
-        colorOverLife = [Color.White, Color.White, Color.White with { A = 0 }],
+        material = picture, rate = rate, shape = new ConeShape { radius = 0.05f, angle = 7 }, startSpeed = (17, 24),
+        startSize = size, startTurn = (0, 360), spin = (-300, 300),
+        startColors = colors, turbulence = 1.2f, sizeOverLife = [0.4f, 1, 1.8f],
+        colorOverLife = [Color.White, Color.White, Color.White, Color.White, Color.White with { A = 0 }],
     };
 
     [Asset("Icons/WinterBreath")]

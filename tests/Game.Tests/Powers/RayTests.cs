@@ -148,6 +148,37 @@ public sealed class RayTests : TrialTest
         Assert.Equal(ray.GetFinalRange(), ray.FindBelow<App.Effects.IBeamEffect>(includeInactive: true)!.MaxRange);
     }
 
+    [Fact]
+    public void Snow_and_threads_reach_as_far_as_their_ray_and_end_at_walls()
+    {
+        Aim(new(0, 1.2f, 60));
+        Assert.Equal(14, Threads(), 0.1f);
+        Assert.Equal(18, Snow(), 0.1f);
+
+        Block(new(0, 0, 6), new(8, 4, 0.5f), Layers.Climbable);
+
+        Assert.InRange(Threads(), 4, 6);
+        Assert.InRange(Snow(), 4, 6);
+
+        float Threads() => Hold("lifeDrain").FindBelow<Tentacles>()!.length;
+
+        float Snow()
+        {
+            var snow = Hold("winterBreath").FindBelow<ParticleSystem>()!;
+            return snow.startLife.Most * snow.startSpeed.Most;
+        }
+
+        Ability Hold(string id)
+        {
+            Hands.Release(Key.Digit1);
+            Run(0.1f);
+            var ray = Learn(id);
+            Hands.Hold(Key.Digit1);
+            Run(0.5f);
+            return ray;
+        }
+    }
+
     SceneObject WeakBeforeWintersBreath()
     {
         var victim = Opponent(new(0, 0, 6), health: 5000);

@@ -17,6 +17,12 @@ public sealed class LineProjectileCollisionBehaviour_Optimized : Component, IBea
     public bool IsCenterLightPosition;
     public LineRenderer[] LineRenderers = [];
 
+    /// <summary>They grope up to its end.</summary>
+    public Tentacles? Arms;
+
+    /// <summary>Blown along the beam, and gone at its end.</summary>
+    public ParticleSystem[] Flurry = [];
+
     readonly List<ParticleSystem> effectOnHitParticles = new(64);
     readonly List<AddMaterialOnHitEffect> activeMaterials = new(64);
     readonly List<Renderer> renderers = new(64);
@@ -109,7 +115,11 @@ public sealed class LineProjectileCollisionBehaviour_Optimized : Component, IBea
                 line.points = new Vector3[2];
             (line.points[0], line.points[1]) = (end, origin);
         }
-        ParticlesScale.OrNull()?.Transform.LocalScale = new(Vector3.Distance(origin, end) * 0.5f, 1, 1);
+        var length = Vector3.Distance(origin, end);
+        ParticlesScale.OrNull()?.Transform.LocalScale = new(length * 0.5f, 1, 1);
+        Arms.OrNull()?.length = length;
+        foreach (var blown in Flurry)
+            blown.startLife = (length / blown.startSpeed.Most * 0.8f, length / blown.startSpeed.Most);
     }
 
     void CollisionEnter()
