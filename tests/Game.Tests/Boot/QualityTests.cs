@@ -1,3 +1,5 @@
+using Content.City.Ground;
+
 namespace Game.Tests.Boot;
 
 public sealed class QualityTests : GameTest
@@ -51,6 +53,23 @@ public sealed class QualityTests : GameTest
             Place(new GraphicsQualitiesDrivenObject { AllowedInQualities = [GraphicsQuality.VeryHigh] }));
         Run(0.02f);
         Assert.Equal((fromHigh, onlyAtVeryHigh), (one.Exists(), other.Exists()));
+    }
+
+    [Fact]
+    public void The_hills_are_bare_in_the_plainest_picture_and_the_finer_it_is_the_more_grows_there()
+    {
+        var options = Place(new SaveEntities()).SettingsSave;
+        var (hasWoods, plants) = (new List<bool>(), new List<int>());
+        for (options.graphicQuality = 0; options.graphicQuality <= 3; options.graphicQuality++)
+        {
+            var (woods, meadows) = (World.Place(Woods.Build()), World.Place(Meadows.Build()));
+            Run(0.1f);
+            hasWoods.Add(woods.Exists());
+            plants.Add(meadows.Children.Count);
+        }
+        Assert.Equal([false, true, true, true], hasWoods);
+        Assert.Equal(0, plants[0]);
+        Assert.Equal(plants.Distinct().Order(), plants);
     }
 
     [Theory]

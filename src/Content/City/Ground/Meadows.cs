@@ -12,6 +12,9 @@ static class Meadows
     /// <summary>Of the waves that decide where something grows; the rest is plain grass.</summary>
     const float Bare = -0.25f;
 
+    /// <summary>Of the twenty from which each plant is drawn; the rest are trees.</summary>
+    const int SmallKinds = 18;
+
     public static SceneObject Build()
     {
         var meadows = new SceneObject("Meadows");
@@ -23,15 +26,25 @@ static class Meadows
                 var remoteness = Outskirts.Remoteness(east, north);
                 if (remoteness is < Nearest or > Farthest || MathF.Sin(east * 0.11f) + MathF.Cos(north * 0.09f) < Bare)
                     continue;
-                var plant = Crafting.Trimmed(Grown(random, remoteness));
+                var kind = random.Next(20);
+                var plant = Crafting.Trimmed(Grown(kind, remoteness));
                 plant.Transform.SetLocalPose(new(east, Outskirts.HeightAt(east, north) - 0.05f, north),
                     Maths.Euler(0, random.Next(360)));
-                meadows.Children.Add(plant);
+                var quality = kind < SmallKinds ? SeenFrom(meadows.Children.Count) : GraphicsQuality.Medium;
+                meadows.Children.Add(plant.With(new GraphicsQualityDrivenObject { minAllowedQuality = quality }));
             }
         return meadows;
     }
 
-    static SceneObject Grown(Random random, float remoteness) => random.Next(20) switch
+    /// <summary>The finer the picture, the denser small plants grow: one in ten, half of them, all.</summary>
+    static GraphicsQuality SeenFrom(int number) => (number % 10) switch
+    {
+        0 => GraphicsQuality.Medium,
+        < 5 => GraphicsQuality.High,
+        _ => GraphicsQuality.VeryHigh,
+    };
+
+    static SceneObject Grown(int kind, float remoteness) => kind switch
     {
         < 11 => Greenery.WildFlowers(),
         < 14 => Greenery.Bush(),

@@ -40,6 +40,7 @@ static class Woods
             }
         return new("Woods")
         {
+            Components = { new GraphicsQualityDrivenObject { minAllowedQuality = GraphicsQuality.Medium } },
             Children =
             {
                 woods.Meshes.Select(trees => new SceneObject("Trees")
