@@ -69,6 +69,7 @@ public sealed class GameWindow : IDisposable
             pace.MostPerSecond = QualitySettings.TargetFrameRate;
             if (Raylib.IsKeyPressed(KeyboardKey.F11))
                 Raylib.ToggleBorderlessWindowed();
+            Wakefulness.Keep();
             Frame(pace.LastFrame);
         }
     }

@@ -52,6 +52,7 @@ public sealed class GameInitializationManager : Component
 
     protected override void OnCreated()
     {
+        Screen.StaysAwake = true;
         FindAllBelow(gameControls, includeInactive: true);
         FindAllBelow(privaciesVideoAds, includeInactive: true);
         audio = Find<AudioSource>();

@@ -12,6 +12,7 @@ public sealed class BootScreenTests : GameTest
         var screens = new[] { BootScreen(GameTitle.Kestrom), BootScreen(second) };
         World.Place(new SceneObject("Starter") { Components = { new GameInitializationManager() }, Children = { screens } });
 
+        Assert.True(Screen.StaysAwake);
         Assert.Equal(shown, Array.FindIndex(screens, screen => screen.Active));
         Assert.Equal(errors, Log.Errors.Count());
     }

@@ -13,6 +13,9 @@ public static class Screen
 
     public static bool IsUpright => Height > Width;
 
+    /// <summary>It doesn't go dark, however long nobody touches a key.</summary>
+    public static bool StaysAwake { get; set; }
+
     /// <summary>Saves the next picture as a PNG file. Without a window there is none.</summary>
     public static void Capture(string file) => wantedFile = file;
 
