@@ -36,6 +36,30 @@ public sealed class SkateboardTests : YardTest
         Assert.True(Vector3.Dot(head.Forward, Vector3.Normalize(way)) > 0.7f, $"He rolls to {way} and looks to {head.Forward}.");
     }
 
+    /// <param name="yaw">Degrees by which he comes in askew.</param>
+    /// <param name="aside">Metres from the middle of the lane.</param>
+    [Theory]
+    [InlineData("skateboard", 0, 1.5f)]
+    [InlineData("trickboard", -7, 0)]
+    [InlineData("longboard", 7, -1)]
+    public void Whoever_takes_a_run_up_rides_the_loop_of_the_skate_park_upside_down_and_on(string id, float yaw, float aside)
+    {
+        LoadQuietCity();
+        var (hero, loop) = (World.FindByTag(Tags.Player)!.Transform, World.FindByName("Loop")!.Transform);
+        var way = Maths.Euler(0, yaw) * loop.Rotation;
+        var start = loop.TransformPoint(new(aside, 0.2f, 0)) - Vector3.Transform(Vector3.UnitZ, way) * 16;
+        hero.Position = start + new Vector3(2, 0, 0);
+        var board = Put(id, start);
+        board.Transform.Rotation = way;
+        VehicleDrivers.Of(hero, VehicleType.Skateboard)!.RunDirectlySitting(board);
+        Run(0.5f);
+        Hands.Hold(Key.W);
+        RunUntil(() => board.Transform.Position.Y > 11 && board.Transform.Up.Y < -0.5f, 8);
+        RunUntil(() => board.Transform.Position.Y < 0.5f, 4);
+        Run(0.7f);
+        Assert.True(board.Driver.Exists(), "He has fallen.");
+    }
+
     [Fact]
     public void Nobody_hears_steps_while_it_rolls()
     {

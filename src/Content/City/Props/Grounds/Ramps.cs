@@ -1,4 +1,5 @@
 using Content.City.Props.Street;
+using Content.Vehicles.Bodywork;
 using static Content.Things.Crafting;
 using static Content.Things.Placing;
 
@@ -51,6 +52,15 @@ static class Ramps
     /// <summary>A round pool above the ground, open inside, with a rim to stand on.</summary>
     [Template("City/Props/Bowl")]
     public static SceneObject Bowl() => Shaped("Bowl", bowl);
+
+    /// <summary>Whoever comes fast enough rides it upside down; straight on, he leaves it to the right of where he came in.</summary>
+    [Template("City/Props/Loop")]
+    public static SceneObject Loop()
+    {
+        var loop = Shaped("Loop", ring);
+        loop.Tag = Tags.LoopRamp;
+        return loop;
+    }
 
     [Template("City/Props/SkateGate")]
     public static SceneObject Gate() => Scenery("Skate gate", gate).Showing("SKATE", 1.3f, 0, 3.6f, -0.17f)
@@ -115,6 +125,8 @@ static class Ramps
 
     static readonly Mesh bowl = Pool();
 
+    static readonly Mesh ring = Ring(6, 5);
+
     static readonly Mesh gate = Shapes.Combine(
         Box(Palette.Ink, 0.4f, 5, 0.3f, -3.1f), Box(Palette.Ink, 0.4f, 5, 0.3f, 3.1f),
         Box(Palette.Ink, 6.6f, 1.6f, 0.3f, 0, 3.45f),
@@ -138,6 +150,24 @@ static class Ramps
         return Shapes.Combine(
             Shapes.Extrusion([.. outline], width).Turned(yaw: -90).Smoothed(25).Tinted(concrete),
             Box(coping, width, 0.1f, 0.14f, 0, height - 0.06f), Box(coping, width, 0.4f, 0.02f, 0, height * 0.5f, deck + 0.01f));
+    }
+
+    /// <summary>
+    /// Its lane bends to the side as a board does that comes in at a slight angle, and its raised edges lead back whoever drifts.
+    /// </summary>
+    static Mesh Ring(float radius, float width)
+    {
+        const float Lean = 0.09f, Drift = 0.75f, Edge = 1.2f;
+        var lane = SheetMetal.Sheet(64, 8, Vector3.UnitY, (around, across) =>
+        {
+            var (sin, cos) = MathF.SinCos(around * MathF.Tau);
+            var side = across * 2 - 1;
+            // Flat where it meets the ground.
+            var inner = radius - Edge * side * side * MathF.Sin(around * MathF.PI);
+            var aside = radius * MathF.Tau * Lean * around * (1 + Drift * around * around);
+            return new(aside + side * width / 2, radius - inner * cos + 0.02f, inner * sin);
+        });
+        return Shapes.Combine(lane.Tinted(concrete), lane.Lining(Palette.Orange, 0.15f)).Turned(yaw: -3.3f);
     }
 
     static Mesh Fence(float width) => Shapes.Combine(

@@ -19,7 +19,8 @@ static class SkateGround
             .Pave(Palette.Orange.Lighter(0.1f), 2.5f, new(-33, -10.5f), new(-16, -6.5f), new(-3, -0.5f), new(10, -1.5f),
                 new(33, 7))
             .Pave(Palette.Butter, 1.2f, new(-33, -13), new(-15, -9), new(-2, -3), new(10, -4), new(33, 4));
-        plot.Put(Ramps.HalfPipe(), 21, 21, 90, 8).Put(Ramps.Bowl(), -21, 22, radius: 9).Put(Ramps.Funbox(), 2, 2, 80, 5)
+        plot.Put(Ramps.HalfPipe(), 21, 21, 90, 8).Put(Ramps.Bowl(), -21, 22, radius: 9).Put(Ramps.Funbox(), -4, 28, 80, 5)
+            .Put(Ramps.Loop(), -1, 14, radius: 6)
             .Put(Ramps.Pyramid(), 20, -2, 10, 5)
             .Put(Ramps.Stairs(), -16, -17, -75, 4).Put(Ramps.QuarterPipe(), -33, -6, -90, 4)
             .Put(Ramps.QuarterPipe(), -33, 2.1f, -90, 4)
@@ -35,9 +36,9 @@ static class SkateGround
         plot.Put(Ramps.Gate(), 0, 3 - north, radius: 1).Put(Stands.IceCream(), 9, -31, 170, 1.5f)
             .Put(Seats.Picnic(), -10, -31, radius: 1.5f)
             .Put(Seats.Picnic(), -15, -31.5f, radius: 1.5f)
-            .Put(Seats.StoneBench(), 4, 20, 90, 1.5f).Put(Seats.StoneBench(), 4, 26, 90, 1.5f)
+            .Put(Seats.StoneBench(), -10, 15, 90, 1.5f).Put(Seats.StoneBench(), -10, 20, 90, 1.5f)
             .Put(Seats.StoneBench(), 22, -31, radius: 1.5f)
-            .Put(Lamps.Floodlight(), 6, 33, 0, 1).Put(Lamps.Floodlight(), -30, -32, 200, 1)
+            .Put(Lamps.Floodlight(), 1, 33, 0, 1).Put(Lamps.Floodlight(), -30, -32, 200, 1)
             .Put(Lamps.Floodlight(), 33, -31, 160, 1);
         for (var at = -30; at <= 30; at += 10)
             plot.Put(Trees.Palm().Sized(plot.Random.Between(0.85f, 1.1f)), at + 3, north - 2.2f, at * 7)
