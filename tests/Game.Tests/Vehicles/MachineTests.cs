@@ -167,6 +167,26 @@ public sealed class MachineTests : GameTest
     }
 
     [Theory]
+    [InlineData("motorbike")]
+    [InlineData("bicycle")]
+    [InlineData("trickboard")]
+    [InlineData("wreck")]
+    public void A_tank_rolls_over_two_wheels_and_wrecks_and_leaves_them_flat(string id)
+    {
+        machine = Put("tank", new(0, 0.1f, 0));
+        var thing = id != "wreck" ? Put(id, new(0.9f, 0.1f, 12), yaw: 90)
+            : Resources.Load<SceneObject>("Vehicles/saloon")!.Find<VehicleExplosion>()!.burnedVehiclePrefab!
+                .Instantiate(new(0.9f, 0.1f, 12), Maths.Euler(0, 90));
+        hero.Find<TankDriver>()!.RunDirectlySitting(machine.Find<VehicleComponents>()!);
+        Run(0.5f);
+        Hands.Hold(Key.W);
+        Run(5);
+        Assert.InRange(thing.Transform.LocalScale.Y, 0.3f, 0.6f);
+        Assert.InRange(thing.Transform.Position.Z, 10, 14);
+        Assert.True(Place.Z > 25);
+    }
+
+    [Theory]
     [InlineData(false)]
     [InlineData(true)]
     public void Whoever_drives_up_to_a_tank_that_stands_only_bumps_into_it(bool isManned)

@@ -40,12 +40,15 @@ static class StreetVehicleParts
         GroundKinds.Respect(legs);
         vehicle.Layer = Layers.Impact;
         vehicle.Children.Add([lying, riding, silhouette, left, right]);
-        vehicle.AddAll(hub, life, modes, new StreetVehicleCrasher(), new RandomPositionFinder(),
+        vehicle.AddAll(hub, life, modes, new StreetVehicleCrasher(), OnlyFlattened(), new RandomPositionFinder(),
             legs, new NavigationObstacle { size = new(0.6f, 1, 1.6f) }, new Resetor(),
             new DestroyGameObject { vehicle = true, Enabled = false },
             new VehiclePrefabId { tid = vehicle.Name });
         return hub;
     }
+
+    /// <summary>For what two wheels carry: hits cost it nothing, and a tank rolls over it.</summary>
+    public static DeformationLowQuality OnlyFlattened() => new() { harmlessSpeed = float.MaxValue };
 
     static SceneObject Box(string name, string tag, Bounds box) => new(name)
     {

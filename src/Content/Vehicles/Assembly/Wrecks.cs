@@ -24,7 +24,7 @@ static class Wrecks
                 },
                 new BoxCollider { center = solid.Center, size = solid.Size },
                 new Body { mass = mass, angularDrag = 0.6f, movesSmoothly = true },
-                new WreckDestroyer(), new FireManager { wreckFire = fire },
+                new WreckDestroyer(), new DeformationLowQuality { isWreck = true }, new FireManager { wreckFire = fire },
             },
             Children = { fire, Resources.Load<SceneObject>("Effects/Explosion")!.Copy().At(solid.Center) },
         };

@@ -65,7 +65,7 @@ static class Motorbike
             {
                 mass = 260, drag = 0.04f, angularDrag = 2, movesSmoothly = true, centerOfMass = new(0, 0.42f, 0), inertia = new(45, 40, 30),
             },
-            control, lights, TyreNoise.Of(bike, front.Find<Wheel>()!, rear.Find<Wheel>()!),
+            control, lights, StreetVehicleParts.OnlyFlattened(), TyreNoise.Of(bike, front.Find<Wheel>()!, rear.Find<Wheel>()!),
             new MotorbikeAnimator
             {
                 tiltObject = tilt.Transform, maxTiltAngle = 38, tiltCoeff = 55, tiltSpeed = 110, backWheelCollider = rear.Find<Wheel>(),

@@ -15,10 +15,17 @@ public sealed class DeformationLowQuality : VehicleDeformationBase
 
     float lastCrash = float.MinValue;
 
+    /// <summary>Of a wreck nobody is left, nor any door.</summary>
+    protected override void Initialize()
+    {
+        if (!isWreck)
+            base.Initialize();
+    }
+
     /// <summary>Hits cost as much as dents would, and like those only while somebody drives.</summary>
     protected override void OnCollisionEnter(Collision collision)
     {
-        if (!Vehicle.Driver.Exists() || Time.PhysicsNow < lastCrash + OneCrash)
+        if (isWreck || !Vehicle.Driver.Exists() || Time.PhysicsNow < lastCrash + OneCrash)
             return;
         // What breaks gives way, and dents less than a wall.
         var share = collision.OtherObject.FindAbove<BreakableItem>().OrNull() is { } prop
@@ -35,11 +42,15 @@ public sealed class DeformationLowQuality : VehicleDeformationBase
         if (IsTankCollision || contact.Other.Object.Name != SquashArea)
             return;
         IsTankCollision = true;
+        PressDown();
+        if (isWreck)
+            return;
         People.Kill();
         DestroyDoors();
-        PressDown();
-        if (!isWreck)
-            Invoke(LateDamage, 1);
+        // It lies on its belly then, or on its side.
+        foreach (var wheel in FindAllBelow<Wheel>())
+            wheel.Enabled = false;
+        Invoke(LateDamage, 1);
     }
 
     void LateDamage() => Squash();

@@ -25,6 +25,7 @@ public abstract class VehicleDeformationBase : Component, IRepairable
 
     protected override void OnFirstFrame()
     {
+        localScaleBackup = Transform.LocalScale;
         Initialize();
         isInitialized = true;
     }
@@ -60,7 +61,6 @@ public abstract class VehicleDeformationBase : Component, IRepairable
         Vehicle = this.GetComponentSafe<VehicleComponents>()!;
         Health = this.GetComponentSafe<Health>()!;
         People = Object.AddUniqueComponent<CharactersInVehicle>();
-        localScaleBackup = Transform.LocalScale;
     }
 
     protected virtual void OnRepair() => Transform.LocalScale = localScaleBackup;

@@ -1,10 +1,12 @@
 namespace App.Vehicles;
 
-/// <summary>The room before and under a tank's tracks: whatever vehicle gets in there while it rolls ahead is flattened.</summary>
+/// <summary>The room before and under a tank's tracks: whatever vehicle or wreck gets in there while it rolls ahead is flattened.</summary>
 public sealed class TankCrushArea : Component
 {
     /// <summary>Metres a second. Whoever drives up to a slower tank only bumps into it.</summary>
     const float SlowestToCrush = 0.3f;
+
+    static readonly WhoIsItemDefinition[] mask = WhoIsMasks.MergeMasks(WhoIs.Masks.AllVehicles, [WhoIs.Entities.FallenVehiclePart]);
 
     Collider area = null!;
     Vector3 lastPlace;
@@ -19,7 +21,7 @@ public sealed class TankCrushArea : Component
 
     protected override void OnTriggerEnter(Contact contact)
     {
-        if (WhoIs.Resolve(contact.Other, WhoIs.Masks.AllVehicles).GameObject.OrNull() is not { } vehicle
+        if (WhoIs.Resolve(contact.Other, mask).GameObject.OrNull() is not { } vehicle
             || !vehicle.TryFind(out VehicleDeformationBase? body))
             return;
         (body as Deformation).OrNull()?.Crash();
