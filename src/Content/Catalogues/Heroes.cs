@@ -12,7 +12,7 @@ static class Heroes
             {
                 heroType = GameTitle.Vexmoor,
                 heroModelItems = Array.ConvertAll(People.Heroes.Paths, static path =>
-                    new HeroModelItem { sexType = path.EndsWith("Heroine", StringComparison.Ordinal) ? SexType.Woman : SexType.Man,
+                    new HeroModelItem { sexType = path is "Player/Heroine" or "Player/Heron" ? SexType.Woman : SexType.Man,
                         heroTemplatePath = path }),
             },
         ],

@@ -8,7 +8,8 @@ static class Strafing
     /// <param name="haste">How many times as fast as with care.</param>
     public static Motion Anywhere(string name, float haste) => new PlaneBlend("StrafeX", "StrafeY")
     {
-        { 0, 0, Fighting.Blows.Guard },
+        // Hand beams write lower numbers, the hero's own katanas a 2.
+        { 0, 0, new Blend("IdleBlend") { { 1, Fighting.Blows.Guard }, { 2, Fighting.Blades.Idle } } },
         { 0, 1, Step(name + "Ahead", 0, haste) }, { 0.7f, 0.7f, Step(name + "AheadRight", 45, haste) },
         { 1, 0, Step(name + "Right", 90, haste) }, { 0.7f, -0.7f, Step(name + "BackRight", 135, haste) },
         { 0, -1, Step(name + "Back", 180, haste) }, { -0.7f, -0.7f, Step(name + "BackLeft", -135, haste) },

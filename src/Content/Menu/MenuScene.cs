@@ -67,7 +67,7 @@ static class MenuScene
     static SceneObject Heroes()
     {
         var stand = Podium.Build();
-        SceneObject[] heroes = [Shown("Hero"), Shown("Heroine"), Shown("Wrestler"), Shown("Gull")];
+        SceneObject[] heroes = [Shown("Hero"), Shown("Heroine"), Shown("Wrestler"), Shown("Gull"), Shown("Heron")];
         return new SceneObject("Heroes to choose")
         {
             Components = { new PlayerSwitch { players = heroes } },

@@ -54,7 +54,8 @@ static class Bottoms
             .Tubes(Chain.LeftLeg, color, into.IsCoarse ? leg[1..] : leg);
     }
 
-    static void Flare(SkinBuilder into, Physique body, Color color, float hem, float waist)
+    /// <summary>Hangs from the waist, wider at the hem; both are heights from the ground.</summary>
+    public static void Flare(SkinBuilder into, Physique body, Color color, float hem, float waist)
     {
         var hips = body.Trunk.At(0.9f).Grown(0.022f);
         into.Tube(Chain.Skirt, color,

@@ -12,7 +12,7 @@ namespace Content.People;
 static class Heroes
 {
     /// <summary>As the player steers them; whoever stores a choice stores its place in this row.</summary>
-    public static readonly string[] Paths = ["Player/Hero", "Player/Heroine", "Player/Wrestler", "Player/Gull"];
+    public static readonly string[] Paths = ["Player/Hero", "Player/Heroine", "Player/Wrestler", "Player/Gull", "Player/Heron"];
 
     /// <summary>Slides along walls instead of sticking to them.</summary>
     static readonly PhysicsMaterial smooth = new() { Name = "Smooth", friction = 0, frictionCombine = MaterialCombine.Lower };
@@ -39,17 +39,24 @@ static class Heroes
     static SceneObject Gull()
     {
         var (skin, hair) = (Palette.Skins[2], Hair.Blond);
-        return Dressed("Gull", new(Physique.Hero, skin, 1, Faces.Man(skin, hair, Palette.Sea)), Haircuts.ForMen(hair),
-            Haircuts.Beards(hair), isWinged: true);
+        return Wings.GrowOn(Dressed("Gull", new(Physique.Hero, skin, 1, Faces.Man(skin, hair, Palette.Sea)), Haircuts.ForMen(hair),
+            Haircuts.Beards(hair), hasRoomForPacks: false), Physique.Hero);
     }
 
-    static SceneObject Dressed(string name, Figure look, Cloth[] haircuts, Cloth[] beards, bool isWinged = false)
+    /// <summary>She has katanas of her own, on her back.</summary>
+    [Template("People/Heron")]
+    static SceneObject Heron()
+    {
+        var (skin, hair) = (Palette.Skins[0], Hair.Red);
+        return Sheaths.HangOn(Dressed("Heron", new(Physique.Heroine, skin, 0.98f, Faces.Woman(skin, hair, Palette.Sea)),
+            [Haircuts.Knot(hair), .. Haircuts.ForWomen(hair)], [], HeroWardrobe.SwordSuit, hasRoomForPacks: false), Physique.Heroine);
+    }
+
+    static SceneObject Dressed(string name, Figure look, Cloth[] haircuts, Cloth[] beards, Cloth? own = null, bool hasRoomForPacks = true)
     {
         var hero = look.BuildDressed(name);
         hero.Find<Tailor>()!.near.material = Dye.Materials[0];
-        HeroWardrobe.Fill(hero, look.Body, haircuts, beards, hasRoomForPacks: !isWinged);
-        if (isWinged)
-            Wings.GrowOn(hero, look.Body);
+        HeroWardrobe.Fill(hero, look.Body, haircuts, beards, own, hasRoomForPacks);
         hero.Alive(Tags.Player, Layers.Player, "Animators/Hero");
         hero.Find<Animator>()!.hasMomentum = true;
         return hero;
@@ -67,6 +74,9 @@ static class Heroes
 
     [Template("Shown/Gull")]
     static SceneObject ShownGull() => Choosing("People/Gull");
+
+    [Template("Shown/Heron")]
+    static SceneObject ShownHeron() => Choosing("People/Heron");
 
     /// <summary>Ready to be copied when a scene begins, and not for the first time. For steps in the background.</summary>
     public static SceneObject[] Ready() => Array.ConvertAll(Paths, static path =>
@@ -139,6 +149,9 @@ static class Heroes
 
     [Template("Player/Gull")]
     static SceneObject PlayerGull() => Player("People/Gull");
+
+    [Template("Player/Heron")]
+    static SceneObject PlayerHeron() => Player("People/Heron").WithKatanas();
 
     /// <summary>With everything that a hero can do.</summary>
     static SceneObject Player(string look)

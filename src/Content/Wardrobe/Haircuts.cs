@@ -9,6 +9,8 @@ static class Haircuts
 
     public static Cloth[] ForWomen(Color own) => [Cut("ponytail", 0, Hair.Ponytail(own)), Cut("bob", 60, Hair.Bob(own)), .. ForAll(own)];
 
+    public static Cloth Knot(Color own) => Cut("knot", 0, Hair.Bun(own));
+
     static Cloth[] ForAll(Color own) =>
     [
         Cut("short", 30, Hair.Short(own)), Cut("cropped", 30, Hair.Cropped(own)),

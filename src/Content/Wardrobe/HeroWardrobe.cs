@@ -38,6 +38,9 @@ static class HeroWardrobe
         Trousers("goldenTrousers", 2200, Bottoms.Trousers(Palette.Gold), Shoes.Flats(Palette.Chalk)),
     ];
 
+    /// <summary>Of the hero who has katanas.</summary>
+    public static readonly Cloth SwordSuit = Outfit("swordSuit", 0, Wardrobe.SwordSuit.Whole);
+
     static readonly Cloth[] outfits =
     [
         Outfit("kiteSuit", 0, HeroSuit.Whole(Dye.Any, HeroSuit.Sign)), Outfit(NoOutfit, 0),
@@ -67,13 +70,16 @@ static class HeroWardrobe
     ];
 
     static readonly DependencyItemDefinition nothing = new() { dependencyItemIDs = [NoOutfit] };
-    static readonly DependencyItemDefinition covering = Those(outfits, outfit => outfit.Id != NoOutfit);
+    static readonly DependencyItemDefinition covering = Those([SwordSuit, .. outfits], outfit => outfit.Id != NoOutfit);
     static readonly DependencyItemDefinition formal =
         Those(outfits, outfit => outfit.Id.EndsWith("dinnerSuit", StringComparison.OrdinalIgnoreCase));
-    static readonly DependencyItemDefinition informal = Those(outfits, outfit => !formal.dependencyItemIDs.Contains(outfit.Id));
+    static readonly DependencyItemDefinition informal =
+        Those([SwordSuit, .. outfits], outfit => !formal.dependencyItemIDs.Contains(outfit.Id));
 
     /// <summary>Hangs everything on a hero, and on his head the hooks for what comes from the shop's own catalogue.</summary>
-    public static void Fill(SceneObject hero, Physique body, Cloth[] haircuts, Cloth[] beards, bool hasRoomForPacks = true)
+    /// <param name="own">An outfit that nobody else has, and without a scarf.</param>
+    public static void Fill(
+        SceneObject hero, Physique body, Cloth[] haircuts, Cloth[] beards, Cloth? own = null, bool hasRoomForPacks = true)
     {
         var bones = HumanSkeleton.BonesBelow(hero);
         hero.Children.Add(new SceneObject("Wardrobe")
@@ -82,7 +88,7 @@ static class HeroWardrobe
             {
                 shirts.Select((cloth, i) => cloth.Below(nothing, covering, body, isWorn: i == 0)),
                 trousers.Select((cloth, i) => cloth.Below(nothing, covering, body, isWorn: i == 0)),
-                outfits.Select((cloth, i) => cloth.For(body, isWorn: i == 0)),
+                (own is null ? outfits : [own, .. outfits]).Select((cloth, i) => cloth.For(body, isWorn: i == 0)),
                 haircuts.Select((cloth, i) => cloth.For(body, isWorn: i == 0)),
                 beards.Select((cloth, i) => cloth.For(body, isWorn: i == 0)), wrists.Select((cloth, i) => cloth.For(body, isWorn: i == 0)),
                 hasRoomForPacks ? packs.Select(cloth => cloth.For(body)) : [],
@@ -90,9 +96,9 @@ static class HeroWardrobe
         });
         bones[(int)HumanBone.Chest].Children.Add(
         [
-            Scarf("kiteScarf", 0, body, HeroSuit.Sign, HeroSuit.Band, isWorn: true),
+            Scarf("kiteScarf", 0, body, HeroSuit.Sign, HeroSuit.Band, isWorn: own is null),
             Scarf("crimsonScarf", 120, body, crimson, ice, isWorn: false),
-            new Cloth("noScarf", ClothesKind.Scarf, 0).For(body),
+            new Cloth("noScarf", ClothesKind.Scarf, 0).For(body, isWorn: own is not null),
         ]);
         bones[(int)HumanBone.Head].Children.Add(new SceneObject("Head hooks")
         {

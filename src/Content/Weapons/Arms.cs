@@ -94,4 +94,19 @@ static class Arms
             .With(new AimingController())
             .With(new StickyRocketController { rocketTemplate = StickyRockets.Rocket, previewTemplate = StickyRockets.Preview });
     }
+
+    /// <summary>Fights with his own katanas in place of his fists.</summary>
+    public static SceneObject WithKatanas(this SceneObject hero)
+    {
+        var katanas = Swords.OwnKatanas();
+        var hand = HumanSkeleton.BonesBelow(hero)[(int)HumanBone.RightHand];
+        hand.Children.First(static child => child.Name == "Weapons").Children.Add(katanas);
+        var (guns, blades) = (hero.Find<ShotController>()!, hero.Find<MeleeWeaponController>()!);
+        guns.defaultFightType = blades.defaultFightType = FightType.DoubleKatana;
+        guns.defaultWeapon = blades.defaultWeapon = katanas;
+        return hero.With(new KatanaSheaths
+        {
+            blades = [.. katanas.Children.Select(static blade => blade.Find<MeshRenderer>()!)], hilts = Sheaths.HiltsOf(hero),
+        });
+    }
 }

@@ -17,6 +17,19 @@ static class Swords
 
     static DoubleKatana Katanas() => new() { damage = 35, crimeMultiplier = 2 };
 
+    /// <summary>In both hands of a hero who fights with them whenever he has chosen no weapon.</summary>
+    public static SceneObject OwnKatanas()
+    {
+        var (right, left) = (KatanaIn("Right"), KatanaIn("Left"));
+        return Held("Own katanas", new DoubleKatanaUnarmed
+        {
+            weaponModelLeftHand = left.Transform, weaponCollider = [right.Find<MeleeWeaponTrigger>()!, left.Find<MeleeWeaponTrigger>()!],
+            weaponMeshCollider = [right.Find<Collider>()!, left.Find<Collider>()!],
+        }, right, left);
+    }
+
+    static SceneObject KatanaIn(string hand) => Edge(hand, Cutting.Katana, new(0.06f, 0.1f, 0.92f), new(0, 0, 0.52f));
+
     static SceneObject Chainsaw()
     {
         var (model, grip) = (Edge("Model", Cutting.Chainsaw, new(0.06f, 0.16f, 0.6f), new(0, 0.02f, 0.58f)), Grip("Grip", new(-8, 0, 0)));

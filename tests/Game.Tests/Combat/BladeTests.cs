@@ -1,4 +1,5 @@
 using App.Butcher;
+using App.Effects;
 using App.Weapons;
 
 namespace Game.Tests.Combat;
@@ -215,5 +216,63 @@ public sealed class BladeTests : CombatTest
             Of<WeaponInventory>(hero).SetControllers(GunType.Unknown);
             Run(1);
         }
+    }
+
+    [Fact]
+    public void A_hero_with_katanas_of_her_own_draws_them_for_fights_and_carries_them_when_she_holds_another_weapon()
+    {
+        Own(GunType.Pistol, 12, 12);
+        var (hero, victim) = (Meet(who: "Heron"), Opponent(new(0, 0, 1.3f), health: 1000));
+        var blades = Of<KatanaSheaths>(hero).blades;
+        Run(0.5f);
+        Assert.False(AreDrawn());
+
+        Press(Key.MouseLeft);
+        RunUntil(() => HealthOf(victim) < 1000, 3);
+        Assert.True(AreDrawn());
+        Assert.Contains("DoubleKatana", Of<Animator>(hero).GetClip()!.Name);
+
+        Run(1.5f);
+        Draw(hero, GunType.Pistol);
+        Assert.False(AreDrawn());
+        Draw(hero, GunType.Unknown);
+        Press(Key.MouseLeft);
+        Assert.True(AreDrawn());
+
+        bool AreDrawn() => Array.TrueForAll(blades, static blade => blade.IsActiveAndEnabled);
+    }
+
+    [Fact]
+    public void The_tips_of_drawn_katanas_stay_off_the_ground()
+    {
+        const float Length = 0.92f;
+        var hero = Meet(who: "Heron");
+        Of<Animator>(hero).alwaysPosed = true;
+        Run(0.5f);
+        Press(Key.MouseLeft);
+        foreach (var pace in (Key[])[Key.None, Key.W, Key.LeftShift])
+        {
+            Hands.Hold(pace);
+            for (var time = 0f; time < 1.2f; time += Picture)
+            {
+                Run(Picture);
+                Assert.All(Of<KatanaSheaths>(hero).blades, static blade =>
+                    Assert.InRange(blade.Transform.TransformPoint(new(0, 0, Length)).Y, 0.1f, 4));
+            }
+        }
+    }
+
+    [Fact]
+    public void Whoever_was_turned_to_stone_has_katanas_of_her_own_again()
+    {
+        var stones = Place(new TurnToStoneManager { turnToStonePreffabEffect = Resources.Load<SceneObject>("Powers/Petrifaction") });
+        var hero = Meet(who: "Heron");
+        Run(0.5f);
+
+        stones.TurnToStone(hero, damage: 1);
+        Run(0.5f);
+        Assert.False(Of<ShotController>(hero).defaultWeapon!.Active);
+
+        RunUntil(() => Of<ShotController>(hero).defaultWeapon!.Active, 4);
     }
 }

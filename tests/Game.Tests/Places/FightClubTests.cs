@@ -1,5 +1,6 @@
 using App.Fighting;
 using App.GUI;
+using App.Weapons;
 using Bots;
 
 namespace Game.Tests.Places;
@@ -290,6 +291,25 @@ public sealed class FightClubTests : GameTest
         }
         // By bad luck one or another finds none that is free.
         Assert.InRange(nameless, 0, 3);
+    }
+
+    [Fact]
+    public void A_hero_with_katanas_of_her_own_fights_with_bare_hands()
+    {
+        Saves.PlayerSave.characterIndex = Array.IndexOf(Content.People.Heroes.Paths, "Player/Heron");
+        Saves.PlayerSave.Earn(60, autoSave: true);
+        Enter();
+        Press(ScreenChange, Key.Enter, Key.Enter, Key.Enter);
+        Run(2);
+        Press(ScreenChange, Key.E);
+        var hero = World.FindByTag(Tags.Player)!;
+
+        Hands.Hold(Key.MouseLeft);
+        RunUntil(() => hero.Find<AdvancedFightController>()!.GetMovementHandler.Definition is not null, 6);
+        Run(0.2f);
+
+        Assert.DoesNotContain("Katana", hero.Find<Animator>()!.GetClip()!.Name);
+        Assert.All(hero.Find<KatanaSheaths>()!.blades, static blade => Assert.False(blade.IsActiveAndEnabled));
     }
 
     static void Enter()

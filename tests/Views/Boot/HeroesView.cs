@@ -22,6 +22,6 @@ public sealed class HeroesView : View
         Do(() => ServiceLocator.SendMessage(MessageID.InputSignal.ClothesKindClicked, null, ClothesKind.TattooBack)), Wait(0.5f),
         Press(Key.Right), Wait(1), Picture("ink"), Press(Key.Escape), Wait(1),
         Do(() => ServiceLocator.SendMessage(MessageID.InputSignal.CharacterSelectorClicked, null)), Wait(0.5f), Press(Key.Right), Wait(1),
-        Picture("gull"),
+        Picture("gull"), Press(Key.Right), Wait(1), Picture("heron"),
     ];
 }

@@ -15,11 +15,22 @@ static class Cutting
         Tube(Silver, 0.012f, 0.01f, 0.02f, 0.8f),
         Shapes.Cylinder(0.05f, 0.022f, 12).Turned(roll: 90).Moved(0, 0.02f, 0.79f).Tinted(Silver), Teeth(0.075f), Teeth(-0.035f));
 
-    public static Mesh Katana { get; } = Shapes.Combine(
+    /// <summary>All of a katana that is seen of it in its sheath.</summary>
+    public static Mesh Hilt { get; } = Shapes.Combine(
         Tube(Palette.Red.Darker(0.25f), 0.017f, 0.26f, 0, 0), Tube(Palette.Gold, 0.018f, 0.02f, 0, -0.13f),
-        Shapes.Cylinder(0.045f, 0.012f, 10).Turned(pitch: 90).Moved(0, 0, 0.135f).Tinted(Palette.Gold),
+        Shapes.Cylinder(0.045f, 0.012f, 10).Turned(pitch: 90).Moved(0, 0, 0.135f).Tinted(Palette.Gold));
+
+    public static Mesh Katana { get; } = Shapes.Combine(Hilt,
         Plate(Silver.Lighter(0.15f), 0.01f, new(0.14f, -0.018f), new(0.14f, 0.018f), new(0.5f, 0.026f), new(0.86f, 0.056f),
             new(0.92f, 0.058f), new(0.84f, 0.026f), new(0.5f, -0.01f)));
+
+    /// <summary>Around the blade of a katana.</summary>
+    public static Mesh Sheath { get; } = Shapes.Combine(
+        Plate(Palette.Red.Darker(0.25f), 0.03f, new(0.145f, -0.026f), new(0.145f, 0.026f), new(0.5f, 0.034f), new(0.86f, 0.064f),
+            new(0.94f, 0.066f), new(0.94f, 0.03f), new(0.5f, -0.018f)),
+        Part(Palette.Gold, 0.034f, 0.056f, 0.03f, 0.001f, 0.16f), Part(Palette.Gold, 0.034f, 0.042f, 0.03f, 0.048f, 0.93f, pitch: -8));
+
+    public static Mesh FarSheath { get; } = Shapes.Box(0.03f, 0.05f, 0.8f).Moved(0, 0.02f, 0.545f).Tinted(Palette.Red.Darker(0.25f));
 
     public static Mesh Knife { get; } = Shapes.Combine(
         Part(Black, 0.03f, 0.034f, 0.13f, 0, 0), Part(Palette.Yellow, 0.034f, 0.05f, 0.016f, 0, 0.07f),

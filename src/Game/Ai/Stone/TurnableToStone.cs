@@ -62,8 +62,10 @@ public sealed class TurnableToStone : Statue
         base.Release();
         if (!isPlayer)
             shatterFX.SetActiveSafe(false);
-        if (!isVehicle)
-            shotController.OrNull()?.Enabled = wasShooting;
+        if (isVehicle || !shotController.Exists())
+            return;
+        shotController.Enabled = wasShooting;
+        shotController.ShowDefaultWeapon();
     }
 
     void HoldFire()

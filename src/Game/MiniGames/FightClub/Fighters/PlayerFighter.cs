@@ -27,5 +27,14 @@ public sealed class PlayerFighter : BaseFighter
     {
         base.Initialize();
         playerController = this.GetComponentSafe<PlayerController>()!;
+        LeaveKatanas();
+    }
+
+    /// <summary>In the ring everybody has bare hands.</summary>
+    void LeaveKatanas()
+    {
+        var (guns, blades) = (this.GetComponentSafe<ShotController>()!, this.GetComponentSafe<MeleeWeaponController>()!);
+        guns.HideDefaultWeapon();
+        guns.defaultFightType = blades.defaultFightType = FightType.Unarmed;
     }
 }
