@@ -376,6 +376,22 @@ public sealed class CitizenTests : StreetLifeTest
     }
 
     [Fact]
+    public void Whoever_runs_more_slowly_than_others_runs_straight_away_from_the_hero_too()
+    {
+        var slow = Citizen("Civilian", new(0, 0.02f, 4), AITemperament.Fearful);
+        slow.Find<CharacterControl>()!.m_AnimSpeedMultiplier = 0.88f;
+        slow.Find<Health>()!.ApplyDamage(5, DamageTypes.Punch, Hero);
+        Run(2);
+        var ahead = Maths.SafeNormalize(Maths.Flat(slow.Transform.Position - Hero.Transform.Position));
+        for (var second = 0; second < 5; second++)
+        {
+            var before = slow.Transform.Position;
+            Run(1);
+            Assert.True(Vector3.Dot(slow.Transform.Position - before, ahead) > 2.5f, $"He turned aside after {second + 2} s.");
+        }
+    }
+
+    [Fact]
     public void Whose_fright_is_forgotten_while_he_gets_up_walks_on()
     {
         var person = Citizen("Civilian", new(0, 0, 12), AITemperament.Fearful);

@@ -7,7 +7,7 @@ public sealed class FleeAIModule : AbstractAIScript
 {
     public AudioClip[] clip = [];
 
-    /// <summary>Metres a second below which somebody is held up.</summary>
+    /// <summary>Metres a second below which somebody of the common pace is held up.</summary>
     const float SlowSpeed = 4;
     const float StuckDuration = 1;
     const float ArrivedSpeed = 0.1f;
@@ -63,7 +63,7 @@ public sealed class FleeAIModule : AbstractAIScript
         {
             ChangeCourse();
         }
-        else if (walker.GetLastVelocity().Length() >= SlowSpeed)
+        else if (walker.GetLastVelocity().Length() >= SlowSpeed * (body.OrNull()?.m_AnimSpeedMultiplier ?? 1))
         {
             stuckTimer.Stop();
         }
