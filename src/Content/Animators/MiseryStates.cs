@@ -27,7 +27,8 @@ static class MiseryStates
     public static StateGroup Group => new(
         [
             .. InPlace.States, new("CrawlMachine.CrawlForward", Misery.CrawlAhead),
-            new("Rescue", Misery.Rescue), new("Investigate", Misery.Investigate),
+            new("Rescue", Misery.Rescue),
+            new("Investigate", new Blend("InvestigateBlend") { { 0, Misery.Investigate }, { 1, Misery.InvestigateClosely } }),
         ],
         [
             .. InPlace.Transitions,

@@ -64,6 +64,20 @@ static class Misery
             { 0.7f, bowed with { Torso = new(30, 12), Head = new(24, 20), RightArm = new(40, 14, 90) } } },
     };
 
+    /// <summary>Squats down to it.</summary>
+    public static AnimationClip InvestigateClosely { get; } = new PoseClip("InvestigateClosely", 4)
+    {
+        loop = true,
+        Keys = { { 0, squatting }, { 0.35f, squatting with { Head = new(26, 18), RightArm = new(62, 6, 10) } },
+            { 0.7f, squatting with { Torso = new(34, -8), Head = new(22, -20) } } },
+    };
+
+    static Pose squatting => new()
+    {
+        Move = new(0, -0.46f, -0.12f), Hips = new(12), Torso = new(28), Head = new(20), Legs = new(60, 12, 110, 0, 8),
+        LeftArm = new(36, 10, 70), RightArm = new(58, 6, 40),
+    };
+
     static Pose bowed => Stance.Relaxed with { Move = new(0, -0.04f, -0.04f), Hips = new(10), Torso = new(26), Head = new(22),
         Legs = new(14, 5, 16, 0, 10), LeftArm = new(30, 12, 60), RightArm = new(60, 8, 130, -30) };
 }

@@ -106,4 +106,23 @@ public sealed class DutyTests : StreetLifeTest
     static AITransitions Order(SceneObject person) => person.FindBelow<AITransitions>()!;
 
     static SceneObject Mind(SceneObject person) => Order(person).Object;
+
+    [Fact]
+    public void An_officer_at_a_dead_body_bends_over_it_and_squats_down_to_it_in_turn()
+    {
+        // Else he would rather go for the hero as soon as he sees him.
+        World.Find<CrimeManager>()!.criminalityTresholds = [500];
+        var body = Citizen("Civilian", new(0, 0, 14)).Find<Health>()!;
+        body.Kill(DamageTypes.Punch, null);
+        Run(1);
+        var officer = Citizen("Officer", new(4, 0, 14));
+        var duty = officer.FindBelow<PoliceAIModule>()!;
+        duty.DeathTarget = new(body);
+        Run(0.1f);
+        officer.FindBelow<NavmeshWalker>()!.FollowTransform(duty, body.GetTargetBone(), NavmeshWalkerSpeed.Walk);
+        RunUntil(() => officer.Find<PlayerAnimatorHandler>()!.Investigate, 10);
+        var (hips, isLow) = (officer.Find<Animator>()!.GetBone(HumanBone.Hips)!, false);
+        for (var turn = 0; turn < 4; turn++, isLow = !isLow)
+            RunUntil(() => hips.Position.Y < 0.6f == isLow, 10);
+    }
 }
