@@ -69,6 +69,18 @@ public sealed class FightClubTests : GameTest
     }
 
     [Fact]
+    public void The_picture_closes_in_on_whoever_shows_off_and_opens_again_for_the_fight()
+    {
+        Fights.QuickFightEasy();
+        Fights.StartFightEntrance();
+        var usual = Camera.Main!.fieldOfView;
+        RunUntil(() => Camera.Main!.fieldOfView < usual * 0.8f, 30);
+        Fights.SkipEntrance();
+        Run(2);
+        Assert.Equal(usual, Camera.Main!.fieldOfView, 1f);
+    }
+
+    [Fact]
     public void The_prize_is_his_with_the_last_blow_and_paid_once()
     {
         Fights.QuickFightEasy();

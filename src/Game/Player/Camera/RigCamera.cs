@@ -55,6 +55,9 @@ public sealed class RigCamera : Component
 
     public RigCameraMode Mode { get; private set; }
 
+    /// <summary>A shot narrows the picture, and speed leaves its width alone.</summary>
+    public bool IsZoomedByShot { get; set; }
+
     /// <summary>Whomever he fights, and whoever hits him, must not be of glass: the picture looks past them.</summary>
     bool IsInFight => keepsPeopleWhole || !wasAiming && Mode == RigCameraMode.Player
         && (player.FightController.OrNull()?.Running() == true || player.Health.OrNull()?.AttackedRecently(Anger) == true);
@@ -166,7 +169,7 @@ public sealed class RigCamera : Component
         if (!isReady)
             return;
         var body = vehicle.Exists() ? vehicleBody : player.Rigidbody;
-        speedView!.Update(wasAiming ? 0 : body.Exists() ? body.Velocity.Length() : 0, isFree: !wasAiming);
+        speedView!.Update(wasAiming ? 0 : body.Exists() ? body.Velocity.Length() : 0, isFree: !wasAiming && !IsZoomedByShot);
         // A shot that takes the camera away may begin before the picture is back.
         if (cameraController!.Enabled)
             MoveEye();

@@ -149,6 +149,7 @@ public abstract class CameraAnimationBase : Component
     {
         if (isOn)
             manager.OrNull()?.EndShot();
+        manager.OrNull()?.rigCamera.OrNull()?.IsZoomedByShot = !isOn && dynamicZooming;
         if (cameraController.Exists())
             cameraController.Enabled = isOn && manager.OrNull()?.rigCamera.OrNull()?.Enabled != false;
     }
