@@ -57,4 +57,25 @@ public sealed class ScopeTests : CombatTest
         Assert.False(scope.IsAiming);
         Assert.InRange(Camera.Main!.fieldOfView, 30, 90);
     }
+
+    [Fact]
+    public void No_flash_of_earlier_shots_shines_when_the_scope_closes()
+    {
+        Eye.DestroyNow();
+        World.Find<InputContainer>()!.Object.Children.Add(ActionKeys.Unseen("Aim"));
+        Own(GunType.Cq16, 20, 20);
+        var hero = Meet();
+        Resources.Load<SceneObject>("Scenes/Eye")!.Instantiate();
+        var gun = (WeaponLauncher)Draw(hero, GunType.Cq16);
+        var scope = Of<AimingController>(hero);
+        Press(Key.Z);
+        RunUntil(() => scope.IsAiming);
+        PullTrigger(1.5f);
+        Assert.True(gun.Ammo < 18);
+
+        Hands.Hold(Key.Z);
+        RunUntil(() => !scope.IsAiming);
+
+        Assert.Equal(0, gun.MissileOuter.Sum(muzzle => muzzle.Object.Children.Count(flash => flash.ActiveInHierarchy)));
+    }
 }

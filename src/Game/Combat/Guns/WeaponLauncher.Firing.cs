@@ -69,7 +69,8 @@ public sealed partial class WeaponLauncher
 
     void ShowMuzzle(Vector3 position, Quaternion rotation)
     {
-        if (!Muzzle.Exists())
+        // Through a scope nobody sees it, and it could not go back before that closes.
+        if (!Muzzle.Exists() || !CurrentMuzzle.Object.ActiveInHierarchy)
             return;
         var flash = smartPooler!.Pop(Muzzle, position, rotation, out var poolable);
         flash.SetParent(CurrentMuzzle.Object);
