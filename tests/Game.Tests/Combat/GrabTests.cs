@@ -131,4 +131,26 @@ public sealed class GrabTests : CombatTest
             Assert.True(Of<RagdollHelper>(victim).Whereabouts.Z > wall, "The victim is on its other side.");
         }
     }
+
+    /// <summary>In the ring a beaten man would throw the hero who stands over him.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Whoever_lies_there_beaten_or_dead_takes_hold_of_nobody(bool isDead)
+    {
+        var (hero, other) = (Meet(), Opponent(new(0, 0, 1)));
+        var fists = Of<AdvancedFightController>(other);
+        (fists.canUseGrabDefinitions, fists.debugIndex) = (true, 0);
+        Run(0.3f);
+        fists.Run();
+        if (isDead)
+            Of<Health>(other).Kill(DamageTypes.Punch, null);
+        Of<RagdollHelper>(other).Ragdolled = true;
+        for (var time = 0f; time < 1; time += Picture)
+        {
+            fists.Control(attackPressed: true, attackPressedDown: false);
+            Run(Picture);
+            Assert.False(Of<HitHandler>(hero).RunningKinematic);
+        }
+    }
 }

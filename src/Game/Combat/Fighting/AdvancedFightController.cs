@@ -226,7 +226,8 @@ public sealed partial class AdvancedFightController : Component, ICharacterModeC
     }
 
     bool CanStartMovement() =>
-        movementHandler.Definition is null && !IsOutCold && (!hitHandler.Running || hitHandler.MustExit) && characterControl.m_IsGrounded;
+        movementHandler.Definition is null && !IsOutCold && !ragdollHelper.VeryRagdolled
+        && (!hitHandler.Running || hitHandler.MustExit) && characterControl.m_IsGrounded;
 
     void StopWhenIdle()
     {
