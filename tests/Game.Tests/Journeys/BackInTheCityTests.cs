@@ -1,4 +1,5 @@
 using App.Garages;
+using App.GUI.HUD;
 
 namespace Game.Tests.Journeys;
 
@@ -111,6 +112,18 @@ public sealed class BackInTheCityTests : GameTest
         var parked = World.FindAll<VehicleComponents>().MinBy(one => Vector3.Distance(one.Transform.Position, place))!.Transform;
         Assert.InRange(MathF.Abs(parked.InverseTransformPoint(Hero.Transform.Position).X), 0.9f, 3);
         Assert.InRange(Vector3.Distance(exit, Hero.Transform.Position), 0, 3);
+    }
+
+    [Fact]
+    public void Whoever_has_left_an_errand_for_his_treasures_reads_where_the_story_goes_on()
+    {
+        var save = World.Find<SaveEntities>()!.PlayerSave;
+        save.finishedQuests.Add("runawayPages");
+        save.Save();
+        World.Find<QuestManager>()!.StartQuest("insurance");
+        World.Find<ViewsManager>()!.ShowLastGameplayView();
+        VisitAndComeBack(SceneType.LootScene);
+        RunUntil(static () => World.Find<HUDStaticText>().OrNull()?.text.text == World.Find<StoryGuide>()!.Words, 15);
     }
 
     static void VisitAndComeBack(SceneType place)

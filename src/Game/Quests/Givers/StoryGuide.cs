@@ -1,6 +1,6 @@
 namespace App.Quests;
 
-/// <summary>Knows who goes on with the story, and says so to whoever begins to play.</summary>
+/// <summary>Knows who goes on with the story, and says so to whoever begins to play or has left an errand for another place.</summary>
 public sealed class StoryGuide : Component
 {
     [LocalizeID] public int textID;
@@ -8,17 +8,23 @@ public sealed class StoryGuide : Component
     /// <summary>Seconds of play. By then whoever calls the hero has done so.</summary>
     public float delay = 8;
 
+    static readonly Kept<bool> hasLeftErrand = new(() => false);
+
     QuestManager manager = null!;
 
     /// <summary>Empty when the story has been told.</summary>
     public string Words => manager.IsStoryLeft ? LocalizationManager.GetLocalizedText(textID) : "";
 
-    protected override void OnCreated() => manager = Find<QuestManager>()!;
+    protected override void OnCreated()
+    {
+        manager = Find<QuestManager>()!;
+        ServiceLocator.SubscribeMessage(MessageID.Game.SceneLoadingStarted, this, () => hasLeftErrand.Value = manager.IsOnErrand);
+    }
 
-    /// <summary>Whoever only comes out of a door has heard it.</summary>
+    /// <summary>Whoever only went through a door and back has heard it.</summary>
     protected override void OnFirstFrame()
     {
-        if (SaveEnterPoint.LastUsedTeleport is null)
+        if (SaveEnterPoint.LastUsedTeleport is null || hasLeftErrand.Value)
             Invoke(Remind, delay);
     }
 
