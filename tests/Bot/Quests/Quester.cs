@@ -61,7 +61,9 @@ public sealed class Quester(string questID) : Pastime
     public string Step => (World.Find<QuestManager>().OrNull()?.CurrentQuest.OrNull()?.CurrentObjective).OrNull() is { } step
         ? $"{step.Object.SiblingIndex} {step.GetType().Name}" : SceneLoader.ActiveScene.Name;
 
-    public override bool IsOver(Bot bot) => hasBegun && !bot.IsAway && !Manager.CurrentQuest.Exists() && !InputUtils.GetIsGamePaused();
+    /// <summary>He may be called to another one at once.</summary>
+    public override bool IsOver(Bot bot) =>
+        hasBegun && !bot.IsAway && Manager.CurrentQuest.OrNull()?.QuestID != questID && !InputUtils.GetIsGamePaused();
 
     public override void Play(Bot bot)
     {
