@@ -21,7 +21,7 @@ static class ActionKeys
     /// </summary>
     static readonly string[] held =
     [
-        "Sprint", "Attack", "FlyUp", "FlyDown", "MechFlyUpButton", "MechFlyDownButton", "VehicleForward", "VehicleBack",
+        "Sprint", "Attack", "Laser", "FlyUp", "FlyDown", "MechFlyUpButton", "MechFlyDownButton", "VehicleForward", "VehicleBack",
     ];
 
     /// <summary>From right to left.</summary>

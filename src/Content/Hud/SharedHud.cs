@@ -32,7 +32,7 @@ static class SharedHud
         var (stick, map, body, air, level) = (Stick.Build(), hasMap ? LittleMap.Build() : null, Gauges.Body(), Gauges.Air(), Level());
         var (cash, weapon, stars) = (Cash(), Weapon(), Stars());
         var (grenades, grenadeKey) = (Grenades(), Key("Grenade", "Bomb"));
-        var (fly, vehicle) = (Key("Fly", "Fly"), Key("Vehicle", "Car"));
+        var (laser, fly, vehicle) = (Key("Laser", "BurningEyes"), Key("Fly", "Fly"), Key("Vehicle", "Car"));
         vehicle.FindBelow<AbilityPicture>()!.Object.Components.Add(new VehicleButtonSnippet());
         WireGrenades(grenades, grenadeKey);
         var (boss, mission, quest) = (Boss(), Mission(), Quest());
@@ -45,7 +45,7 @@ static class SharedHud
             Corner("Body", new(0, 0), air, level, body).At(0, 0, hasMap ? Margin + LittleMap.Size + 16 : Margin, Margin),
             Corner("Purse", new(1, 1), cash, weapon, grenades, stars).At(1, 1, -Margin, -Margin + 6),
             BetweenCorners(Corner("Task", new(0.5f, 1), boss, quest, mission).Sized(TaskWidth, 150).At(0.5f, 1, 0, -Margin),
-                UpperRow(grenadeKey, fly, vehicle), interact),
+                UpperRow(laser, grenadeKey, fly, vehicle), interact),
             pause, guide, dogs]);
         signs.Find<Canvas>()!.sortOrder = Order;
         var hud = new SceneObject("HUD") { Children = { signs } };
@@ -58,6 +58,7 @@ static class SharedHud
             scoreSnippet = Item(cash), leftJoystick = Item(stick), weaponSnippet = Item(weapon, hasMap), pauseButton = Item(pause),
             vehicleControlButtons = Item(driving), vehicleButton = Item(vehicle), miniMap = Item(map), crosshair = Item(dot),
             flyButton = Item(fly, hasMap), grenadeBarSnippet = Item(grenades, hasMap), grenadeButton = Item(grenadeKey, hasMap),
+            laserButton = Item(laser, hasMap),
             fastMissionSnippet = Item(mission), questInfo = Item(quest), interactButton = Item(interact),
             playersGuideButton = Item(guide), dogsReviveOverView = Item(dogs), bossStatsSnippet = Item(boss),
             oxygenSnippet = Item(air, hasFights),

@@ -28,7 +28,7 @@ static class PlayScreens
 
         return Played("Game", tip, shop, garage,
             LowerRow([first, second, third, .. dog.Exists() ? [dog] : Array.Empty<SceneObject>(), launch, stick, aim,
-                .. isInCity ? [Key("Laser", "BurningEyes"), Key("Rope", "Climb")] : Array.Empty<SceneObject>(), sprint, jump, attack]))
+                .. isInCity ? [Key("Rope", "Climb")] : Array.Empty<SceneObject>(), sprint, jump, attack]))
             .With(new GameView
             {
                 attackButton = attack, jumpButton = jump, sprintButton = sprint, shopButton = shop, garageButton = garage,
@@ -40,8 +40,7 @@ static class PlayScreens
     }
 
     public static SceneObject Flying() =>
-        Played("Flying", LowerRow(Key("Laser", "BurningEyes"), Key("Rope", "Climb"), Key("Sprint", "Run"), Key("FlyDown", "ArrowDown"),
-            Key("FlyUp", "ArrowUp")))
+        Played("Flying", LowerRow(Key("Rope", "Climb"), Key("Sprint", "Run"), Key("FlyDown", "ArrowDown"), Key("FlyUp", "ArrowUp")))
             .With(new FlyingView());
 
     public static SceneObject Swimming()

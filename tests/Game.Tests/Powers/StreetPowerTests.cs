@@ -1,6 +1,7 @@
 using App.Effects;
 using App.Powers;
 using App.Weapons;
+using Content.City.Plan;
 using Game.Tests.City;
 
 namespace Game.Tests.Powers;
@@ -67,5 +68,48 @@ public sealed class StreetPowerTests : GameTest
             Assert.InRange(Vector3.Distance(Maths.Flat(hero.Transform.Position), Maths.Flat(aim)), 0, 4.5f);
             RunUntil(() => !teleport.IsRunning && !teleport.IsResting);
         }
+    }
+
+    [Fact]
+    public void A_divers_eyes_burn_while_he_lies_along_his_way()
+    {
+        hero.Transform.Position = new(0, CityPlan.SeaLevel - 6, CityPlan.Border.South + 60);
+        RunUntil(hero.Find<SwimController>()!.IsUnderwater, 5);
+        Hands.Hold(Key.W);
+        Hands.MoveMouse(Input.MousePosition + new Vector2(0, -250));
+        Run(1);
+        var slope = hero.Transform.Forward.Y;
+
+        Hands.Hold(Key.MouseRight);
+        Run(0.5f);
+
+        Assert.True(hero.Find<LaserEyesController>()!.Running);
+        Assert.InRange(slope, -0.9f, -0.4f);
+        Assert.Equal(slope, hero.Transform.Forward.Y, 0.1f);
+    }
+
+    [Fact]
+    public void Burning_eyes_go_out_on_a_wall_and_burn_again_for_whoever_lets_go_of_it_to_look_hard()
+    {
+        var (eyes, climb) = (hero.Find<LaserEyesController>()!, hero.Find<ClimbController>()!);
+        World.Place(new SceneObject("Wall")
+        {
+            Layer = Layers.Climbable,
+            Transform = { LocalPosition = hero.Transform.Position + hero.Transform.Forward * 4, LocalRotation = hero.Transform.Rotation },
+            Components = { new BoxCollider { center = new(0, 15, 0), size = new(12, 30, 1) } },
+        });
+        Hands.Hold(Key.MouseRight);
+        Hands.Hold(Key.W);
+        RunUntil(() => climb.Running(), 6);
+        Run(0.3f);
+        Assert.False(eyes.Running);
+
+        Hands.Release(Key.W);
+        Hands.Release(Key.MouseRight);
+        Run(0.2f);
+        Hands.Hold(Key.MouseRight);
+
+        RunUntil(() => eyes.Running, 2);
+        Assert.False(climb.Running());
     }
 }

@@ -78,7 +78,7 @@ public sealed partial class PlayerController
     }
 
     /// <summary>On a wall he has none free, nor can he turn his eyes from it.</summary>
-    bool NeedsHands => InputUtils.Attack.IsAskedFor || InputUtils.Grenade.IsAskedFor || InputUtils.Eyes.IsDown
+    bool NeedsHands => InputUtils.Attack.IsAskedFor || InputUtils.Grenade.IsAskedFor || InputUtils.Eyes.IsAskedFor
         || agent.OrNull()?.AbilityManager.OrNull()?.IsRayAsked == true;
 
     void BeginAttack(bool isControlled, bool attack)

@@ -107,7 +107,9 @@ public sealed class LaserEyesController : Component
     {
         if (!virtualTarget.Exists())
             return;
-        Transform.LookAt(virtualTarget.Position with { Y = Transform.Position.Y });
+        // Swimmers lie along their view.
+        if (modes.OrNull()?.GetRunningMode() != CharacterMode.Swim)
+            Transform.LookAt(virtualTarget.Position with { Y = Transform.Position.Y });
         laser.Transform.LookAt(virtualTarget.Position);
     }
 }
