@@ -1,3 +1,4 @@
+using App.Effects;
 using App.Fighting;
 using App.Powers;
 using App.Vehicles;
@@ -94,8 +95,14 @@ static class SoundLevels
     static IEnumerable<Kind> Powers() =>
     [
         Power("Meteor", 20), Power("Rock", 20), Power("ShockWave", Hero), Power("ThunderStorm", Hero), Power("ShieldBarrier", Hero),
-        Power("GroundSlam", Hero), Power("FrostBomb", Hero),
+        Power("GroundSlam", Hero), Power("FrostBomb", Hero), Strike("Meteor", 20), Strike("Rock", 20),
     ];
+
+    static Kind Strike(string stone, float metres)
+    {
+        var rest = Load($"Powers/{stone}").FindBelow<Q_FX_ReplaceModelOnCollision>(includeInactive: true)!.PhysicsObjects!;
+        return new($"{stone} strikes", metres, at => Audition.Play(rest.Find<AudioSource>()!, at), Seconds: 4);
+    }
 
     /// <summary>Heard from its place and, as the hero's own, with the voice of the screens.</summary>
     static Kind Power(string name, float metres) => new($"Power: {name}", metres, at =>

@@ -68,6 +68,14 @@ static class FallingStones
         return new(name) { Components = { Source(sound), power }, Children = { effect } };
     }
 
+    /// <summary>Heard when and where it hits, whatever it met on its way.</summary>
+    static AudioSource Strike(string stone)
+    {
+        var strike = Looks.Voice($"{stone}/Strikes");
+        strike.minDistance = 25;
+        return strike;
+    }
+
     /// <param name="rest">What is left where it hits.</param>
     static SceneObject Falling(string name, Q_FX_Launch flight, float radius, Color color, SceneObject rest, params SceneObject[] trails)
     {
@@ -109,6 +117,7 @@ static class FallingStones
 
     static SceneObject Rubble() => new("Rubble")
     {
+        Components = { Strike("Boulder") },
         Children =
         {
             Once("Dust", ParticleMaterials.Smoke, 46, (2, 9), (2.5f, 5), (1.4f, 3.2f), 0, Palette.Sand with { A = 0.65f },
@@ -121,7 +130,10 @@ static class FallingStones
 
     static SceneObject Inferno() => new("Inferno")
     {
-        Components = { new Light { color = Palette.Orange, intensity = 6, range = 45 }, new FlashingLight { duration = 2.5f } },
+        Components =
+        {
+            new Light { color = Palette.Orange, intensity = 6, range = 45 }, new FlashingLight { duration = 2.5f }, Strike("Doom"),
+        },
         Children =
         {
             Once("Fire ball", EffectPictures.FireBall, 70, (5, 20), (3.5f, 7), (0.7f, 1.8f), -0.1f, Palette.Yellow, Palette.Orange,

@@ -148,6 +148,7 @@ public sealed class BlastTests : TrialTest
         RunUntil(() => landing is not null);
 
         Assert.InRange(Maths.Flat(landing!.Value - aim).Length(), 0, 3);
+        Assert.True(relay.PhysicsObjects!.Find<AudioSource>()!.IsPlaying);
     }
 
     [Fact]
