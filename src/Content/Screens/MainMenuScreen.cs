@@ -1,4 +1,5 @@
 using App.GUI.Buttons;
+using App.Util.Ads;
 using Content.Ui;
 using static Content.Screens.SceneScreens;
 using static Content.Ui.Choices;
@@ -9,7 +10,7 @@ namespace Content.Screens;
 /// <summary>The title over the city, and the ways on.</summary>
 static class MainMenuScreen
 {
-    const int PlayText = 31000, QuitText = 31001, NewsText = 31003;
+    const int PlayText = 31000, QuitText = 31001, NewsText = 31003, ContactText = 31008, PrivacyText = 31009;
 
     public static SceneObject Build()
     {
@@ -25,8 +26,19 @@ static class MainMenuScreen
         var news = Controls.TextButton("", icon: "Star").Saying(NewsText).Sized(240)
             .With(new OpenURLButton { ownPage = "News.html" }).At(1, 0, -40, 258)
             .Upright(static news => news.At(0, 0, 14, 125));
-        return Waiting(Screen("Menu", Logo(), sheet, unsaved, news))
+        var (contact, privacy) = (Hidden(ContactText), Hidden(PrivacyText));
+        var desk = Row(contact.Growing(), privacy.Growing()).Sized(240, UiStyle.ControlHeight).At(1, 0, -40, 312)
+            .Upright(static desk => desk.At(0, 0, 14, 179))
+            .With(new PLENNIXMenu { contactInformationButton = contact, privacyPolicyPLENNIX = privacy });
+        return Waiting(Screen("Menu", Logo(), sheet, unsaved, news, desk))
             .With(new MainMenuView()).With(new MainMenuViewController()).With(new ScreenKeys { first = play.Find<Button>() });
+    }
+
+    static SceneObject Hidden(int textID)
+    {
+        var button = Controls.TextButton("").Saying(textID).With(Sounding());
+        button.Active = false;
+        return button;
     }
 
     static SceneObject Logo() => Piece("Logo", new UiRect(),

@@ -42,6 +42,21 @@ public sealed class PromotionTests : GameTest
     }
 
     [Fact]
+    public void The_menu_tells_whom_to_ask_and_that_the_game_sends_nothing_anywhere()
+    {
+        SceneLoader.Load(SceneNames.MenuScene);
+        Run(0.5f);
+        foreach (var (button, words) in (ReadOnlySpan<(string, string)>)[("Contact", "Nora"), ("Privacy", "sends nothing")])
+        {
+            World.FindAll<Label>().Single(label => label.text == button).FindAbove<Button>()!.Clicked.Raise();
+            Run(0.2f);
+            Assert.Contains(words, World.Find<MessageView>()!.text.text);
+            Press(Key.Escape);
+            Assert.True(World.Find<ViewsManager>()!.CompareActiveViewType(PanelType.MainMenu));
+        }
+    }
+
+    [Fact]
     public void The_menu_has_a_board_that_leads_to_a_page_about_what_is_on_it()
     {
         SceneLoader.Load(SceneNames.MenuScene);

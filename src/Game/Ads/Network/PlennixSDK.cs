@@ -7,6 +7,9 @@ public sealed class PlennixSDK
 {
     static readonly Kept<PlennixSDK> instance = new(() => new());
 
+    /// <summary>Texts.</summary>
+    const int Contact = 31010, Privacy = 31011;
+
     readonly VideoSupply videos = new();
     AdCard? card;
 
@@ -14,6 +17,9 @@ public sealed class PlennixSDK
     public bool IsAdsEnabled { get; set; } = true;
 
     public bool HasVideo => videos.Count > 0;
+
+    /// <summary>It leaves the end of the game to the game.</summary>
+    public bool ShouldUseSDKExit => false;
 
     bool IsShowing => card.Exists();
 
@@ -44,6 +50,18 @@ public sealed class PlennixSDK
             completed();
         }
     }
+
+    /// <summary>One of the two is called; this network always has an answer.</summary>
+    public void CSContactInformationAPI(Action<string> succeeded, Action failed) =>
+        succeeded(LocalizationManager.GetLocalizedText(Contact));
+
+    public void CSContactInformationDialog(string title, string text) => Tell($"{title}\n\n{text}");
+
+    public void PrivacyPolicy() => Tell(LocalizationManager.GetLocalizedText(Privacy));
+
+    public void Exit() => Loop.Quit();
+
+    void Tell(string text) => ServiceLocator.SendMessage(MessageID.Game.Message, this, text);
 
     /// <summary>While there is one on the screen nothing else comes.</summary>
     bool Show(Action? completed)

@@ -2,13 +2,6 @@ namespace App.Util.Ads;
 
 // What editions note about their accounts with networks. The game speaks to none of them, so all of it stays empty.
 
-public sealed class PLENNIXMenu : Component
-{
-    public string contactInformation = "";
-    public SceneObject? contactInformationButton, privacyPolicyPLENNIX;
-    public bool canDisplayInformationButton;
-}
-
 public sealed class Oguryy : Component
 {
     public Reklamaa? AdsManager;
