@@ -35,9 +35,10 @@ static class TrainCar
     public static SplineTrainCarManager Build(int number, bool isFront, bool isBack, RailroadStation[] stations)
     {
         var platform = new MovingPlatformGeneric();
+        var fire = Fire();
         var car = new SceneObject("Car")
         {
-            Children = { Wagon(platform, isFront, isBack) },
+            Children = { Wagon(platform, isFront, isBack), fire },
         };
         var (body, front, back) = (new SplineFollower(), TrainCarLook.Bogie(), TrainCarLook.Bogie());
         // Whoever means to can break it, and nobody does by accident.
@@ -52,7 +53,7 @@ static class TrainCar
         var manager = new SplineTrainCarManager
         {
             Waggon = body, FrontAxis = front.Find<SplineFollower>(), BackAxis = back.Find<SplineFollower>(), WagonObject = car,
-            Health = health,
+            Health = health, fire = fire,
         };
         _ = new SceneObject($"Train car {number + 1}") { Components = { manager }, Children = { way, front, back } };
         return manager;
@@ -103,6 +104,15 @@ static class TrainCar
                     size = new(HalfWidth * 2, Roof - Floor, CabLength),
                 });
         return wagon;
+    }
+
+    /// <summary>On the roof, with a bang.</summary>
+    static SceneObject Fire()
+    {
+        var fire = Resources.Load<SceneObject>("Effects/Fire")!.Copy();
+        fire.Transform.LocalScale = new(2.5f);
+        return new SceneObject("Fire") { Active = false, Children = { fire, Resources.Load<SceneObject>("Effects/Explosion")!.Copy() } }
+            .At(0, Roof, 0);
     }
 
     static SceneObject Locomotive(MovingPlatformGeneric platform, float yaw, RailroadStation[] stations)

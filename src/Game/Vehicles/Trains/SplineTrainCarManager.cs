@@ -9,6 +9,9 @@ public sealed class SplineTrainCarManager : Component
     /// <summary>All that is seen and touched of it.</summary>
     public SceneObject WagonObject = null!;
 
+    /// <summary>Shown once it is broken.</summary>
+    public SceneObject? fire;
+
     SplineTrainManager? mTrain;
     MovingPlatformGeneric? movingPlatformScript;
 
@@ -101,6 +104,7 @@ public sealed class SplineTrainCarManager : Component
 
     void OnDie(SceneObject? killer, int damageType)
     {
+        fire.SetActiveSafe(true);
         if (movingPlatformScript.Exists())
             foreach (var rider in movingPlatformScript.attachedHealths.ToArray())
                 if (movingPlatformScript.Carries(rider))
