@@ -275,4 +275,21 @@ public sealed class BladeTests : CombatTest
 
         RunUntil(() => Of<ShotController>(hero).defaultWeapon!.Active, 4);
     }
+
+    [Theory]
+    [InlineData(GunType.DoubleKatana, "City/Props/Mailbox", true)]
+    [InlineData(GunType.DoubleKatana, "City/Props/NewsBoxes", true)]
+    [InlineData(GunType.Chainsaw, "City/Props/SwitchBox", true)]
+    [InlineData(GunType.DoubleKatana, "City/Props/Lamp", false)]
+    public void Blades_knock_over_what_is_no_taller_than_a_man(GunType blade, string prop, bool falls)
+    {
+        Own(blade, 0, 0);
+        var (hero, thing) = (Meet(), Resources.Load<SceneObject>(prop)!.Instantiate(new(0, 0, 1.1f), Quaternion.Identity));
+        Draw(hero, blade);
+
+        Hands.Hold(Key.MouseLeft);
+        Run(4);
+
+        Assert.Equal(falls, thing.Transform.Up.Y < 0.5f);
+    }
 }

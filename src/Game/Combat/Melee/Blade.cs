@@ -5,8 +5,8 @@ namespace App.Weapons;
 /// </summary>
 public abstract class Blade : Component
 {
-    /// <summary>Half the way from the weapon to a prop, and half its weight.</summary>
-    const float PropPush = 0.5f;
+    /// <summary>Metres a second that street furniture gets, and metres from which on no blade fells it: lamps, trees.</summary>
+    const float PropPush = 2.5f, TooTall = 2;
 
     /// <summary>Share of the full health below which a victim may end up crawling, and how often it does.</summary>
     const float WeakShare = 0.4f, CrawlChance = 0.5f;
@@ -54,8 +54,8 @@ public abstract class Blade : Component
     {
         if ((targetMask & 1 << other.Object.Layer) == 0 || !IsSharp)
             return;
-        other.Find<IBreakableProp>().OrNull()
-            ?.DestroyByForce(Maths.SafeNormalize(other.Transform.Position - Transform.Position) * PropPush, PropPush);
+        if (other.TryFind(out IBreakableProp? prop) && (other.Bounds.Size.Y < TooTall || Bursts(prop)))
+            prop.DestroyByForce(Maths.SafeNormalize(other.Transform.Position - Transform.Position) * (PropPush / Time.PhysicsStep), 1);
         Dent(other);
         if (BurstWindow(FragmentablePart.TryGetFragmentablePart(other)))
             PlayAnyOf(nonHumanHitSounds);
@@ -108,6 +108,8 @@ public abstract class Blade : Component
         else if (Chance.Value < KnockOutChance)
             Holder.TryDoKOFall(person);
     }
+
+    static bool Bursts(IBreakableProp prop) => prop is BreakableItem item && item.fragmentablePrefab.Exists();
 
     protected void PlaySwing() => PlayAnyOf(swingSounds);
 
