@@ -10,13 +10,8 @@ public sealed class ScopeTests : CombatTest
     [Fact]
     public void The_scope_comes_back_after_a_throw_but_not_after_a_flight()
     {
-        Eye.DestroyNow();
-        World.Find<InputContainer>()!.Object.Children.Add(ActionKeys.Unseen("Aim"));
-        Own(GunType.Carbine, 20, 20);
         Own(GunType.Grenade, 3, 0);
-        var hero = Meet();
-        Resources.Load<SceneObject>("Scenes/Eye")!.Instantiate();
-        Draw(hero, GunType.Carbine);
+        var (hero, _) = Take(GunType.Carbine, rounds: 20);
         var scope = Of<AimingController>(hero);
 
         Press(Key.Z);
@@ -39,12 +34,7 @@ public sealed class ScopeTests : CombatTest
     [Fact]
     public void The_scope_closes_when_a_boss_makes_his_entrance()
     {
-        Eye.DestroyNow();
-        World.Find<InputContainer>()!.Object.Children.Add(ActionKeys.Unseen("Aim"));
-        Own(GunType.Carbine, 20, 20);
-        var hero = Meet();
-        Resources.Load<SceneObject>("Scenes/Eye")!.Instantiate();
-        Draw(hero, GunType.Carbine);
+        var (hero, _) = Take(GunType.Carbine, rounds: 20);
         Resources.Load<SceneObject>("Scenes/BossGround")!.Instantiate(new Vector3(0, 0, 15), Maths.Euler(0, 180));
         Run(0.2f);
         var scope = Of<AimingController>(hero);
@@ -61,12 +51,8 @@ public sealed class ScopeTests : CombatTest
     [Fact]
     public void No_flash_of_earlier_shots_shines_when_the_scope_closes()
     {
-        Eye.DestroyNow();
-        World.Find<InputContainer>()!.Object.Children.Add(ActionKeys.Unseen("Aim"));
-        Own(GunType.Cq16, 20, 20);
-        var hero = Meet();
-        Resources.Load<SceneObject>("Scenes/Eye")!.Instantiate();
-        var gun = (WeaponLauncher)Draw(hero, GunType.Cq16);
+        var (hero, _) = Take(GunType.Cq16, rounds: 20);
+        var gun = (WeaponLauncher)Of<ShotController>(hero).GetWeapon()!;
         var scope = Of<AimingController>(hero);
         Press(Key.Z);
         RunUntil(() => scope.IsAiming);
@@ -77,5 +63,35 @@ public sealed class ScopeTests : CombatTest
         RunUntil(() => !scope.IsAiming);
 
         Assert.Equal(0, gun.MissileOuter.Sum(muzzle => muzzle.Object.Children.Count(flash => flash.ActiveInHierarchy)));
+    }
+
+    /// <summary>Its button is on the screen only while he can look through it.</summary>
+    [Fact]
+    public void Whoever_asks_for_the_scope_during_a_reload_gets_it_afterwards()
+    {
+        var (hero, button) = Take(GunType.Carbine, rounds: 1);
+        var scope = Of<AimingController>(hero);
+        Press(Key.MouseLeft);
+        RunUntil(() => !scope.CanAim, 2);
+
+        button.Active = false;
+        Press(Key.Z);
+        Assert.False(scope.CanAim);
+        RunUntil(() => scope.CanAim, 4);
+        button.Active = true;
+
+        RunUntil(() => scope.IsAiming, 0.5f);
+    }
+
+    (SceneObject Hero, SceneObject Button) Take(GunType gun, int rounds)
+    {
+        Eye.DestroyNow();
+        var button = ActionKeys.Unseen("Aim");
+        World.Find<InputContainer>()!.Object.Children.Add(button);
+        Own(gun, rounds, 20);
+        var hero = Meet();
+        Resources.Load<SceneObject>("Scenes/Eye")!.Instantiate();
+        Draw(hero, gun);
+        return (hero, button);
     }
 }

@@ -59,7 +59,8 @@ public sealed class AimingController : Component, IResetable
 
     protected override void OnFrame()
     {
-        if (InputUtils.ScopeAim.IsDown && fpsWeapon.Exists())
+        // The button is hidden during a reload or a sprint.
+        if (InputUtils.ScopeAim.IsAskedFor && fpsWeapon.Exists())
             aimingRequested = !aimingRequested;
         aimingRequested &= (modes.GetRunningMode() & OnFoot) != 0;
     }
