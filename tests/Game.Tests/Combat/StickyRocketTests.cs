@@ -1,5 +1,6 @@
 using App.Vehicles;
 using App.Weapons;
+using Content.Hud;
 
 namespace Game.Tests.Combat;
 
@@ -60,5 +61,37 @@ public sealed class StickyRocketTests : CombatTest
         RunUntil(() => !rockets.Any(rocket => rocket.Exists()));
 
         Assert.InRange(whole - HealthOf(car), 3 * Template.Find<Damage>()!.Damage - 1, whole);
+    }
+
+    [Fact]
+    public void Rockets_that_have_gone_with_their_victim_are_not_there_to_be_launched()
+    {
+        World.Find<InputContainer>()!.Object.Children.Add(ActionKeys.Unseen("StickRocket"));
+        var (rockets, victim) = Aim();
+        Press(Key.R);
+        RunUntil(() => rockets.CanLaunchRockets, 1);
+
+        victim.Active = false;
+
+        RunUntil(() => !rockets.CanLaunchRockets, 0.2f);
+    }
+
+    /// <summary>In flight, or behind doors.</summary>
+    [Fact]
+    public void Nobody_is_shown_a_place_for_a_rocket_while_he_has_no_button_for_it()
+    {
+        Aim();
+        Assert.DoesNotContain(World.FindAll<MeshRenderer>(),
+            static thing => thing.material?.Name == "Rocket preview" && thing.Object.ActiveInHierarchy);
+    }
+
+    /// <summary>Before somebody who stands near.</summary>
+    (StickyRocketController Rockets, SceneObject Victim) Aim()
+    {
+        Own(GunType.StickyRocket, 3, 0);
+        var (hero, victim) = (Meet(), Opponent(new(0.5f, 0, 3)));
+        Eye.Transform.SetPose(new(0.5f, 1.1f, 0.8f), Quaternion.Identity);
+        RunUntil(() => Of<StickyRocketController>(hero).CanStickRocket, 3);
+        return (Of<StickyRocketController>(hero), victim);
     }
 }

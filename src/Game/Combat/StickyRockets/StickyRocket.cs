@@ -49,7 +49,7 @@ public sealed partial class StickyRocket : Component
         FindBelow<ParticleSystem>().OrNull()?.Play();
         targetRigidbody.OrNull()?.detection = DetectionMode.Continuous;
         EnableTargetRagdoll();
-        if (ragdollHelper.Exists() && ragdollHelper.TryFind(out AudioSource? voice) && !voice.IsPlaying)
+        if (ragdollHelper.Exists() && ragdollHelper.TryFind(out ThrowOutVictimSounds? voice) && !voice.IsScreaming())
             voice.Play();
         if (charge.Exists())
             (charge.Owner, charge.Enabled) = (Owner, true);

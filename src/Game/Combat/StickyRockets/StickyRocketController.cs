@@ -86,7 +86,7 @@ public sealed class StickyRocketController : Component, IResetable
             return;
         }
         var controlled = playerController.Controlled;
-        CanLaunchRockets = unlaunchedRockets.Count > 0;
+        CanLaunchRockets = unlaunchedRockets.Exists(static rocket => rocket.Exists());
         if (controlled && CanLaunchRockets && InputUtils.LaunchStickyRockets.IsDown)
             Launch();
 
@@ -95,7 +95,7 @@ public sealed class StickyRocketController : Component, IResetable
         if (lookCounter.Fetch() || InputUtils.StickRocket.IsDown)
             CanStickRocket = AvailableRocketCount > 0 && crosshair.ActiveInHierarchy
                 && StickyRocket.CanStickRocket(ray, Reach, out point, out direction);
-        preview.SetActiveSafe(controlled && CanStickRocket && !InputUtils.GetIsGamePaused());
+        preview.SetActiveSafe(controlled && CanStickRocket && InputUtils.StickRocket.IsOffered && !InputUtils.GetIsGamePaused());
         if (controlled && CanStickRocket)
         {
             preview.OrNull()?.Transform.SetPose(point, Maths.LookRotation(direction));
