@@ -141,4 +141,19 @@ public sealed class CarsUnderFireTests : CombatTest
         gun.Shoot();
         Run(1);
     }
+
+    [Fact]
+    public void Whoever_sits_in_a_car_catches_fire_in_the_flame_of_a_flamethrower()
+    {
+        Own(GunType.Flamethrower, 100, 0);
+        var (hero, car) = (Meet(), Car(4.5f));
+        var driver = Resources.Load<SceneObject>("Citizens/Civilian")!.Instantiate(new(9, 0, 9), Quaternion.Identity);
+        Run(0.3f);
+        Of<CarDriver>(driver).RunDirectlySitting(car.Find<VehicleComponents>()!);
+        Draw(hero, GunType.Flamethrower);
+
+        Hands.Hold(Key.MouseLeft);
+
+        RunUntil(() => Of<HumanFireManager>(driver).IsBurning, 1.5f);
+    }
 }

@@ -1,4 +1,5 @@
 using App.Powers;
+using App.Vehicles;
 
 namespace Game.Tests.Powers;
 
@@ -36,4 +37,26 @@ public sealed class StormTests : PowerTest
     }
 
     static Vector3 Middle => new(0, 0, 60);
+
+    [Fact]
+    public void Whoever_sits_in_a_car_catches_fire_in_a_thunderstorm()
+    {
+        World.Place(new SceneObject("Car services") { Components =
+        {
+            new FragmentableObjectCache(), new VehiclesManager(),
+            new QualitySchemeManager { schemes = Resources.Load<QualitySchemes>("Settings/QualitySchemes")! },
+        } });
+        var hero = MeetWith("thunderStorm");
+        var car = Car(new(0, 0.02f, 9));
+        var driver = Resources.Load<SceneObject>("Citizens/Civilian")!.Instantiate(new(20, 0, 9), Quaternion.Identity);
+        Run(0.3f);
+        Of<CarDriver>(driver).RunDirectlySitting(car.Find<VehicleComponents>()!);
+        // Nobody stays in a car that smokes.
+        Of<Health>(car).MaxHealth = 100000;
+        Of<Health>(car).ResetHealth(1);
+
+        PowersOf(hero).Primary!.Activate(car.Transform.Position);
+
+        RunUntil(() => Of<HumanFireManager>(driver).IsBurning, 7);
+    }
 }

@@ -166,10 +166,16 @@ public sealed class FlamethrowerWeapon : Component, IWeapon
     void Burn(Collider other)
     {
         BurstWindow(FragmentablePart.TryGetFragmentablePart(other));
-        var found = WhoIs.Resolve(other, WhoIs.Masks.Flamethrower, checkedFlameTransforms);
+        var found = WhoIs.Resolve(other, WhoIs.Masks.Flamethrower);
         if (found.IsEmpty)
             return;
         var thing = found.GameObject!;
+        var isNew = checkedFlameTransforms.Add(thing.Transform);
+        // Only the cabin leads to who sits in a car, and its other colliders may come first.
+        if (thing.TryFind(out VehicleComponents? vehicle) && (isNew || !vehicle.IsOpen))
+            Heat(vehicle.GetPersonByCollider(other));
+        if (!isNew)
+            return;
         if (found.Compare(WhoIs.Masks.AllRagdollableHumans))
             Heat(thing);
         else if (found.Compare(WhoIs.Masks.AllVehicles))
@@ -177,7 +183,6 @@ public sealed class FlamethrowerWeapon : Component, IWeapon
             if (other.Object.Tag == Tags.VehicleCollider)
                 BurstWindow(other.Find<FragmentablePart>());
             thing.Find<Health>().OrNull()?.ApplyDamage(VehicleDamagePerSec * Time.Delta, 0, owner);
-            Heat(thing.Find<VehicleComponents>().OrNull()?.GetPersonByCollider(other));
         }
         else
             Plants.At(other).OrNull()?.Burn();

@@ -50,13 +50,20 @@ public abstract class StormBase : Ability
         var collider = contact.Other;
         if (collider.Object.Tag == Tags.Player)
             return;
-        var found = WhoIs.Resolve(collider, WhoIs.Masks.Flamethrower, checkedTransforms);
+        var found = WhoIs.Resolve(collider, WhoIs.Masks.Flamethrower);
         if (found.IsEmpty || Owner.IsBelow(found.GameObject!))
+            return;
+        var isNew = checkedTransforms.Add(found.Transform!);
+        // Only the cabin leads to who sits in a car, and its other colliders may come first.
+        if (found.Transform!.TryFind(out VehicleComponents? vehicle) && (isNew || !vehicle.IsOpen))
+            vehicle.GetPersonByCollider(collider).OrNull()?.Find<HumanFireManager>().OrNull()
+                ?.Heat(HumanHeatSpeed * Time.PhysicsStep, Owner);
+        if (!isNew)
             return;
         if (found.Compare(WhoIs.Masks.AllRagdollableHumans))
             Shock(found.GameObject!);
         else if (found.Compare(WhoIs.Masks.AllVehicles))
-            Strike(found.GameObject!, collider);
+            found.GameObject!.Find<Health>().OrNull()?.ApplyDamage(VehicleDamagePerSec * Time.PhysicsStep, 0, Owner);
     }
 
     /// <summary>Hit points a second.</summary>
@@ -72,13 +79,6 @@ public abstract class StormBase : Ability
         if (health.Exists() && person.TryFind(out HumanFireManager? fire))
             fire.StartElectricity(Owner, DamageTo(health) * Time.PhysicsStep);
         ReportTarget(health);
-    }
-
-    void Strike(SceneObject vehicle, Collider collider)
-    {
-        vehicle.Find<Health>().OrNull()?.ApplyDamage(VehicleDamagePerSec * Time.PhysicsStep, 0, Owner);
-        vehicle.Find<VehicleComponents>().OrNull()?.GetPersonByCollider(collider).OrNull()?.Find<HumanFireManager>().OrNull()
-            ?.Heat(HumanHeatSpeed * Time.PhysicsStep, Owner);
     }
 
     void OnPlayerRagdollEvent(bool isRagdolled)
