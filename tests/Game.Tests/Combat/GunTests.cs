@@ -279,4 +279,22 @@ public sealed class GunTests : CombatTest
         Run(1.5f);
         Assert.InRange(Vector3.Distance(Maths.Flat(hips.Position), Maths.Flat(begin)), 2, 8);
     }
+
+    [Fact]
+    public void A_flamethrower_that_was_put_away_while_it_burned_shows_its_flame_when_it_burns_again()
+    {
+        Own(GunType.Flamethrower, 100, 0);
+        var hero = Meet();
+        var weapon = (FlamethrowerWeapon)Draw(hero, GunType.Flamethrower);
+        Hands.Hold(Key.MouseLeft);
+        RunUntil(IsSeen);
+
+        Draw(hero, GunType.Pistol);
+        Draw(hero, GunType.Flamethrower);
+
+        RunUntil(() => weapon.flameCollider.Object.ActiveInHierarchy, 5);
+        RunUntil(IsSeen, 0.3f);
+
+        bool IsSeen() => weapon.flameParticles!.FindAllBelow<ParticleSystem>().Any(static jet => jet.Count > 0);
+    }
 }

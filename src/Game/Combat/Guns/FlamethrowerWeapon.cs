@@ -98,6 +98,8 @@ public sealed class FlamethrowerWeapon : Component, IWeapon
 
     protected override void OnDestroyed() => flameCollider.Stay -= Burn;
 
+    protected override void OnDisabled() => PutOut();
+
     protected override void OnPhysicsStep() => checkedFlameTransforms.Clear();
 
     protected override void OnFrame()
