@@ -81,6 +81,21 @@ public sealed class FightClubTests : GameTest
     }
 
     [Fact]
+    public void Whoever_is_driven_against_the_gate_in_a_fight_does_not_take_the_picture_away()
+    {
+        Fights.QuickFightEasy();
+        Fights.StartFightEntrance();
+        Fights.SkipEntrance();
+        Run(1);
+        foreach (var trigger in Fights.CameraSwitchTriggers)
+        {
+            Fights.PlayerFighter.Transform.Position = trigger.Transform.Position;
+            Run(0.1f);
+            Assert.DoesNotContain(World.FindAll<CameraAnimationBase>(), static shot => shot.IsPlaying);
+        }
+    }
+
+    [Fact]
     public void The_prize_is_his_with_the_last_blow_and_paid_once()
     {
         Fights.QuickFightEasy();

@@ -16,6 +16,8 @@ public sealed partial class PrisonFightManager
     void StartFight()
     {
         isFight = true;
+        // Whoever is driven against the gate would take the picture away.
+        SwitchCameraTriggers(false);
         ServiceLocator.SendMessage(MessageID.GameEvents.StopAllCamerasAnimations, this);
         foreach (var fighter in allFighters)
             fighter.EnterRingController!.ResetController();
@@ -132,7 +134,6 @@ public sealed partial class PrisonFightManager
     {
         isFight = false;
         startMenuFightTimer.Run(MenuFightDelay);
-        SwitchCameraTriggers(false);
         Centroid.ShowBeaten(null);
         PlayNpcFightCamera(menuFighters);
         foreach (var fighter in allFighters)
