@@ -90,9 +90,12 @@ public abstract class MountDriver : AbstractVehicleDriver
         base.SetVehicled(vehicled, vehicle, fixRotation);
     }
 
+    /// <summary>He has his seat until he is down, whoever pulls at him.</summary>
+    protected override bool SittingIn() => AnimatorHandler.ThrowOutVictim || base.SittingIn();
+
     protected override void OnAnimatorGoals(int layer)
     {
-        if (Vehicle.Exists() && SittingInVehicle)
+        if (Vehicle.Exists() && SittingInVehicle && !AnimatorHandler.ThrowOutVictim)
             Hold(Vehicle);
     }
 

@@ -37,7 +37,7 @@ public sealed class SkateboardDriver : MountDriver
             AnimatorHandler.SkaterDirection.ForceValue(1);
     }
 
-    protected override bool SittingIn() => AnimatorHandler.Animator.GetState().Tag == RidingTag;
+    protected override bool SittingIn() => AnimatorHandler.ThrowOutVictim || AnimatorHandler.Animator.GetState().Tag == RidingTag;
 
     protected override void OnApproach(VehicleComponents vehicle) { }
 
