@@ -9,6 +9,11 @@ public sealed class HitHandler : Component
     /// <summary>Seconds back to standing.</summary>
     const float FadeOut = 0.25f;
 
+    /// <summary>Metres from the middle of a limp body to its skin.</summary>
+    const float Girth = 0.3f;
+
+    static readonly int walls = Layers.Mask(Layers.Default, Layers.Climbable, Layers.Ground, Layers.IgnoreRaycast);
+
     /// <summary>Seconds after a blow for which others only hurt: several who strike in turn would never let him take a step.</summary>
     const float Duel = 1.5f;
 
@@ -208,8 +213,21 @@ public sealed class HitHandler : Component
         var velocity = reaction.useCustomRagdollSpeed
             ? Vector3.Transform(reaction.ragdollSpeed, Transform.Rotation)
             : animator.DeltaPosition / Time.Delta + ragdollDirection * RagdollSpeed;
+        StayBeforeWalls();
         ragdollHelper.Ragdolled = true;
         ragdollHelper.SetRagdollVelocity(velocity);
         movementHandler.Clear();
+    }
+
+    /// <summary>A movement that ends on the ground may have bent him through the fence at his back.</summary>
+    void StayBeforeWalls()
+    {
+        var hips = ragdollHelper.HipsTransform.Position;
+        var way = Maths.Flat(hips - Transform.Position);
+        if (way.Length() < 0.01f)
+            return;
+        var (ahead, length) = (Vector3.Normalize(way), way.Length() + Girth);
+        if (PhysicsQuery.Ray(Transform.Position with { Y = hips.Y }, ahead, out var hit, length, walls, Triggers.Ignore))
+            Transform.Position -= ahead * (length - hit.Distance);
     }
 }
