@@ -69,4 +69,30 @@ public sealed class FistFightTests : CombatTest
         Assert.True(blows > 1);
         Assert.Empty(Log.Errors);
     }
+
+    [Fact]
+    public void Both_bodies_stop_for_a_moment_when_a_blow_lands()
+    {
+        var (hero, other) = (Meet(), Resources.Load<SceneObject>("Citizens/Civilian")!.Instantiate(new(0, 0, 1), Maths.Euler(0, 180)));
+        Of<AdvancedFightController>(hero).debugIndex = NoGrab;
+        Run(0.3f);
+        var isHit = false;
+        Of<Health>(other).OnDamage += (_, _, by) => isHit |= by == hero;
+        Hands.Hold(Key.MouseLeft);
+        RunUntil(() => isHit, 3);
+        Hands.Release(Key.MouseLeft);
+
+        var before = (Fist(hero), Fist(other));
+        Run(Picture);
+        Assert.InRange(Vector3.Distance(Fist(hero), before.Item1), 0, 0.01f);
+        Assert.InRange(Vector3.Distance(Fist(other), before.Item2), 0, 0.01f);
+
+        Run(0.2f);
+        before = (Fist(hero), Fist(other));
+        Run(0.1f);
+        Assert.True(Vector3.Distance(Fist(hero), before.Item1) > 0.02f && Vector3.Distance(Fist(other), before.Item2) > 0.02f);
+    }
+
+    static Vector3 Fist(SceneObject body) =>
+        body.Transform.InverseTransformPoint(Of<Animator>(body).GetBone(HumanBone.RightHand)!.Position);
 }

@@ -8,17 +8,19 @@ public sealed class HitPause : Component
 
     readonly DurationTimer timer = new();
     Animator? animator;
+    CharacterControl? legs;
     float speed;
 
     public void Begin(float seconds)
     {
         if (!animator.Exists())
-            animator = FindBelow<Animator>();
+            (animator, legs) = (FindBelow<Animator>(), Find<CharacterControl>());
         if (!animator.Exists() || animator.speed == 0)
             return;
         if (!timer.Running())
             speed = animator.speed;
         animator.speed = MathF.Min(speed, Slowness);
+        legs.OrNull()?.IsHeldByBlow = true;
         timer.Run(seconds);
         Enabled = true;
     }
@@ -34,6 +36,7 @@ public sealed class HitPause : Component
     {
         if (animator.Exists() && timer.Running() && animator.speed != 0)
             animator.speed = speed;
+        legs.OrNull()?.IsHeldByBlow = false;
         timer.Stop();
     }
 }

@@ -26,7 +26,9 @@ public sealed class StrikeFeel : Component
             _ => weakPause,
         };
         Object.AddUniqueComponent<HitPause>().Begin(pause);
-        victim.Object.AddUniqueComponent<HitPause>().Begin(pause);
+        // Whoever is only hurt by one of several goes on with what he does.
+        if (victim.Find<HitHandler>().OrNull()?.Running != false)
+            victim.Object.AddUniqueComponent<HitPause>().Begin(pause);
         if (hit.power == FightHitPower.Stagger && IsHeroInvolved(victim))
             CameraShake.Begin(shakeStrength);
         if (flash.Exists())

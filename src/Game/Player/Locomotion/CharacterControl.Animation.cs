@@ -30,7 +30,7 @@ public sealed partial class CharacterControl
             kickTimer.Run(KickSeconds);
         if (!optimizedForAI)
             MoveLegs(way);
-        if (!IsParalyzed)
+        if (!IsParalyzed && !IsHeldByBlow)
             animator.speed = m_IsGrounded && way.LengthSquared() > 0 ? m_AnimSpeedMultiplier : 1;
     }
 

@@ -79,7 +79,10 @@ public sealed partial class CharacterControl : Component, IParalyzable, IResetab
     public bool BlockRotation { get; set; }
 
     /// <summary>Pushes somebody who stands on the ground, on top of his own steps. Nobody reels in the ice.</summary>
-    public Vector3 ExtraVelocity { get => IsParalyzed ? Vector3.Zero : field; set; }
+    public Vector3 ExtraVelocity { get => IsParalyzed || IsHeldByBlow ? Vector3.Zero : field; set; }
+
+    /// <summary>A blow has just landed. What pushes him waits as well, or he would slide farther than his movement takes him.</summary>
+    public bool IsHeldByBlow { get; set; }
 
     /// <summary>Frozen, say: nothing in him moves.</summary>
     public bool IsParalyzed { get; private set; }
