@@ -61,10 +61,13 @@ sealed class FootingWatch(Findings findings)
         else if (thing.Find<Body>().OrNull()?.Velocity is { } speed && speed.Length() > Fastest)
             findings.Add("hurled away",
                 $"{Account.Of(thing)} by {speed:0}, {Account.Doing(thing)}, the hero at {bot.Position:0} ({bot.Doing}, {bot.Mode})");
-        else if (SceneLoader.ActiveScene.Name == SceneNames.GameScene
+        else if (SceneLoader.ActiveScene.Name == SceneNames.GameScene && !IsSwallowed(thing)
             && place.Y < (CityLayout.Grid.Contains(place) ? Underground : SeaBottom))
             findings.Add("below the ground", $"{Account.Of(thing)}, the hero at {bot.Position:0} ({bot.Doing}, {bot.Mode})");
     }
+
+    /// <summary>By a worm hole, and gone in a moment.</summary>
+    static bool IsSwallowed(SceneObject thing) => thing.Find<Body>().OrNull() is { isKinematic: true, frozen: FrozenAxes.Position };
 
     void CheckPerson(SceneObject person)
     {
