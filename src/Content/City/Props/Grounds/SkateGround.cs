@@ -31,8 +31,7 @@ static class SkateGround
             .Put(Ramps.Ledge(), 4, -21, -10, 2).Put(Ramps.Ledge(), 9, -12, 60, 2).Put(Ramps.Ledge(), -8, 10, 20, 2)
             .Put(Ramps.PaintedWall(), -8, 33, 0, 1).Put(Ramps.PaintedWall(), 21, 33, 0, 1)
             .Over().Disc(Palette.Orange, 8, -26, 4, 20, inner: 3.2f).Disc(Palette.Rose, 22, -14, 3)
-            .Disc(Palette.Butter, -24, -8, 3.4f, inner: 2.4f)
-            .Disc(Palette.Teal, 0, 18, 4.5f, inner: 3.6f);
+            .Disc(Palette.Butter, -24, -8, 3.4f, inner: 2.4f);
         plot.Put(Ramps.Gate(), 0, 3 - north, radius: 1).Put(Stands.IceCream(), 9, -31, 170, 1.5f)
             .Put(Seats.Picnic(), -10, -31, radius: 1.5f)
             .Put(Seats.Picnic(), -15, -31.5f, radius: 1.5f)
