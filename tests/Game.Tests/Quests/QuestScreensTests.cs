@@ -269,6 +269,7 @@ public sealed class QuestScreensTests : GameTest
         Run(0.1f);
         Assert.Contains("Your errand ends there.", Caption());
         Assert.EndsWith("Nora Quill gives it to you again.", Caption());
+        Assert.DoesNotContain("\\n", Caption());
 
         static string Caption() => World.Find<OfferCaption>()!.Find<Label>()!.text;
     }

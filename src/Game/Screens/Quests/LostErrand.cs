@@ -11,5 +11,5 @@ static class LostErrand
 
     /// <summary>With the name of whoever gives it again.</summary>
     public static string Warning(int textID = BehindDoorText) =>
-        LocalizationManager.GetLocalizedText(textID).FormatWith((Quests.OrNull()?.CurrentGiver).OrNull()?.Name);
+        LocalizationManager.Instance.GetTextWithReplacedNewLine(textID).FormatWith((Quests.OrNull()?.CurrentGiver).OrNull()?.Name);
 }
