@@ -103,10 +103,6 @@ public sealed class DutyTests : StreetLifeTest
         Assert.False(mind.AggressionTracker.GetAggresion());
     }
 
-    static AITransitions Order(SceneObject person) => person.FindBelow<AITransitions>()!;
-
-    static SceneObject Mind(SceneObject person) => Order(person).Object;
-
     [Fact]
     public void An_officer_at_a_dead_body_bends_over_it_and_squats_down_to_it_in_turn()
     {
@@ -125,4 +121,8 @@ public sealed class DutyTests : StreetLifeTest
         for (var turn = 0; turn < 4; turn++, isLow = !isLow)
             RunUntil(() => hips.Position.Y < 0.6f == isLow, 10);
     }
+
+    static AITransitions Order(SceneObject person) => person.FindBelow<AITransitions>()!;
+
+    static SceneObject Mind(SceneObject person) => Order(person).Object;
 }

@@ -134,14 +134,6 @@ public sealed class CarsUnderFireTests : CombatTest
         Assert.False(Of<HumanFireManager>(hidden).IsBurning);
     }
 
-    static void Shoot(WeaponLauncher gun, Vector3 at)
-    {
-        gun.Spread = 0;
-        gun.FocusMissileOuterTo(at);
-        gun.Shoot();
-        Run(1);
-    }
-
     [Fact]
     public void Whoever_sits_in_a_car_catches_fire_in_the_flame_of_a_flamethrower()
     {
@@ -155,5 +147,13 @@ public sealed class CarsUnderFireTests : CombatTest
         Hands.Hold(Key.MouseLeft);
 
         RunUntil(() => Of<HumanFireManager>(driver).IsBurning, 1.5f);
+    }
+
+    static void Shoot(WeaponLauncher gun, Vector3 at)
+    {
+        gun.Spread = 0;
+        gun.FocusMissileOuterTo(at);
+        gun.Shoot();
+        Run(1);
     }
 }

@@ -21,6 +21,7 @@ public sealed class EveryPlaceTests : GameTest
         Assert.Equal(built.Order(), reached.Order());
         Assert.Empty(Log.Errors);
     }
+
     [Theory]
     [InlineData(SceneNames.HairdressingSaloonScene)]
     [InlineData(SceneNames.PrisonFightClubScene)]

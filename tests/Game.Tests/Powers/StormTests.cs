@@ -36,8 +36,6 @@ public sealed class StormTests : PowerTest
         }
     }
 
-    static Vector3 Middle => new(0, 0, 60);
-
     [Fact]
     public void Whoever_sits_in_a_car_catches_fire_in_a_thunderstorm()
     {
@@ -59,4 +57,6 @@ public sealed class StormTests : PowerTest
 
         RunUntil(() => Of<HumanFireManager>(driver).IsBurning, 7);
     }
+
+    static Vector3 Middle => new(0, 0, 60);
 }
