@@ -11,9 +11,8 @@ static class Heroes
             new()
             {
                 heroType = GameTitle.Vexmoor,
-                heroModelItems = Array.ConvertAll(People.Heroes.Paths, static path =>
-                    new HeroModelItem { sexType = path is "Player/Heroine" or "Player/Heron" ? SexType.Woman : SexType.Man,
-                        heroTemplatePath = path }),
+                heroModelItems = Array.ConvertAll(People.Heroes.All, static hero =>
+                    new HeroModelItem { sexType = hero.Sex, heroTemplatePath = $"Player/{hero.Name}" }),
             },
         ],
     };

@@ -63,11 +63,10 @@ static class MenuScene
     static SceneObject OnPromenade(this SceneObject stand) =>
         stand.At(CityLayout.Place(PlaceKind.HeroStart).Position with { Y = BlockSlab.Height }, yaw: 238);
 
-    /// <summary>In the order in which the city knows them.</summary>
     static SceneObject Heroes()
     {
         var stand = Podium.Build();
-        SceneObject[] heroes = [Shown("Hero"), Shown("Heroine"), Shown("Wrestler"), Shown("Gull"), Shown("Heron")];
+        var heroes = Array.ConvertAll(People.Heroes.All, static hero => Shown(hero.Name));
         return new SceneObject("Heroes to choose")
         {
             Components = { new PlayerSwitch { players = heroes } },

@@ -11,8 +11,12 @@ namespace Content.People;
 /// <summary>The hero: to look at, and as the player steers him.</summary>
 static class Heroes
 {
-    /// <summary>As the player steers them; whoever stores a choice stores its place in this row.</summary>
-    public static readonly string[] Paths = ["Player/Hero", "Player/Heroine", "Player/Wrestler", "Player/Gull", "Player/Heron"];
+    /// <summary>
+    /// Each has three templates of his name: below "People" to look at, "Shown" to choose from, and "Player" to steer. Whoever stores a
+    /// choice stores its place in this row.
+    /// </summary>
+    public static readonly (string Name, SexType Sex)[] All =
+        [("Hero", SexType.Man), ("Heroine", SexType.Woman), ("Wrestler", SexType.Man), ("Gull", SexType.Man), ("Heron", SexType.Woman)];
 
     /// <summary>Slides along walls instead of sticking to them.</summary>
     static readonly PhysicsMaterial smooth = new() { Name = "Smooth", friction = 0, frictionCombine = MaterialCombine.Lower };
@@ -79,9 +83,9 @@ static class Heroes
     static SceneObject ShownHeron() => Choosing("People/Heron");
 
     /// <summary>Ready to be copied when a scene begins, and not for the first time. For steps in the background.</summary>
-    public static SceneObject[] Ready() => Array.ConvertAll(Paths, static path =>
+    public static SceneObject[] Ready() => Array.ConvertAll(All, static one =>
     {
-        var hero = Resources.Load<SceneObject>(path)!;
+        var hero = Resources.Load<SceneObject>($"Player/{one.Name}")!;
         hero.Find<Animator>()!.Prepare();
         hero.Copy();
         return hero;

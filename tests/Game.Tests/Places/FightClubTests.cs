@@ -341,7 +341,7 @@ public sealed class FightClubTests : GameTest
     [Fact]
     public void A_hero_with_katanas_of_her_own_fights_with_bare_hands()
     {
-        Saves.PlayerSave.characterIndex = Array.IndexOf(Content.People.Heroes.Paths, "Player/Heron");
+        Saves.PlayerSave.characterIndex = Array.FindIndex(Content.People.Heroes.All, static hero => hero.Name == "Heron");
         Saves.PlayerSave.Earn(60, autoSave: true);
         Enter();
         Press(ScreenChange, Key.Enter, Key.Enter, Key.Enter);
