@@ -7,7 +7,7 @@ static class Underwater
 {
     static readonly Color deep = Palette.Sea.Darker(0.3f), shallow = Palette.Sea.Lighter(0.1f);
 
-    /// <summary>Lets a camera notice that it is under water.</summary>
+    /// <summary>Lets a camera with <see cref="LightEffects"/> notice that it is under water.</summary>
     public static SceneObject Diving(this SceneObject camera)
     {
         var (water, plain) = (new ImageEffects
@@ -19,16 +19,9 @@ static class Underwater
         var murk = new SceneObject("Underwater") { Active = false, Components = { Murk() }, Children = { floating } };
         camera.AddAll(water, plain, new ReverbFilter { Enabled = false, level = 0.35f },
             new LowPassFilter { Enabled = false, cutoff = 600 });
-        var looks = camera.Find<ImageEffectCam>().OrNull() ?? camera.Coloured().Find<ImageEffectCam>()!;
+        var looks = camera.Find<ImageEffectCam>()!;
         (looks.mPpWater, looks.desaturateEffect, looks.UnderwaterEffect, looks.StaticUnderwaterEffects) = (water, plain, murk, floating);
         return camera.With(murk);
-    }
-
-    /// <summary>Shows more colour and light to players who have switched image effects on.</summary>
-    public static SceneObject Coloured(this SceneObject camera)
-    {
-        var look = new ImageEffects { Enabled = false, saturation = 1.08f, contrast = 1.03f, bloom = 0.22f, vignette = 0.14f };
-        return camera.With(look).With(new ImageEffectCam { mPp = look });
     }
 
     /// <summary>The colour into which the sea fades, seen from below.</summary>

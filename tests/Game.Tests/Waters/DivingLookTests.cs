@@ -12,7 +12,7 @@ public sealed class DivingLookTests : GameTest
         Place(new SaveEntities());
         Volume(Tags.Water, new(0, -10, 0), new(100, 20, 100));
         Volume(Tags.UnderwaterBlocker, new(20, -10, 0), new(6, 20, 6));
-        var eye = World.Place(new SceneObject("Eye") { Tag = Tags.MainCamera, Components = { new Camera() } }.Diving());
+        var eye = World.Place(new SceneObject("Eye") { Tag = Tags.MainCamera, Components = { new Camera() } }.Coloured().Diving());
         ServiceLocator.Get<SaveEntities>()!.SettingsSave.graphicQuality = quality;
         foreach (var (place, isUnder) in (ReadOnlySpan<(Vector3, bool)>)
             [(new(0, 5, 0), false), (new(0, -5, 0), true), (new(20, -5, 0), false), (new(0, 5, 0), false), (new(0, -5, 0), true)])
