@@ -173,9 +173,8 @@ public sealed class FlamethrowerWeapon : Component, IWeapon
             return;
         var thing = found.GameObject!;
         var isNew = checkedFlameTransforms.Add(thing.Transform);
-        // Only the cabin leads to who sits in a car, and its other colliders may come first.
-        if (thing.TryFind(out VehicleComponents? vehicle) && (isNew || !vehicle.IsOpen))
-            Heat(vehicle.GetPersonByCollider(other));
+        if (thing.TryFind(out VehicleComponents? vehicle))
+            Heat(vehicle.GetPersonByCollider(other, isNew));
         if (!isNew)
             return;
         if (found.Compare(WhoIs.Masks.AllRagdollableHumans))

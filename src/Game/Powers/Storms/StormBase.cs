@@ -54,9 +54,8 @@ public abstract class StormBase : Ability
         if (found.IsEmpty || Owner.IsBelow(found.GameObject!))
             return;
         var isNew = checkedTransforms.Add(found.Transform!);
-        // Only the cabin leads to who sits in a car, and its other colliders may come first.
-        if (found.Transform!.TryFind(out VehicleComponents? vehicle) && (isNew || !vehicle.IsOpen))
-            vehicle.GetPersonByCollider(collider).OrNull()?.Find<HumanFireManager>().OrNull()
+        if (found.Transform!.TryFind(out VehicleComponents? vehicle))
+            vehicle.GetPersonByCollider(collider, isNew).OrNull()?.Find<HumanFireManager>().OrNull()
                 ?.Heat(HumanHeatSpeed * Time.PhysicsStep, Owner);
         if (!isNew)
             return;

@@ -205,6 +205,11 @@ public sealed class VehicleComponents : Component
     public SceneObject? GetPersonByCollider(Collider? collider) =>
         collider.Exists() && (IsOpen || collider == driverCollider) ? Driver.OrNull()?.Object : null;
 
+    /// <summary>The same for what lasts, like flames, which reaches him once a step and not with each collider of what he rides.</summary>
+    /// <param name="isFirst">The step's first collider of this vehicle. In a car it needn't be the cabin: ask with all.</param>
+    public SceneObject? GetPersonByCollider(Collider collider, bool isFirst) =>
+        isFirst || !IsOpen ? GetPersonByCollider(collider) : null;
+
     /// <summary>How a rider without a player finds his way; null for vehicles with an engine.</summary>
     public IFollowingVehicle? GetFollowingVehicle() => type switch
     {
