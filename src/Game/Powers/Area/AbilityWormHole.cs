@@ -35,7 +35,7 @@ public sealed class AbilityWormHole : Ability
 
     readonly List<SwallowedBody> targetsToDone = [];
     readonly List<Body> pullHoleTargets = [];
-    readonly List<SceneObject> around = new(256);
+    readonly List<SceneObject> around = new(256), tagged = new(256);
     PlayerModel player = null!;
     VirtualTarget? virtualTarget;
     Health? holeTarget;
@@ -298,9 +298,12 @@ public sealed class AbilityWormHole : Ability
         around.Clear();
         var center = Hole.Position;
         foreach (var tag in tags)
-            foreach (var one in ServiceLocator.GetGameObjects(tag))
+        {
+            World.FindAllByTag(tag, tagged);
+            foreach (var one in tagged)
                 if (Vector3.Distance(one.Transform.Position, center) < reach)
                     around.Add(one);
+        }
         around.Sort((a, b) => Vector3.DistanceSquared(a.Transform.Position, center)
             .CompareTo(Vector3.DistanceSquared(b.Transform.Position, center)));
     }
