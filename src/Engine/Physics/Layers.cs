@@ -16,7 +16,8 @@ public static class Layers
     /// <summary>Pieces of road: found by queries, and touched by nothing.</summary>
     public const int Road = 8;
 
-    /// <summary>What one sees behind everything else, however far that is.</summary>
+    /// <summary>What lies behind everything else. Cameras that see less far for the player's sake can make an exception for it, see
+    /// <see cref="Rendering.Camera.layerCullDistances"/>.</summary>
     public const int Horizon = 9;
 
     /// <summary>What can be pushed, dented or broken: vehicles, and things that lie about.</summary>
@@ -33,7 +34,7 @@ public static class Layers
     /// <summary>Tree crowns: nothing meets them.</summary>
     public const int Leaves = 21;
 
-    /// <summary>Splinters: they lie on what stands still, and nobody else meets them.</summary>
+    /// <summary>Splinters: they lie on what has no body, and nothing else meets them.</summary>
     public const int Splinters = 22;
 
     /// <summary>What one sees of somebody or something beyond his solid colliders: found by shots only, and touched by nothing.</summary>

@@ -25,7 +25,10 @@ public sealed class Material : Asset
     /// <summary>0 is lit by the world, 1 shines in its own colour, day and night.</summary>
     public float glow { get; set => Set(ref field, value); }
 
-    /// <summary>0 is chalk, 1 mirrors the sky and the sun. A glowing surface has none.</summary>
+    /// <summary>
+    /// 0 is chalk, 1 mirrors the sky and the sun. Where the texture covers less it is duller, unless that <see cref="hasWindows"/>. A
+    /// glowing surface has none.
+    /// </summary>
     public float gloss { get; set => Set(ref field, value); }
 
     public BlendMode blend { get; set => Set(ref field, value); }
