@@ -7,6 +7,8 @@ namespace Content.Weapons;
 /// <summary>Two katanas that cross on a back.</summary>
 static class Sheaths
 {
+    const string Hilts = "Hilts";
+
     /// <summary>No scarf hangs down over them.</summary>
     static readonly Piece worn = new("Sheaths", Skin.Back, static (into, _) =>
     {
@@ -15,8 +17,6 @@ static class Sheaths
             into.Shell(HumanBone.Chest, sheath.Transformed(Matrix4x4.CreateFromQuaternion(Turn(side))
                 * Matrix4x4.CreateTranslation(Place(side))));
     });
-
-    const string Hilts = "Hilts";
 
     public static SceneObject HiltsOf(SceneObject person) =>
         HumanSkeleton.BonesBelow(person)[(int)HumanBone.Chest].Children.First(static part => part.Name == Hilts);

@@ -3,12 +3,12 @@ namespace App.Quests;
 /// <summary>Knows who goes on with the story, and says so to whoever begins to play or has left an errand for another place.</summary>
 public sealed class StoryGuide : Component
 {
+    static readonly Kept<bool> hasLeftErrand = new(() => false);
+
     [LocalizeID] public int textID;
 
     /// <summary>Seconds of play. By then whoever calls the hero has done so.</summary>
     public float delay = 8;
-
-    static readonly Kept<bool> hasLeftErrand = new(() => false);
 
     QuestManager manager = null!;
 

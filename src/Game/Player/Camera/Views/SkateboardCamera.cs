@@ -9,6 +9,9 @@ public sealed class SkateboardCamera : Component
     /// <summary>Metres a second; slower, it is not clear where the board flies.</summary>
     const float SlowestFlight = 0.05f;
 
+    /// <summary>Seconds for which it still looks aside when the mouse rests, and how fast it then swings back.</summary>
+    const float Rest = 1.5f, ReturnRate = 5;
+
     /// <summary>Metres, and metres a second.</summary>
     public float minDistance = 1, maxDistance = 5, changeDistanceSpeed = 15;
     public int mask = Layers.Seen & ~(1 << Layers.Player | 1 << Layers.Enemy | 1 << Layers.Impact);
@@ -27,9 +30,6 @@ public sealed class SkateboardCamera : Component
 
     /// <summary>Degrees.</summary>
     public float maxXAngle = 45, minXAngle = -45;
-
-    /// <summary>Seconds for which it still looks aside when the mouse rests, and how fast it then swings back.</summary>
-    const float Rest = 1.5f, ReturnRate = 5;
 
     readonly RayHit[] hits = new RayHit[15];
     readonly List<Collider> targetColliders = [];

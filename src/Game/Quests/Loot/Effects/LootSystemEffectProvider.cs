@@ -5,10 +5,10 @@ namespace App.Quests;
 /// <summary>Comes and goes with the lights and sounds of its rarity.</summary>
 public abstract class LootSystemEffectProvider : Component
 {
-    public LootSystemEffectSetting effectSettings = null!;
-
     /// <summary>Metres up to which the sounds are at their loudest: those from the boxes to the eye in the treasure room.</summary>
     const float NearBy = 12;
+
+    public LootSystemEffectSetting effectSettings = null!;
 
     readonly List<ParticleSystem> particleCache = new(8);
 
