@@ -8,7 +8,7 @@ public static class AbsentHero
         GameDataCache.Instance.InitializePlayerAttributesManager(WhatHeHasLearned(save));
         foreach (var message in (string[])[MessageID.Shop.ItemBought, MessageID.Shop.ItemUpgraded])
             ServiceLocator.SubscribeMessage(message, save, (_, price) =>
-                ExperienceManager.Book(save, (int)(SettingsManager.GameSettings.PlayerExpSettings.ExpPerOneMoneySpent * (int)price!)));
+                ExperienceManager.Book(save, ExperienceManager.GetItemBoughtExperience((int)price!)));
     }
 
     static AttributesManager WhatHeHasLearned(PlayerSaveEntity save)

@@ -36,6 +36,9 @@ public sealed class ExperienceManager : IAgentComponent
         return (int)found;
     }
 
+    public static int GetItemBoughtExperience(int price) =>
+        (int)(SettingsManager.GameSettings.PlayerExpSettings.ExpPerOneMoneySpent * price);
+
     /// <summary>For places where the hero isn't about: the levels bring their points all the same.</summary>
     public static void Book(PlayerSaveEntity save, int experience)
     {
@@ -88,7 +91,7 @@ public sealed class ExperienceManager : IAgentComponent
             AddExperience(missing);
     }
 
-    public void AddItemBoughtExperience(int price) => AddExperience((int)(settings.ExpPerOneMoneySpent * price));
+    public void AddItemBoughtExperience(int price) => AddExperience(GetItemBoughtExperience(price));
 
     public void AddMoneyEarnedExperience(int amount) => AddExperience((int)(settings.ExpPerOneMoneyEarned * amount));
 
