@@ -173,6 +173,13 @@ public sealed class Bot
                 (gun.buyed, gun.ammo) = (true, Math.Max(gun.ammo, 50));
     }
 
+    /// <summary>Has earned so much at least.</summary>
+    public static void SaveUp(int cash)
+    {
+        var save = World.Find<SaveEntities>()!.PlayerSave;
+        save.Earn(Math.Max(0, cash - save.score), autoSave: true);
+    }
+
     /// <summary>Has learned powers by the dice, one for each key.</summary>
     public void Learn()
     {
@@ -255,6 +262,27 @@ public sealed class Bot
             .Where(static category => category is not (VehicleCategory.TankAI or VehicleCategory.MechAI or VehicleCategory.AirplaneAI))
             .SelectMany(static category => SettingsManager.VehicleSettings[category] ?? []).Where(suits).ToArray();
         return kinds[Random.Next(kinds.Length)];
+    }
+
+    /// <summary>One sits on it or stands on it.</summary>
+    public static bool IsOpen(VehicleSettingsItem kind) =>
+        kind.type is VehicleType.Bike or VehicleType.Bicycle or VehicleType.Gyroboard or VehicleType.Skateboard;
+
+    /// <summary>It comes out of nowhere.</summary>
+    public SceneObject Bring(VehicleSettingsItem kind, Vector3 place, float yaw)
+    {
+        var vehicle = World.Find<VehicleSpawner>()!.SpawnVehicle(
+            place + Vector3.UnitY * 0.3f, World.Find<PrefabsManager>()!.GetVehicle(kind))!;
+        vehicle.Transform.Rotation = Maths.Euler(0, yaw);
+        Travel(Position);
+        return vehicle;
+    }
+
+    /// <summary>Sits in it at once.</summary>
+    public void Mount(SceneObject vehicle)
+    {
+        var hub = vehicle.Find<VehicleComponents>()!;
+        VehicleDrivers.Of(Hero.Transform!, hub.type)!.RunDirectlySitting(hub);
     }
 
     /// <summary>On his feet, and not in a car.</summary>
@@ -351,6 +379,8 @@ public sealed class Bot
         new Sorcery { IsStudied = true },
         new Machinery(),
         new Shift(),
+        new Looping(),
+        new Derailment(),
     ];
 
     Pastime Plan()

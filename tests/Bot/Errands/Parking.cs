@@ -15,14 +15,10 @@ public sealed class Parking : Errand
         thing.DestroyByForce(Vector3.UnitY * 300, 0);
         yield return 0.5f;
         var kind = bot.AnyKind(static kind => kind.type is VehicleType.Car or VehicleType.Bike);
-        var car = World.Find<VehicleSpawner>()!.SpawnVehicle(
-            place + Vector3.UnitY * 0.3f, World.Find<PrefabsManager>()!.GetVehicle(kind)!);
-        if (!car.Exists() || bot.IsDead)
+        if (bot.IsDead)
             yield break;
-        car.Transform.Rotation = Maths.Euler(0, yaw);
-        // It has come out of nowhere.
-        bot.Travel(bot.Position);
-        VehicleDrivers.Of(bot.Hero.Transform!, kind.type)!.RunDirectlySitting(car.Find<VehicleComponents>()!);
+        var car = bot.Bring(kind, place, yaw);
+        bot.Mount(car);
         yield return 2;
         if (bot.Random.Next(2) == 0)
         {

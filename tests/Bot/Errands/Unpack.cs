@@ -24,8 +24,7 @@ public sealed class Unpack : Errand
     /// <summary>He has saved up for one of any kind.</summary>
     static IEnumerable<float> OpenBox(Bot bot)
     {
-        var save = World.Find<SaveEntities>()!.PlayerSave;
-        save.score = Math.Max(save.score, SettingsManager.LootBoxSettings.items.Max(static box => box.price));
+        Bot.SaveUp(SettingsManager.LootBoxSettings.items.Max(static box => box.price));
         foreach (var wait in Await(bot, static () => IsShown(PanelType.LootShop)))
             yield return wait;
         for (var box = bot.Random.Next(4); box >= 0; box--)

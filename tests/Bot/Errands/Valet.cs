@@ -29,7 +29,7 @@ public sealed class Valet : Errand
         var vehicle = garage.FindBelow<GarageInterior>()!.FindVehicles().FirstOrDefault(one => one.Settings == kind);
         if (!vehicle.Exists() || bot.IsDead)
             yield break;
-        VehicleDrivers.Of(bot.Hero.Transform!, kind.type)!.RunDirectlySitting(vehicle);
+        bot.Mount(vehicle.Object);
         for (var until = bot.Elapsed + bot.Random.NextSingle() * LongestDrive; bot.Elapsed < until;)
         {
             bot.Hold(Key.W);

@@ -9,7 +9,7 @@ public sealed class Visit : Errand
 {
     const float Stay = 15;
 
-    /// <summary>Seconds after which he goes home from the ring, and what he takes along.</summary>
+    /// <summary>Seconds after which he goes home from the ring, and what he takes along there and to the casino.</summary>
     const float FightNight = 90;
     const int Purse = 1000;
 
@@ -32,9 +32,9 @@ public sealed class Visit : Errand
         }
 
         if (goal == SceneNames.Casino)
-            foreach (var table in new[] { SceneType.BlackJackMiniGame, SceneType.RouletteMiniGame })
-                foreach (var wait in SitDown(bot, table))
-                    yield return wait;
+            foreach (var wait in Change(bot).Concat(SitDown(bot, SceneType.BlackJackMiniGame))
+                .Concat(SitDown(bot, SceneType.RouletteMiniGame)))
+                yield return wait;
 
         (Meanwhile, var stay) = goal switch
         {
@@ -63,6 +63,27 @@ public sealed class Visit : Errand
             yield return wait;
     }
 
+    /// <summary>Buys chips in the hall, or gives some back.</summary>
+    static IEnumerable<float> Change(Bot bot)
+    {
+        Bot.SaveUp(Purse);
+        var windows = World.FindAll<ExchangeCounter>();
+        var window = windows[bot.Random.Next(windows.Count)].Transform;
+        bot.Travel(window.TransformPoint(new(0, 0.02f, -0.4f)));
+        for (var (begin, clicks) = (bot.Elapsed, new Gamble()); bot.Elapsed - begin < clicks.Longest;)
+        {
+            if (World.Find<ViewsManager>()!.CompareActiveViewType(PanelType.CurrencyExchange))
+                clicks.Play(bot);
+            else
+            {
+                bot.Look(window.EulerAngles.Y);
+                bot.Press(Key.E, every: 1);
+            }
+            yield return Time.PhysicsStep;
+        }
+        World.Find<ViewsManager>()!.ShowView(PanelType.CasinoGame);
+    }
+
     static IEnumerable<float> SitDown(Bot bot, SceneType table)
     {
         var way = World.FindAll<EnterMiniGameTriggerZone>().Find(way => way.TeleportData.to.sceneType == table)!;
@@ -85,8 +106,7 @@ public sealed class Visit : Errand
     /// <summary>Bouts, bets and tournaments as they come. Then he reads how the last one went, and leaves.</summary>
     IEnumerable<float> Fight(Bot bot)
     {
-        var save = World.Find<SaveEntities>()!.PlayerSave;
-        save.Earn(Math.Max(0, Purse - save.score), autoSave: true);
+        Bot.SaveUp(Purse);
         for (var begin = bot.Elapsed; World.Find<PrisonFightManager>().Exists(); )
         {
             var screen = World.Find<ViewsManager>()!.GetActiveView().OrNull()?.GetViewType();

@@ -1,11 +1,11 @@
 namespace Bots;
 
-/// <summary>Takes off, circles between the roofs and lets himself fall.</summary>
+/// <summary>Takes off, circles between the roofs, lets himself fall and steers his glide.</summary>
 public sealed class Flight : Pastime
 {
     const float Roofs = 40;
 
-    public override float Longest => 12;
+    public override float Longest => 14;
 
     public override void Play(Bot bot)
     {
@@ -14,5 +14,7 @@ public sealed class Flight : Pastime
             bot.Fly(Roofs);
         else if (bot.Mode == CharacterMode.Fly)
             bot.Press(Key.F, every: 1);
+        else
+            bot.Hold(bot.Elapsed < 12 ? Key.W : Key.D);
     }
 }

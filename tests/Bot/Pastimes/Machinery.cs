@@ -4,6 +4,7 @@ namespace Bots;
 
 /// <summary>
 /// Takes what stands about for whoever finds it: a tank, a mech, a helicopter, an aeroplane or the clown car, and tries all its keys.
+/// A tank finds motorbikes, bicycles and boards in its way.
 /// </summary>
 public sealed class Machinery : Pastime
 {
@@ -13,11 +14,15 @@ public sealed class Machinery : Pastime
     /// <summary>Seconds until he gives up waiting for one, for which he tries a key, and that he has to land and get out.</summary>
     const float Patience = 20, Try = 1.5f, Landing = 8;
 
+    /// <summary>Seconds between two things in a tank's way, and metres before it at which they stand.</summary>
+    const float Pause = 4, Ahead = 9;
+
     static readonly Key[] keys =
         [Key.MouseLeft, Key.Space, Key.D, Key.MouseRight, Key.A, Key.R, Key.C, Key.Tab, Key.S, Key.Space, Key.MouseLeft];
 
     Vector3? place;
     SceneObject? machine;
+    float nextVictim;
 
     public override float Longest => 45;
 
@@ -60,6 +65,12 @@ public sealed class Machinery : Pastime
             bot.Hold(Key.C);
             bot.Press(Key.E, every: 1.5f);
             return;
+        }
+        if (bot.Elapsed > nextVictim && machine!.Find<VehicleComponents>()!.type == VehicleType.Tank)
+        {
+            nextVictim = bot.Elapsed + Pause;
+            var way = machine.Transform;
+            bot.Bring(bot.AnyKind(Bot.IsOpen), way.Position + way.Forward * Ahead, bot.Random.Next(360)).BelongsToTraffic = true;
         }
         bot.Hold(Key.W);
         bot.Hold(keys[(int)(bot.Elapsed / Try) % keys.Length]);
