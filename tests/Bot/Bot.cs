@@ -300,8 +300,9 @@ public sealed class Bot
         }
         if (IsDead)
         {
-            if (pastime is not Ruin)
-                Begin(new Ruin());
+            // A short one, which is over by the time he is back. Another ruin would begin only then.
+            if (pastime is not (Ruin or Stroll))
+                Begin(new Stroll());
             return;
         }
         if (pastime.IsOver(this) || gaveUp)
