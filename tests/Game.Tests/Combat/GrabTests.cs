@@ -132,6 +132,25 @@ public sealed class GrabTests : CombatTest
         }
     }
 
+    /// <summary>Two bend him far back before he falls. Like that of the ring, the fence doesn't stop the camera.</summary>
+    [Theory]
+    [InlineData(2, 0.15f)]
+    [InlineData(7, 0.15f)]
+    [InlineData(7, 0.25f)]
+    public void No_grab_throws_anybody_through_the_fence_at_his_back(int grab, float away)
+    {
+        var (hero, victim) = (Meet(), Opponent(new(0, 0, 1), health: 300));
+        var fence = Block(new(0, 0, 1.06f + away), new(12, 4, 0.12f), Layers.IgnoreRaycast).Transform.Position.Z;
+        Of<AdvancedFightController>(hero).debugIndex = grab;
+        Run(0.3f);
+        Press(Key.MouseLeft);
+        RunUntil(() => Of<RagdollHelper>(victim).Ragdolled, 4);
+
+        Run(1);
+
+        Assert.InRange(Of<RagdollHelper>(victim).Whereabouts.Z, 0, fence);
+    }
+
     /// <summary>In the ring a beaten man would throw the hero who stands over him.</summary>
     [Theory]
     [InlineData(true)]

@@ -186,24 +186,6 @@ public sealed class FightClubTests : GameTest
         Assert.False(figures.IsRunning);
     }
 
-    [Theory]
-    [InlineData(1)]
-    [InlineData(12)]
-    public void No_blow_and_no_grab_drives_the_hero_through_the_fence(int luck)
-    {
-        Saves.PlayerSave.Earn(100, autoSave: true);
-        Press(ScreenChange, Key.Enter, Key.Down, Key.Enter, Key.Enter, Key.E);
-        Chance.Seed(luck);
-        var hero = Fights.PlayerFighter;
-        hero.Health.maxHealth = 1e7f;
-        hero.Health.ResetHealth(1);
-        for (var second = 0; second < 120; second++)
-        {
-            Run(1);
-            Assert.True(hero.Transform.Position.X > -10.2f);
-        }
-    }
-
     /// <summary>Nobody could end a fight with somebody out there.</summary>
     [Theory]
     [InlineData(7.2f, 0, 0)]
