@@ -12,10 +12,10 @@ public sealed class HitHandler : Component
     /// <summary>Metres from the middle of a limp body to its skin.</summary>
     const float Girth = 0.3f;
 
-    static readonly int walls = Layers.Mask(Layers.Default, Layers.Climbable, Layers.Ground, Layers.IgnoreRaycast);
-
     /// <summary>Seconds after a blow for which others only hurt: several who strike in turn would never let him take a step.</summary>
     const float Duel = 1.5f;
+
+    static readonly int walls = Layers.Mask(Layers.Default, Layers.Climbable, Layers.Ground, Layers.IgnoreRaycast);
 
     /// <summary>
     /// Seconds after a blow for which all others only hurt and nobody else grabs him, so that he can strike back, run or take off. It
