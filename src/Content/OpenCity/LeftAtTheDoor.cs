@@ -129,7 +129,8 @@ sealed class LeftAtTheDoor : Component
         while (!PhysicsQuery.Ray(above, -Vector3.UnitY, out ground, above.Y - CityPlan.SeaLevel,
             Layers.Mask(Layers.Ground, Layers.Climbable), Triggers.Ignore) || ground.Point.Y < CityPlan.SeaLevel / 2)
             above = Maths.MoveTowards(above, inland, Step);
-        var height = ride.Kind.type == VehicleType.Airplane ? Clearance - PlaneModel.Ground : Clearance;
+        // An empty helicopter stays where it is put.
+        var height = ride.Kind.type == VehicleType.Airplane ? Clearance - PlaneModel.Ground : 0;
         return (ground.Point + Vector3.UnitY * height, Maths.LookRotation(Maths.Flat(Vector3.Transform(Vector3.UnitZ, ride.Rotation))));
     }
 }

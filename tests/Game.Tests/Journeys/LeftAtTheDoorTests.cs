@@ -154,6 +154,25 @@ public sealed class LeftAtTheDoorTests : GameTest
         }
     }
 
+    [Fact]
+    public void Whoever_has_looked_at_his_treasures_in_flight_finds_his_helicopter_on_its_skids()
+    {
+        LoadQuietCity();
+        var helicopter = World.Find<VehicleSpawner>()!.SpawnVehicle(new(477, 35, 703),
+            World.Find<PrefabsManager>()!.GetVehicle("helicopter"))!;
+        VehicleDrivers.Of(World.FindByTag(Tags.Player)!.Transform, VehicleType.Helicopter)!
+            .RunDirectlySitting(helicopter.Find<VehicleComponents>()!);
+        Run(0.1f);
+
+        LookAtTreasures();
+        Run(1);
+
+        var place = World.FindAll<VehicleComponents>().Find(static one => one.IsStolen)!.Transform.Position;
+        Assert.True(PhysicsQuery.Ray(place + Vector3.UnitY, -Vector3.UnitY, out var ground, 3, Layers.Mask(Layers.Ground, Layers.Climbable),
+            Triggers.Ignore));
+        Assert.Equal(ground.Point.Y, place.Y, 0.05f);
+    }
+
     static void GetInAndOut(VehicleComponents vehicle)
     {
         var driver = VehicleDrivers.Of(World.FindByTag(Tags.Player)!.Transform, vehicle.type)!;
