@@ -62,6 +62,24 @@ public sealed class BreakableTests : DrivingTest
         Assert.True(car.Transform.Position.Z > 35, "It got stuck.");
     }
 
+    [Theory]
+    [InlineData("Plants/Palm")]
+    [InlineData("Plants/Linden")]
+    [InlineData("Plants/Pine")]
+    public void A_tree_that_a_fast_car_throws_lies_down_and_does_not_stand_on_its_head(string kind)
+    {
+        var speeds = new float[] { 12, 16, 20, 24, 28, 32 };
+        var trees = speeds.Select((speed, i) =>
+        {
+            var car = Vehicle("saloon", new(i * 40, 0, 0));
+            TakeTheWheel(car);
+            car.Find<Body>()!.Velocity = new(0, 0, speed);
+            return Resources.Load<SceneObject>(kind)!.Instantiate(new(i * 40, 0, 8), Quaternion.Identity);
+        }).ToArray();
+        RunUntil(() => trees.All(static tree => tree.Find<Body>().OrNull()?.isKinematic == true), 20);
+        Assert.All(trees, static tree => Assert.InRange(tree.Transform.Position.Y, -0.5f, 1));
+    }
+
     /// <param name="isOlder">Whichever was there first.</param>
     [Theory]
     [InlineData("saloon", 14, false)]

@@ -14,6 +14,9 @@ public class BreakableItem : Component, IBreakableProp
     /// <summary>Seconds in which it falls. What holds a vehicle after that is wedged, and lets it through.</summary>
     const float FallingTime = 1;
 
+    /// <summary>Metres above the ground at which its foot lies, too: what is thrown far may come down on its tip.</summary>
+    const float FootHeight = 0.5f;
+
     /// <summary>Kilogram metres a second.</summary>
     internal const float MaxMomentum = 40000, LaserMomentum = 20000;
 
@@ -157,7 +160,7 @@ public class BreakableItem : Component, IBreakableProp
         TellBroken();
         ground = FindBelow<Trigger>().OrNull() ?? FeelGround();
         if (ground.Exists())
-            ground.Enter = Land;
+            ground.Enter = ground.Stay = Land;
         var body = Release();
         body.detection = DetectionMode.Continuous;
         if (centerOfMassOverride.Exists())
@@ -214,18 +217,21 @@ public class BreakableItem : Component, IBreakableProp
     /// <summary>It lies where it landed, and nobody stumbles over it.</summary>
     void Land(Collider other)
     {
-        if (other.Object.Layer != Layers.Ground)
+        if (other.Object.Layer != Layers.Ground || !IsFootDown())
             return;
         audioFalling?.Stop();
         audioFalling = null;
         ground!.SetActiveCollider(false);
-        ground.Enter = null;
+        ground.Enter = ground.Stay = null;
         isHeld = false;
         Find<Body>()!.isKinematic = true;
         foreach (var collider in FindAllBelow<Collider>())
             collider.Enabled = false;
         PlaySound(fallSound);
     }
+
+    bool IsFootDown() => PhysicsQuery.Ray(Transform.Position + Vector3.UnitY, -Vector3.UnitY, out _, 1 + FootHeight,
+        Layers.Mask(Layers.Ground), Triggers.Ignore);
 
     Body Release()
     {
