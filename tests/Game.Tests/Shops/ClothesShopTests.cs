@@ -43,6 +43,16 @@ public sealed class ClothesShopTests : GameTest
     }
 
     [Fact]
+    public void The_shirt_below_the_suit_takes_its_place_when_it_is_chosen()
+    {
+        Choose(ClothesKind.Shirt);
+        Run(0.1f);
+        Press(Key.Enter);
+        Press(Key.Escape);
+        Assert.Equal(("noOutfit", "plainShirt"), (Shown(ClothesKind.Outfit), Shown(ClothesKind.Shirt)));
+    }
+
+    [Fact]
     public void Whoever_has_too_little_for_a_hat_keeps_his_money_and_is_back_at_the_hats_after_an_offer()
     {
         Save.score = 10;

@@ -21,11 +21,14 @@ public sealed class FittingRoom : Component
             Leave();
     }
 
+    /// <summary>He has taken off his outfit only to look at it, and would leave in it.</summary>
+    public bool IsUncovered(ClothesKind kind) =>
+        covered.Contains(kind) && clothes.GetActiveItem(ClothesKind.Outfit).OrNull() is { IsWeared: false };
+
     /// <summary>After he has tried to put on what he looks at.</summary>
     public void Keep(ClothesKind kind)
     {
-        if (covered.Contains(kind) && clothes.GetActiveItem(kind).OrNull() is { IsWeared: true }
-            && clothes.GetActiveItem(ClothesKind.Outfit).OrNull() is { IsWeared: false })
+        if (IsUncovered(kind) && clothes.GetActiveItem(kind).OrNull() is { IsWeared: true })
             clothes.TryWearCurrentItem(ClothesKind.Outfit);
     }
 

@@ -143,7 +143,8 @@ public sealed class ClothesShopViewController : BaseController<ClothesShopView, 
         var isThere = item.Exists();
         view.itemPrice.Value = isThere ? ClothesManagerBase.GetFinalClothesPrice(item!) : 0;
         view.itemBought.Value = !isThere || item!.IsBuyed;
-        view.itemEquiped.Value = item.OrNull() == clothesManager.GetWearedItem(editedClothesKind).OrNull();
+        view.itemEquiped.Value = item.OrNull() == clothesManager.GetWearedItem(editedClothesKind).OrNull()
+            && Player.FittingRoom.OrNull()?.IsUncovered(editedClothesKind) != true;
     }
 
     void ShowKinds()
