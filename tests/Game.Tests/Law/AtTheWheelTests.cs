@@ -73,6 +73,25 @@ public sealed class AtTheWheelTests : EmergencyTest
         RunUntil(() => crime.Busted, 15, "his arrest");
     }
 
+    [Theory]
+    [InlineData("motorbike")]
+    [InlineData("bicycle")]
+    [InlineData("skateboard")]
+    public void Whoever_is_pulled_off_what_he_rides_is_arrested(string id)
+    {
+        var vehicle = Resources.Load<SceneObject>($"Vehicles/{id}")!
+            .Instantiate(Hero.Transform.TransformPoint(new(1, 0.1f, 1)), Hero.Transform.Rotation).Find<VehicleComponents>()!;
+        Run(0.5f);
+        new VehicleDrivers(Hero).For(vehicle.type)!.RunDirectlySitting(vehicle);
+        var crime = Want(stars: 1);
+        Officer(Hero.Transform.TransformPoint(new(1, 0, 6)), isArmed: false);
+        RunUntil(() => vehicle.Driver.Exists(), 2);
+
+        RunUntil(() => !vehicle.Driver.Exists(), 40);
+
+        Assert.True(crime.Busted);
+    }
+
     /// <summary>It was chosen, but not in his hands.</summary>
     [Fact]
     public void Whoever_is_arrested_at_the_wheel_loses_his_gun_for_good()

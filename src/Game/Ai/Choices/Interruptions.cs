@@ -59,8 +59,9 @@ sealed class Interruptions
         {
             driver.BeforeRun += OnBeforeDriving;
             driver.AfterStop += OnAfterDriving;
-            driver.OnKickOutDriver += OnKickOutDriver;
         }
+        foreach (var driver in drivers.All)
+            driver.OnKickOutDriver += OnKickOutDriver;
     }
 
     public void Unsubscribe()
@@ -75,8 +76,9 @@ sealed class Interruptions
         {
             driver.BeforeRun -= OnBeforeDriving;
             driver.AfterStop -= OnAfterDriving;
-            driver.OnKickOutDriver -= OnKickOutDriver;
         }
+        foreach (var driver in drivers.All)
+            driver.OnKickOutDriver -= OnKickOutDriver;
     }
 
     void OnRagdolled(bool isRagdolled)

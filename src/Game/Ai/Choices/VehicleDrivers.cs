@@ -3,22 +3,22 @@ namespace App.AI;
 /// <summary>A person's ways of using what one sees in the streets.</summary>
 public sealed class VehicleDrivers(EngineObject person)
 {
-    readonly List<AbstractVehicleDriver> all = person.FindAll<AbstractVehicleDriver>();
+    public List<AbstractVehicleDriver> All { get; } = person.FindAll<AbstractVehicleDriver>();
 
     public CarDriver? Car { get; } = person.Find<CarDriver>();
     public BikeDriver? Bike { get; } = person.Find<BikeDriver>();
 
     /// <summary>Of cars and motorbikes.</summary>
-    public List<AbstractVehicleDriver> OfMotors => field ??= all.FindAll(static driver => driver is CarDriver or BikeDriver);
+    public List<AbstractVehicleDriver> OfMotors => field ??= All.FindAll(static driver => driver is CarDriver or BikeDriver);
 
     /// <summary>Of bicycles and boards.</summary>
     public List<AbstractVehicleDriver> OfStreetVehicles =>
-        field ??= all.FindAll(static driver => driver is BicycleDriver or GyroboardDriver or SkateboardDriver);
+        field ??= All.FindAll(static driver => driver is BicycleDriver or GyroboardDriver or SkateboardDriver);
 
-    public bool IsAnyRunning => IsOneRunning(all);
+    public bool IsAnyRunning => IsOneRunning(All);
 
     /// <summary>Sits in a vehicle that the water has closed over.</summary>
-    public bool IsUnderWater => all.Exists(static driver => driver.SittingInVehicle && driver.Vehicle.OrNull()?.IsUnderWater == true);
+    public bool IsUnderWater => All.Exists(static driver => driver.SittingInVehicle && driver.Vehicle.OrNull()?.IsUnderWater == true);
 
     /// <summary>On a bicycle or a board.</summary>
     public bool IsRiding => IsOneRunning(OfStreetVehicles);
@@ -37,20 +37,20 @@ public sealed class VehicleDrivers(EngineObject person)
 
     public AbstractVehicleDriver? For(VehicleType type)
     {
-        foreach (var driver in all)
+        foreach (var driver in All)
             if (driver.DriverType == type)
                 return driver;
         return null;
     }
 
-    public void StopAll() => Stop(all);
+    public void StopAll() => Stop(All);
 
     public void StopMotorVehicles() => Stop(OfMotors);
 
     /// <summary>Falls out of whatever he drives or rides.</summary>
     public void FallOut()
     {
-        foreach (var driver in all)
+        foreach (var driver in All)
             if (driver.Running())
                 driver.HandleKickOutOffVehicle(relocateCharacter: true, relocateForward: false);
     }
