@@ -50,7 +50,9 @@ public sealed class PromotionTests : GameTest
         {
             World.FindAll<Label>().Single(label => label.text == button).FindAbove<Button>()!.Clicked.Raise();
             Run(0.2f);
-            Assert.Contains(words, World.Find<MessageView>()!.text.text);
+            var text = World.Find<MessageView>()!.text.text;
+            Assert.StartsWith($"{button}\n", text);
+            Assert.Contains(words, text);
             Press(Key.Escape);
             Assert.True(World.Find<ViewsManager>()!.CompareActiveViewType(PanelType.MainMenu));
         }

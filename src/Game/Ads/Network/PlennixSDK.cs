@@ -8,7 +8,7 @@ public sealed class PlennixSDK
     static readonly Kept<PlennixSDK> instance = new(() => new());
 
     /// <summary>Texts.</summary>
-    const int Contact = 31010, Privacy = 31011;
+    const int PrivacyTitle = 31009, Contact = 31010, Privacy = 31011;
 
     readonly VideoSupply videos = new();
     AdCard? card;
@@ -55,13 +55,13 @@ public sealed class PlennixSDK
     public void CSContactInformationAPI(Action<string> succeeded, Action failed) =>
         succeeded(LocalizationManager.GetLocalizedText(Contact));
 
-    public void CSContactInformationDialog(string title, string text) => Tell($"{title}\n\n{text}");
+    public void CSContactInformationDialog(string title, string text) =>
+        ServiceLocator.SendMessage(MessageID.Game.Message, this, $"{title}\n\n{text}");
 
-    public void PrivacyPolicy() => Tell(LocalizationManager.GetLocalizedText(Privacy));
+    public void PrivacyPolicy() =>
+        CSContactInformationDialog(LocalizationManager.GetLocalizedText(PrivacyTitle), LocalizationManager.GetLocalizedText(Privacy));
 
     public void Exit() => Loop.Quit();
-
-    void Tell(string text) => ServiceLocator.SendMessage(MessageID.Game.Message, this, text);
 
     /// <summary>While there is one on the screen nothing else comes.</summary>
     bool Show(Action? completed)
