@@ -44,8 +44,7 @@ static class DrivingStates
         get
         {
             var saddle = new Blend("SitOnBicycleBlend") { { 0, Riding.Upright }, { 1, Riding.Bent } };
-            var (bike, bicycle) = (Saddle("Bike", saddle, Riding.GetOn, Riding.PulledOff),
-                Saddle("Bicycle", saddle, FromEitherSide(Riding.GetOn), FromEitherSide(Riding.PulledOff)));
+            var (bike, bicycle) = (Saddle("Bike", saddle), Saddle("Bicycle", saddle));
             return new([.. bike.States, .. bicycle.States], [.. bike.Transitions, .. bicycle.Transitions]);
         }
     }
@@ -70,11 +69,11 @@ static class DrivingStates
             new("SkateboardMachine.SkateboardLand", "SkateboardMachine.SkateboardGrounded", "end", 0.15f),
         ]);
 
-    static StateGroup Saddle(string kind, Motion sitting, Motion gettingOn, Motion pulledOff) => new(
+    static StateGroup Saddle(string kind, Motion sitting) => new(
         [
-            new($"{kind}Machine.GetOn{kind}", gettingOn), new($"{kind}Machine.SittingOn{kind}", sitting),
+            new($"{kind}Machine.GetOn{kind}", FromEitherSide(Riding.GetOn)), new($"{kind}Machine.SittingOn{kind}", sitting),
             new($"{kind}Machine.GetOff{kind}", Riding.GetOff), new($"{kind}Machine.ThrowOutDriver", Driving.ThrowOut),
-            new($"{kind}Machine.ThrownOff", pulledOff),
+            new($"{kind}Machine.ThrownOff", FromEitherSide(Riding.PulledOff)),
         ], Mount(kind, $"GetOn{kind}", $"SittingOn{kind}", $"GetOff{kind}"));
 
     static AnimatorTransition[] Mount(string kind, string on, string ride, string off, string isOn = "end")

@@ -26,17 +26,20 @@ public sealed class RidingTests : DrivingTest
     }
 
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void Whoever_mounts_a_bicycle_swings_the_leg_that_is_farther_from_it_over_the_saddle(bool isFromRight)
+    [InlineData("bicycle", false)]
+    [InlineData("bicycle", true)]
+    [InlineData("motorbike", false)]
+    [InlineData("motorbike", true)]
+    public void Whoever_mounts_from_one_side_swings_the_leg_that_is_farther_from_it_over_the_saddle(string id, bool isFromRight)
     {
-        var hub = Vehicle("bicycle").Find<VehicleComponents>()!;
+        var hub = Vehicle(id).Find<VehicleComponents>()!;
         Run(0.3f);
         var person = Person((isFromRight ? hub.rightHandleTrigger : hub.handleTrigger)!.Position);
         Run(0.2f);
-        person.Find<BicycleDriver>()!.Run(false, false, false);
+        person.FindAll<AbstractVehicleDriver>().Find(driver => driver.DriverType == hub.type)!.Run(false, false, false);
+        var animator = person.Find<PlayerAnimatorHandler>()!;
         var (left, right) = Farthest(person, HumanBone.LeftFoot, HumanBone.RightFoot,
-            person.Find<PlayerAnimatorHandler>()!.GetOnBicycleState, static foot => foot.Y);
+            id == "bicycle" ? animator.GetOnBicycleState : animator.GetOnBikeState, static foot => foot.Y);
         Assert.True(left > right == isFromRight, $"His left foot comes {left:0.0} m high, his right one {right:0.0} m.");
     }
 

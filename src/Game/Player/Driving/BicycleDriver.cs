@@ -27,8 +27,7 @@ public sealed class BicycleDriver : MountDriver
     /// <summary>Called by the clip.</summary>
     public void OnGetOffBike() { }
 
-    protected override Transform? HandleOf(VehicleComponents vehicle) =>
-        AnimatorHandler.MirrorGetInVehicle ? vehicle.rightHandleTrigger : vehicle.handleTrigger;
+    protected override bool IsMountedFromEitherSide => true;
 
     protected override void Step(VehicleComponents vehicle)
     {

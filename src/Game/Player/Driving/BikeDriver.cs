@@ -21,6 +21,8 @@ public sealed class BikeDriver : MountDriver
         set => AnimatorHandler.UseBike = value;
     }
 
+    protected override bool IsMountedFromEitherSide => true;
+
     /// <summary>Called by the clip.</summary>
     public void OnGetOffBike() { }
 

@@ -13,7 +13,8 @@ public abstract class MountDriver : AbstractVehicleDriver
     /// <summary>The same for getting on, when he leaves the ground.</summary>
     protected virtual float MovesAfter => 0.4f;
 
-    protected virtual Transform? HandleOf(VehicleComponents vehicle) => vehicle.handleTrigger;
+    /// <summary>He mounts where he stands, and needn't get past the vehicle and its rider.</summary>
+    protected virtual bool IsMountedFromEitherSide => false;
 
     /// <summary>Holds the vehicle upright while somebody climbs on or off.</summary>
     protected virtual void StandUp(VehicleComponents vehicle, bool isMounted) =>
@@ -33,7 +34,7 @@ public abstract class MountDriver : AbstractVehicleDriver
 
     protected override void Step(VehicleComponents vehicle)
     {
-        if (Approach(HandleOf(vehicle)))
+        if (Approach(IsMountedFromEitherSide && AnimatorHandler.MirrorGetInVehicle ? vehicle.rightHandleTrigger : vehicle.handleTrigger))
             OnApproach(vehicle);
         else if (ThrowOutState!.Running)
         {
