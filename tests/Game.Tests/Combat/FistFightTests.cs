@@ -70,9 +70,12 @@ public sealed class FistFightTests : CombatTest
         Assert.Empty(Log.Errors);
     }
 
-    [Fact]
-    public void Both_bodies_stop_for_a_moment_when_a_blow_lands()
+    [Theory]
+    [InlineData(20)]
+    [InlineData(60)]
+    public void Both_bodies_stop_for_a_moment_when_a_blow_lands(int picturesASecond)
     {
+        PicturesASecond = picturesASecond;
         var (hero, other) = (Meet(), Resources.Load<SceneObject>("Citizens/Civilian")!.Instantiate(new(0, 0, 1), Maths.Euler(0, 180)));
         Of<AdvancedFightController>(hero).debugIndex = NoGrab;
         Run(0.3f);

@@ -10,6 +10,7 @@ public sealed class HitPause : Component
     Animator? animator;
     CharacterControl? legs;
     float speed;
+    int begunIn;
 
     public void Begin(float seconds)
     {
@@ -22,12 +23,14 @@ public sealed class HitPause : Component
         animator.speed = MathF.Min(speed, Slowness);
         legs.OrNull()?.IsHeldByBlow = true;
         timer.Run(seconds);
+        begunIn = Time.FrameCount;
         Enabled = true;
     }
 
     protected override void OnFrame()
     {
-        if (timer.InProgress())
+        // However long a picture lasts, one of them shows it.
+        if (timer.InProgress() || Time.FrameCount <= begunIn + 1)
             return;
         Enabled = false;
     }
