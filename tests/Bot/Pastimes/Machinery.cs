@@ -14,8 +14,8 @@ public sealed class Machinery : Pastime
     /// <summary>Seconds until he gives up waiting for one, for which he tries a key, and that he has to land and get out.</summary>
     const float Patience = 20, Try = 1.5f, Landing = 8;
 
-    /// <summary>Seconds between two things in a tank's way, and metres before it at which they stand.</summary>
-    const float Pause = 4, Ahead = 9;
+    /// <summary>Seconds between two things in a tank's way, and metres before it and above the ground at which they appear.</summary>
+    const float Pause = 4, Ahead = 9, Drop = 2;
 
     static readonly Key[] keys =
         [Key.MouseLeft, Key.Space, Key.D, Key.MouseRight, Key.A, Key.R, Key.C, Key.Tab, Key.S, Key.Space, Key.MouseLeft];
@@ -69,8 +69,9 @@ public sealed class Machinery : Pastime
         if (bot.Elapsed > nextVictim && machine!.Find<VehicleComponents>()!.type == VehicleType.Tank)
         {
             nextVictim = bot.Elapsed + Pause;
-            var way = machine.Transform;
-            bot.Bring(bot.AnyKind(Bot.IsOpen), way.Position + way.Forward * Ahead, bot.Random.Next(360)).BelongsToTraffic = true;
+            // From above, for the ground may rise there.
+            var place = machine.Transform.TransformPoint(new(0, Drop, Ahead));
+            bot.Bring(bot.AnyKind(Bot.IsOpen), place, bot.Random.Next(360)).BelongsToTraffic = true;
         }
         bot.Hold(Key.W);
         bot.Hold(keys[(int)(bot.Elapsed / Try) % keys.Length]);
