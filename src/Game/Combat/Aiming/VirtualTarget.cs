@@ -6,9 +6,11 @@ public sealed class VirtualTarget : Component
     /// <summary>Metres that the player can aim at, and to where he aims when nothing is there.</summary>
     const float Reach = 600, Beyond = 1000;
 
-    /// <summary>Parts of a vehicle that may lie before each other, and metres into each of them.</summary>
-    const int MostOwnParts = 5;
+    /// <summary>Parts of vehicles that may lie before each other, and metres into each of them.</summary>
+    const int MostParts = 10;
     const float Step = 0.05f;
+
+    const float ChestHeight = 1.2f;
 
     const int Mask = 1 << Layers.Default | 1 << Layers.Water | 1 << Layers.Impact | 1 << Layers.Enemy | 1 << Layers.Climbable
         | 1 << Layers.Ground | 1 << Layers.Silhouette;
@@ -38,18 +40,22 @@ public sealed class VirtualTarget : Component
         Transform.Position = Hitting ? hit.Point : way.At(Beyond);
     }
 
-    /// <summary>Through the vehicle in which the player sits.</summary>
+    /// <summary>Past vehicles that the player sees through: the one in which he sits, and those between the hero and the eye.</summary>
     bool Look(Ray way)
     {
-        var own = ServiceLocator.GetPlayerModel().HeroObject.OrNull()?.Root;
+        var hero = ServiceLocator.GetPlayerModel().HeroObject;
         var (rest, isHitting) = (way, false);
-        for (var i = 0; i < MostOwnParts; i++)
+        for (var i = 0; i < MostParts; i++)
         {
             isHitting = PhysicsQuery.Ray(rest, out hit, Reach, Mask);
-            if (!isHitting || !own.Exists() || hit.Collider.Object.Root != own)
+            if (!isHitting || !hero.Exists() || !IsSeenThrough(hit.Collider, hero, way.Direction))
                 return isHitting;
             rest = new(hit.Point + way.Direction * Step, way.Direction);
         }
         return isHitting;
     }
+
+    bool IsSeenThrough(Collider thing, SceneObject hero, Vector3 sight) => thing.Object.Root == hero.Root
+        || Vector3.Dot(hit.Point - hero.Transform.Position - Vector3.UnitY * ChestHeight, sight) < 0
+            && thing.TryFindAbove(out VehicleComponents? _);
 }
