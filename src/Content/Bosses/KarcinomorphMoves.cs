@@ -12,13 +12,13 @@ static class KarcinomorphMoves
     [Asset("Animators/Karcinomorph")]
     static AnimatorController Controller() =>
         Movements.Build("Karcinomorph", Stand(), Walk("Crab walk", 0.9f, 26, 0), Roar(), roarsAt: 1.4f, Die(),
-        [new(Slam(), HitsAt: 1.35f, Hits.Blow(damage: (56, 80))), new(Sweep(), HitsAt: 1.25f, Hits.Blow(damage: (46, 66)))],
+        [new(Slam(), HitsAt: 1.35f, Hits.Blow(damage: (66, 94))), new(Sweep(), HitsAt: 1.25f, Hits.Blow(damage: (54, 78)))],
         new Movements.Special("Charge", "Charge", ChargeNumber, Scrape(), Walk("Crab charge", 0.36f, 34, 12), Charge),
         new Movements.Special("Roof", "Magic", RoofNumber, Dig(), Hurl(), () => Missiles.AtUnreachable(RoofNumber, "Rubble", 1)));
 
     static BossChargeBehaviuor Charge() => new()
     {
-        Id = ChargeNumber, MaxChargeTime = 1.7f, ChargeVelocityForce = 24, ChargeYvelocity = 2, ChargeHitType = Hits.Rush(damage: (33, 47)),
+        Id = ChargeNumber, MaxChargeTime = 1.7f, ChargeVelocityForce = 24, ChargeYvelocity = 2, ChargeHitType = Hits.Rush(damage: (39, 55)),
         WaitAfterDelay = 2.2f,
         AttackConditions = new()
         {

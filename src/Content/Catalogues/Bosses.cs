@@ -8,7 +8,7 @@ static class Bosses
         // A hero of level 5 with a rifle and rounds worth a thousand wins about every other fight, in three to five minutes.
         items =
         [
-            new() { id = "karcinomorph", nameID = 340000, prefab = Template("Karcinomorph"), health = 5400, attackRange = 5.5f,
+            new() { id = "karcinomorph", nameID = 340000, prefab = Template("Karcinomorph"), health = 6000, attackRange = 5.5f,
                 runSpeed = 5.2f, specialAttackCheck_FrequencyMin = 6, specialAttackCheck_FrequencyMax = 10 },
             new()
             {
