@@ -10,7 +10,8 @@ public sealed class KennelView : View
 
     public override IReadOnlyList<Step> Steps =>
     [
-        Do(() => World.Find<SaveEntities>()!.PlayerSave.score = 9000), Wait(0.5f), .. Keys(Key.Down, Key.Down, Key.Down), Picture("menu"),
+        Do(() => World.Find<SaveEntities>()!.PlayerSave.score = 9000), Wait(0.5f),
+        .. Keys(Key.Down, Key.Down, Key.Down, Key.Down), Picture("menu"),
         .. Keys(Key.Enter), Wait(1), Picture("own"), .. Keys(Key.Right), Wait(0.5f), Picture("forsale"),
         .. Keys(Key.Enter, Key.Enter), Picture("places"), .. Keys(Key.Down, Key.Enter), Point(1080, 312), .. Keys(Key.MouseLeft),
         stage => stage.Hands.Type("Crumb"), Wait(0.3f), Picture("name"), .. Keys(Key.Enter), Picture("named"), .. Keys(Key.Right),
