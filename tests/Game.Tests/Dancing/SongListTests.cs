@@ -41,6 +41,22 @@ public sealed class SongListTests : DanceFloor
     }
 
     [Fact]
+    public void Whoever_comes_back_from_a_dance_sees_his_song_in_the_list()
+    {
+        var row = World.FindAll<DancingSongGridRow>()[^1];
+        Selection.Select(row.Object);
+        Run(0.2f);
+        var panels = World.Find<DancingUITransitionsManager>()!.PanelManager!;
+        panels.OpenPanel(PanelType.DancingMiniGame, playOutro: false);
+        Run(1);
+        panels.OpenPanel(PanelType.DancingMiniGameMenu, playOutro: false);
+        Run(1);
+        Assert.Same(row.Object, Selection.Current);
+        var window = row.FindAbove<ScrollView>()!.content!.Object.Parent!.Find<UiRect>()!;
+        Assert.True(window.Contains(row.Transform.TransformPoint(new(row.Find<UiRect>()!.Area.Center, 0))));
+    }
+
+    [Fact]
     public void A_song_that_is_too_dear_stays_where_it_is_and_help_is_offered()
     {
         var song = Library.selectedSong = Library.songs[1];

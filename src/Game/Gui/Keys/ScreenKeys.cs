@@ -54,7 +54,12 @@ public sealed class ScreenKeys : Component
         if (Time.FrameCount == shownIn || shown.Value[^1] != this)
             return;
         if (!Chosen().Exists())
-            Selection.Select((wasTyping && afterTyping.Exists() ? afterTyping : First()).OrNull()?.Object);
+        {
+            var start = wasTyping && afterTyping.Exists() ? afterTyping : First();
+            Selection.Select(start.OrNull()?.Object);
+            if (start.Exists())
+                Reveal(start);
+        }
         if (followsMouse && !Input.CursorCaptured && IsPointing())
             ChooseUnderMouse();
         if (Chosen().OrNull() is not { } chosen)
