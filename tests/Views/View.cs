@@ -78,6 +78,9 @@ public abstract class View
         player.Active = true;
     };
 
+    /// <summary>Nora, who would speak to him at the park gate, has nothing for the player any more.</summary>
+    protected static Step Uncalled => static _ => World.Find<SaveEntities>()!.PlayerSave.finishedQuests.Add("runawayPages");
+
     /// <summary>Another shape of the window, from here on.</summary>
     protected static Step Size(int width, int height) => stage => stage.Resize(width, height);
 

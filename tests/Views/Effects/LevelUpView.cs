@@ -9,7 +9,7 @@ public sealed class LevelUpView : View
 
     public override IReadOnlyList<Step> Steps =>
     [
-        Wait(1),
+        Wait(1), Uncalled,
         Do(() => World.Find<PlayerAgent>()!.ExperienceManager.AddExperienceToReachLevel(3)),
         Wait(0.2f), Film("gained", 6, 0.25f), Wait(2),
         Hold(Key.LeftShift), Hold(Key.W), Wait(1.5f), Film("wind", 3, 0.3f),

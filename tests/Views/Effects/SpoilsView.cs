@@ -12,7 +12,7 @@ public sealed class SpoilsView : View
 
     public override IReadOnlyList<Step> Steps =>
     [
-        Wait(0.5f), Do(Meet), Hold(Key.MouseLeft), Film("death", 9, 0.25f), Release(Key.MouseLeft),
+        Wait(0.5f), Uncalled, Do(Meet), Hold(Key.MouseLeft), Film("death", 9, 0.25f), Release(Key.MouseLeft),
         Do(Call), Wait(0.6f), Do(Fell), Wait(1.5f), Picture("left"),
         Hold(Key.W), Wait(1), Release(Key.W), Film("finds", 2, 0.3f),
     ];
