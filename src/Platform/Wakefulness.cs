@@ -1,3 +1,5 @@
+using System.ComponentModel;
+using System.Diagnostics;
 using System.Runtime.InteropServices;
 using Raylib_cs;
 
@@ -29,8 +31,14 @@ static partial class Wakefulness
                 XResetScreenSaver(server);
                 XFlush(server);
             }
+            else if (OperatingSystem.IsMacOS())
+            {
+                // That program of the system's holds until the game ends.
+                Process.Start("caffeinate", ["-d", "-w", $"{Environment.ProcessId}"]).Dispose();
+                next = double.MaxValue;
+            }
         }
-        catch (Exception missing) when (missing is DllNotFoundException or EntryPointNotFoundException)
+        catch (Exception missing) when (missing is DllNotFoundException or EntryPointNotFoundException or Win32Exception)
         {
             Log.Info($"The screen may go dark: {missing.Message}");
             next = double.MaxValue;
