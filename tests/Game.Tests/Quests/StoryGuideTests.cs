@@ -37,6 +37,20 @@ public sealed class StoryGuideTests : GameTest
     }
 
     [Fact]
+    public void Nobody_is_called_to_an_errand_in_the_middle_of_a_fight()
+    {
+        LoadQuietCity();
+        var fists = ServiceLocator.GetPlayerModel().FightController!;
+        for (var time = 0f; time < 8; time += Picture)
+        {
+            fists.Run();
+            Run(Picture);
+            Assert.False(Manager.CurrentQuest.Exists());
+        }
+        RunUntil(static () => Manager.CurrentQuest.Exists(), 20);
+    }
+
+    [Fact]
     public void Whoever_begins_to_play_reads_where_the_story_goes_on_and_so_does_whoever_has_done_something_or_pauses()
     {
         LoadQuietCity();

@@ -19,10 +19,11 @@ public sealed class FirstErrand : Component
         };
     }
 
-    /// <summary>As often as he has nothing else to do.</summary>
+    /// <summary>As often as he has nothing else to do. In a fight beside her he would be spoken to at once.</summary>
     void Call()
     {
         if (Find<QuestManager>().OrNull() is { } manager && !manager.CurrentQuest.Exists()
+            && ServiceLocator.GetPlayerModel().FightController.OrNull()?.Running() != true
             && ServiceLocator.Get<SaveEntities>().OrNull()?.PlayerSave is { } save
             && !save.finishedQuests.Contains(questID) && !save.repeatedQuests.Contains(questID))
             manager.StartQuest(questID);
