@@ -41,7 +41,7 @@ static class Blades
         },
         Steps = { { HumanBone.LeftFoot, 0, 0.3f }, { HumanBone.RightFoot, 0, 0.2f }, { HumanBone.RightFoot, 0.36f, 0.5f },
             { HumanBone.LeftFoot, 0.5f, 0.62f }, { HumanBone.RightFoot, 0.7f, 1 }, { HumanBone.LeftFoot, 0.78f, 1 } },
-        Events = { { 0.24f, "OnSwing" }, { 0.5f, "OnSwing" } },
+        Events = { { 0.24f, "OnSwing" }, { 0.4f, "OnStrike", 1 }, { 0.5f, "OnSwing" } },
     };
 
     static Pose spinning => ready with
@@ -84,7 +84,7 @@ static class Blades
         },
         Steps = { { HumanBone.LeftFoot, 0, 0.14f }, { HumanBone.LeftFoot, 0.42f, 1 }, { HumanBone.RightFoot, 0, 0.56f },
             { HumanBone.RightFoot, 0.84f, 1 } },
-        Events = { { 0.3f, "OnSwing" } },
+        Events = { { 0.3f, "OnSwing" }, { 0.44f, "OnStrike", 0 } },
     };
 
     static Pose thrust => ready with
@@ -112,6 +112,6 @@ static class Blades
         },
         Steps = { { HumanBone.LeftFoot, 0, 0.14f }, { HumanBone.LeftFoot, 0.36f, 1 }, { HumanBone.RightFoot, 0, 0.46f },
             { HumanBone.RightFoot, 0.8f, 1 } },
-        Events = { { 0.22f, "OnSwing" }, { 0.44f, "OnSwing" } },
+        Events = { { 0.22f, "OnSwing" }, { 0.36f, "OnStrike", 0 }, { 0.44f, "OnSwing" } },
     };
 }

@@ -141,7 +141,9 @@ public sealed partial class AdvancedFightController
         else if (!victim.Exists() || victim.TryFind(out HitHandler? handler) && !handler.HandleHit(hit, Transform))
             return false;
         feel.OrNull()?.Show(hit, victim.Transform);
-        victim.ApplyDamage(Strengthened(hit.damage), DamageTypes.Punch, Object);
+        // Blades do their harm themselves.
+        if (hit.damage > 0)
+            victim.ApplyDamage(Strengthened(hit.damage), DamageTypes.Punch, Object);
         return true;
     }
 
