@@ -208,12 +208,12 @@ public sealed partial class BossAIController : AIController, IAIEntity
             animator.SetBool(tailAttackParameter, BossBlackboard.IsTailAttack);
     }
 
-    /// <summary>Vehicles hurt him less: he takes back a part of it.</summary>
+    /// <summary>Vehicles, and those who fire from them, hurt him less: he takes back a part of it.</summary>
     void BossHealth_OnDamage(float damage, int damageType, SceneObject? agressor)
     {
         var healed = (1 - Boss.TankDamageReductionPercentage / 100) * damage;
         // Healing by 0 would make him whole.
-        if (agressor.CompareTagSafe(Tags.Vehicle) && healed != 0)
+        if ((agressor.CompareTagSafe(Tags.Vehicle) || agressor.OrNull()?.Root.Tag == Tags.Vehicle) && healed != 0)
             Boss.Heal(healed);
     }
 
