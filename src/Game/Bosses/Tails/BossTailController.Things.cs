@@ -69,7 +69,8 @@ public sealed partial class BossTailController
             return;
         if (released.Object.Parent == IkTarget)
             released.Object.SetParent(null);
-        if (released.TryFind(out Body? body))
+        // Another tail may have snatched it.
+        if (released.Object.Parent.OrNull()?.ActiveInHierarchy != true && released.TryFind(out Body? body))
             body.isKinematic = false;
     }
 }
