@@ -8,8 +8,9 @@ sealed class IceCoat
     readonly List<Renderer> renderers = new(64);
     readonly List<AddMaterialOnHitEffect> effects = new(64);
 
-    /// <summary>The dead need no ice, nor do statues.</summary>
-    public static bool CanFreeze(SceneObject person) => person.Find<Health>().OrNull()?.Dead() != true && !Statue.Is(person);
+    /// <summary>The dead need no ice, nor do statues, nor whoever stands in it already.</summary>
+    public static bool CanFreeze(SceneObject person) => person.Find<Health>().OrNull()?.Dead() != true && !Statue.Is(person)
+        && person.Find<Animator>().OrNull()?.speed != 0;
 
     /// <summary>Locks a person up for as long as the effect lasts.</summary>
     public static AbilityEffect? Freeze(SceneObject person, GameplayEffect? frozenEffect, SceneObject owner,
