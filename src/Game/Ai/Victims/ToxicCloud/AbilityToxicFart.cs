@@ -70,6 +70,7 @@ public sealed class AbilityToxicFart : Ability
         var owner = Owner.Transform;
         particleEffectGround.SetParent(null);
         particleEffectGround.Transform.Position = owner.Position;
+        particleEffectGround.Transform.LocalScale = new(DistanceMultiplier);
         particleEffectGround.Active = true;
         particleEffectFart.Transform.SetPose(owner.Position + hips - 0.2f * owner.Forward, owner.Rotation);
         particleEffectFart.SetParent(Owner);
