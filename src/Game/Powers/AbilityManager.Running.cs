@@ -35,18 +35,19 @@ public sealed partial class AbilityManager
         }
     }
 
+    /// <summary>Else he could hurl away the car out of which he is climbing, and himself with it; and stone casts nothing.</summary>
+    bool IsFree => !(modes.Exists() && modes.IsRunningAnyVehicleDrivers()) && !Statue.Is(Object);
+
     protected override void OnFrame()
     {
         CheckPassives();
         if (ownerHealth.Exists() && ownerHealth.Dead())
             return;
-        // Else he could hurl away the car out of which he is climbing, and himself with it.
-        var isFree = !modes.Exists() || !modes.IsRunningAnyVehicleDrivers();
         for (var i = ActiveAbilities.Count - 1; i >= 0; i--)
             if (ActiveAbilities[i].OrNull() is { } ability)
                 if (ability.Settings.isButtonPress)
-                    Hold(ability, isFree && GetIsAbilityButtonPressed(i), GetIsAbilityButtonDown(i));
-                else if (isFree && GetIsAbilityButtonDown(i))
+                    Hold(ability, GetIsAbilityButtonPressed(i) && IsFree, GetIsAbilityButtonDown(i));
+                else if (GetIsAbilityButtonDown(i) && IsFree)
                     Press(ability);
         foreach (var ability in allAbilities)
             if (ability.AlwaysUpdate || ability.IsRunning)

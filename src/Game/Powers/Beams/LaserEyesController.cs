@@ -35,6 +35,11 @@ public sealed class LaserEyesController : Component
 
     public void zapniOci()
     {
+        if (Statue.Is(Object))
+        {
+            vypniOci();
+            return;
+        }
         if (modes.Exists() && modes.IsRunningAnyVehicleDrivers() || climbController.Exists() && climbController.Running()
             || ropeController.Exists() && ropeController.Running())
             return;
