@@ -97,12 +97,35 @@ static class Swimming
         Hips = new(28), Head = new(-20), LeftLeg = new(14, 8, 40, -50), RightLeg = new(-6, 8, 30, -56), Arms = new(40, 54, 24),
     }, 0.06f);
 
+    static readonly Pose upright = stretched with { Hips = new(8), Torso = new(-4), Head = new(-24) };
+
+    /// <summary>Pushes the water down on both sides.</summary>
+    static AnimationClip Rise { get; } = new PoseClip("DiveUp", 1.4f)
+    {
+        loop = true, feetFree = true,
+        Keys =
+        {
+            { 0, upright }, { 0.4f, upright with { Legs = new(10, 10, 24, -40, 10), Arms = new(24, 50, 20) } },
+            { 0.62f, upright with { Legs = new(50, 24, 96, 0, 26), Arms = new(70, 12, 110) } },
+            { 0.8f, upright with { Legs = new(6, 20, 20, -40, 16), Arms = new(150, 10, 40) } },
+        },
+    };
+
+    /// <summary>Feet first, and looks where to.</summary>
+    static AnimationClip Sink { get; } = Flying.Floating("DiveDown", 1.8f, upright with
+    {
+        Torso = new(8), Head = new(22), Legs = new(4, 5, 10, -56), Arms = new(150, 34, 30),
+    }, 0.04f);
+
     public static Motion Everywhere { get; } = new Blend("Underwater")
     {
         { 0, new Blend("SwimZ") { { -1, Backwards }, { 0, Sideways(Tread, Crawl) }, { 0.8f, Crawl },
             { 1, new Blend("Forward") { { 1, Crawl }, { 2, Race } } } } },
-        { 1, new Blend("SwimZ") { { -1, HangBelow }, { 0, Sideways(HangBelow, Dive) }, { 1, Dive } } },
+        { 1, new Blend("SwimZ") { { -1, HangBelow }, { 0, Sideways(UpAndDown, Dive) }, { 1, Dive } } },
     };
+
+    /// <summary>Whoever does neither is in the middle of the upper half.</summary>
+    static Blend UpAndDown => new("SwimY") { { -1, Sink }, { 0.5f, HangBelow }, { 1, Rise } };
 
     static Blend Sideways(Motion still, Motion moving) => new("SwimX") { { -1, moving }, { 0, still }, { 1, moving } };
 }
