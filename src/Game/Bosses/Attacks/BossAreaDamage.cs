@@ -95,6 +95,11 @@ public sealed class BossAreaDamage : Component
     {
         if (target.IsBlockingDamage(Damage))
             return;
+        // Whoever rides in the open is struck himself, and not as hard as what he rides.
+        if (target.TryFind(out VehicleComponents? ridden) && ridden.IsOpen
+            && ridden.KickOffCurrentDriver(relocateCharacter: false, relocateForward: false).OrNull() is { } driver
+            && driver.TryFind(out Health? rider))
+            Hurt(rider);
         var push = Maths.SafeNormalize(Transform.TransformDirection(HitDirection)) * Force;
         if (push != default && target.TryFind(out RagdollHelper? ragdoll) && (ragdoll.pelvis.OrNull()?.Find<Body>()).OrNull() is { } pelvis)
         {
