@@ -150,9 +150,12 @@ public sealed class GarageManager : Component, IGarageManagerContext
         doors.OrNull()?.Enabled = false;
     }
 
-    /// <summary>Once for each vehicle, also for one that stands half inside.</summary>
+    /// <summary>
+    /// Once for each vehicle, also for one that stands half inside. What was brought here for somebody else can't be entered any more.
+    /// </summary>
     IEnumerable<VehicleComponents> GetVehicles() =>
-        (interior.OrNull()?.FindVehicles() ?? []).Union(exterior.OrNull()?.FindVehicles() ?? []);
+        (interior.OrNull()?.FindVehicles() ?? []).Union(exterior.OrNull()?.FindVehicles() ?? [])
+            .Where(static vehicle => vehicle.handleTrigger.OrNull()?.Object.Active != false);
 
     /// <summary>The game may end at any moment without a last word.</summary>
     void LookInside()
