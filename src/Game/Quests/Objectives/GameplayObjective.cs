@@ -73,7 +73,7 @@ public abstract class GameplayObjective : Component, INavigationItem
     public bool HideTimeLimit => hideTimeLimit;
 
     /// <summary>Seconds; 0 without a limit.</summary>
-    public float RemainingTime => MathF.Max(0, timer.Running() ? timer.GetRemainingTime() : timeLimit);
+    public float RemainingTime => MathF.Max(0, timer.Running() ? timer.GetRemainingTime() : IsActive ? 0 : timeLimit);
 
     public Vector3 Position => Transform.Position;
 

@@ -32,7 +32,8 @@ public sealed class ObjectiveDropOffPassenger : GameplayObjective
 
     protected override void OnUpdate(float deltaTime)
     {
-        if (data!.IsNPCLost || data.IsVehicleLost)
+        // Once his passenger is out, the hero may drive on.
+        if (state == DropOffState.Waiting ? data!.IsNPCLost || data.IsVehicleLost : data!.IsNPCKilled || data.IsVehicleKilled)
             Fail();
         else if (state == DropOffState.Waiting)
             LetOut();
@@ -40,6 +41,13 @@ public sealed class ObjectiveDropOffPassenger : GameplayObjective
             LeadOn();
         else
             Finish();
+    }
+
+    /// <summary>Whoever has stopped here was in time.</summary>
+    protected override void OnTimeIsUp()
+    {
+        if (state == DropOffState.Waiting)
+            Fail();
     }
 
     protected override void OnDeactivated()
@@ -76,7 +84,8 @@ public sealed class ObjectiveDropOffPassenger : GameplayObjective
 
     void LeadOn()
     {
-        if (!passenger.Exists() || Vector3.Distance(passenger.Transform.Position, passengerGoTo!.Position) <= ArrivedDistance)
+        if (!passenger.Exists() || !passenger.Object.ActiveInHierarchy
+            || Vector3.Distance(passenger.Transform.Position, passengerGoTo!.Position) <= ArrivedDistance)
             state = DropOffState.Finished;
         else if (passenger.Running())
             passenger.Stop();
