@@ -4,7 +4,7 @@ namespace App.Quests;
 static class QuestPerson
 {
     /// <summary>
-    /// One of the gangsters: somebody who isn't out, else the farthest who has no errand; null when all have one.
+    /// One of the gangsters: somebody who isn't out, else the farthest who has no errand and isn't seen; null when there is none.
     /// </summary>
     public static Resetor? SpawnGangster(HumanSpawner spawner, Vector3 position)
     {
@@ -15,7 +15,8 @@ static class QuestPerson
             else if (spawner.Spawn(civilian, position).OrNull() is { } gangster)
                 return gangster;
             else if (!civilian.Object.Parent.Exists() && !HumanSpawner.IsNeeded(civilian)
-                && Vector3.Distance(civilian.Transform.Position, position) is var away && away > distance)
+                && Vector3.Distance(civilian.Transform.Position, position) is var away && away > distance
+                && PlayerView.Overlooks(RagdollHelper.PlaceOf(civilian.Object)))
                 (farthest, distance) = (civilian, away);
         if (farthest.Exists())
             spawner.CallAway(farthest, position);
