@@ -148,6 +148,13 @@ public sealed class AITransitions : AbstractAIScript, IResetable, ITargetManager
             modules.WalkFreely();
     }
 
+    /// <summary>Whoever has something else to do goes on with that.</summary>
+    public void Stroll()
+    {
+        if (modules.IsIdle)
+            modules.WalkFreely();
+    }
+
     public void SetForceReasonToEscape(bool forceReasonToEscape) => this.forceReasonToEscape = forceReasonToEscape;
 
     /// <summary>He is the opponent until he dies or is left far behind; null for nobody. Either way a peace is over.</summary>

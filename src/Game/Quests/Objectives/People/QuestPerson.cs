@@ -59,10 +59,11 @@ static class QuestPerson
     public static void LetGo(SceneObject person, bool walks)
     {
         Assign(person, null);
-        if (person.FindBelow<AITransitions>(includeInactive: true).OrNull() is { } mind)
-            (mind.Blackboard.GuardPosition, mind.Blackboard.IsForceAgressive) = (null, false);
+        if (person.FindBelow<AITransitions>(includeInactive: true).OrNull() is not { } mind)
+            return;
+        (mind.Blackboard.GuardPosition, mind.Blackboard.IsForceAgressive) = (null, false);
         if (walks && person.Find<Health>().OrNull()?.Dead() != true)
-            person.FindBelow<FreeWalkAIModule>(includeInactive: true).OrNull()?.Enabled = true;
+            mind.Stroll();
     }
 
     static void Assign(SceneObject person, GameplayObjective? objective)
