@@ -6,11 +6,16 @@ public sealed class ObjectiveGoTo : GameplayObjective
     /// <summary>Metres from which he has arrived.</summary>
     public float minDistance = 2;
 
+    /// <summary>For the way to the police: they would bring him there themselves.</summary>
+    public bool isLostByArrest;
+
     protected override float Reach => minDistance;
 
     protected override void OnUpdate(float deltaTime)
     {
-        if (DistanceToPlayer <= minDistance)
+        if (isLostByArrest && ServiceLocator.Get<CrimeManager>().OrNull()?.Busted == true)
+            Fail();
+        else if (DistanceToPlayer <= minDistance)
             Finish();
     }
 }
