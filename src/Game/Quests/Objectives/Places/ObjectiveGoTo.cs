@@ -15,7 +15,7 @@ public sealed class ObjectiveGoTo : GameplayObjective
     {
         if (isLostByArrest && ServiceLocator.Get<CrimeManager>().OrNull()?.Busted == true)
             Fail();
-        else if (DistanceToPlayer <= minDistance)
+        else if (DistanceToPlayer <= minDistance && (isLostByArrest || !Speaker.IsBadMoment(Position, Player)))
             Finish();
     }
 }

@@ -14,6 +14,15 @@ public sealed class Speaker : Component
     SceneObject? Person => !TryFind(out RestingPlace? counter) ? Object
         : counter.Guest is PastimeAIModule keeper ? keeper.ComponentsRoot.Object : null;
 
+    /// <summary>Somebody has his place there who can't tell anything yet: one of the two lies on the ground, or the hero boxes.</summary>
+    public static bool IsBadMoment(Vector3 place, PlayerModel hero)
+    {
+        const float Beside = 2.5f;
+        var isBusy = hero.FightController.OrNull()?.Running() == true || hero.RagdollHelper.OrNull()?.Ragdolled == true;
+        return World.FindAll<Speaker>().Exists(speaker => Vector3.Distance(speaker.Transform.Position, place) < Beside
+            && (isBusy || speaker.Find<RagdollHelper>().OrNull()?.Ragdolled == true));
+    }
+
     public static SceneObject? Near(Vector3 listener, int nameID) =>
         World.FindAll<Speaker>().Find(speaker => speaker.nameID == nameID && speaker.Object.ActiveInHierarchy
             && Vector3.Distance(speaker.Transform.Position, listener) < Earshot).OrNull()?.Person;
