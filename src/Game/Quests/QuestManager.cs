@@ -46,6 +46,15 @@ public sealed class QuestManager : Component, IQuestManager
     public bool IsStoryLeft => questList.Exists(quest => quest.Settings.Type == QuestType.Unrepeatable && quest != CurrentQuest
         && !GetIsQuestFinished(quest.QuestID) && !IsRepeat(quest));
 
+    /// <summary>Something of this type is left; a story can be told anew at any time.</summary>
+    public bool HasWork(QuestType type)
+    {
+        foreach (var quest in questList)
+            if (quest.Settings.Type == type && (type == QuestType.Unrepeatable || !quest.IsFinished))
+                return true;
+        return false;
+    }
+
     /// <summary>A story has just ended with a picture, and nothing else matters now.</summary>
     public bool IsEndOnShow => lastLook.InProgress();
 

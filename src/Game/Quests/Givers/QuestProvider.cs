@@ -84,7 +84,7 @@ public sealed class QuestProvider : InteractiveObject, INavigationItem, IQuestPr
 
     protected override void OnUpdate()
     {
-        var (isFree, isGoal) = (!ActiveQuest.Exists(), IsGoal());
+        var (isFree, isGoal) = (!ActiveQuest.Exists() && questManager.OrNull()?.HasWork(questType) == true, IsGoal());
         // A light stands around him already.
         sign.SetActiveSafe(isFree && !isGoal && !IsOffered());
         animator.OrNull()?.SetBool(gesture, isFree || isGoal);
