@@ -42,7 +42,7 @@ static class WheeledTank
         hub.type = VehicleType.Tank;
         hub.tankManager = new() { HasTires = true, HasMinigun = true, HasRockets = true };
         hub.handleTrigger!.Object.Active = hub.passengerHandleTrigger!.Object.Active = false;
-        (hub.sitPoint, hub.handleTrigger) = (seat.Transform, ladder.Transform);
+        (hub.sitPoint, hub.handleTrigger, hub.passengerHandleTrigger) = (seat.Transform, ladder.Transform, null);
         hub.cameraViewSetting = new() { distance = 10.5f, height = 3 };
         var explosion = tank.Find<VehicleExplosion>()!;
         look.TopWreck(explosion.burnedVehiclePrefab!);
