@@ -95,15 +95,17 @@ static class QuestThings
     }
 
     /// <summary>One steers, and one looks whether anybody is looking.</summary>
-    public static SceneObject Smugglers() => new("Smugglers")
+    public static SceneObject Smugglers()
     {
-        Components = { new Body { isKinematic = true } },
-        Children =
+        var lookout = Bystander.Person("Man03").Busy(Solo.Of(Meeting.Listen)).At(0.3f, 1.13f, -1.3f, 90);
+        // He is to be seen for as long as his boat is.
+        lookout.Find<hideDistance>()!.Enabled = false;
+        return new("Smugglers")
         {
-            Resources.Load<SceneObject>("City/Props/Launch")!.Copy().At(0, 0, 0, -90),
-            Bystander.Person("Man03").Busy(Solo.Of(Meeting.Listen)).At(0.3f, 1.13f, -1.3f, 90),
-        },
-    };
+            Components = { new Body { isKinematic = true } },
+            Children = { Resources.Load<SceneObject>("City/Props/Launch")!.Copy().At(0, 0, 0, -90), lookout },
+        };
+    }
 
     /// <param name="at">Below the water, where it comes to rest.</param>
     public static SceneObject ThrownEmber(Vector3 at)
