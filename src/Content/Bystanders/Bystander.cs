@@ -51,10 +51,13 @@ static class Bystander
     public static SceneObject Busy(this SceneObject person, AnimatorController pastime) =>
         person.Doing(pastime).With(new OwnPace());
 
-    /// <summary>The thing moves along with a part of the body and is placed in the space of that bone.</summary>
+    /// <summary>
+    /// The thing moves along with a part of the body and is placed in the space of that bone. It rests when the person does.
+    /// </summary>
     public static SceneObject Holding(this SceneObject person, SceneObject thing, HumanBone bone = HumanBone.RightHand)
     {
-        HumanSkeleton.BonesBelow(person)[(int)bone].Children.Add(thing);
+        HumanSkeleton.BonesBelow(person)[(int)bone].Children.Add(
+            new SceneObject("Held") { Components = { new hideDistance { interval = 0 } }, Children = { thing } });
         return person;
     }
 }
