@@ -99,7 +99,8 @@ public sealed class AITransitions : AbstractAIScript, IResetable, ITargetManager
     protected override void OnFrame()
     {
         // Whoever has left the city, like a dog that was sent home, is only hidden.
-        if (LastAttacker.Exists() && (!LastAttacker.Object.ActiveInHierarchy || DistanceTo(LastAttacker.Transform) > ForgetDistance))
+        if (LastAttacker.Exists() && (!LastAttacker.Object.ActiveInHierarchy || DistanceTo(LastAttacker.Transform) > ForgetDistance
+                || IsShooter && !modules.CanShoot && IsStranger(LastAttacker)))
             LoseAttacker();
         attackZone.SetActiveSafe(modules.Fight.Enabled);
         taxiRide.Watch();
@@ -272,11 +273,12 @@ public sealed class AITransitions : AbstractAIScript, IResetable, ITargetManager
 
     void Attack(float distance, bool isPlayer)
     {
-        var isInVehicle = player.PlayerMonitor.OrNull()?.IsSittingInOpenableVehicle() == true;
+        var isStranger = IsStranger(GetTarget()!);
+        var isInVehicle = !isStranger && player.PlayerMonitor.OrNull()?.IsSittingInOpenableVehicle() == true;
         var (shoots, fights) = (modules.Shot.Enabled && modules.CanShoot, modules.Fight.Enabled);
         if (interruptions.CanShoot && modules.CanShoot && distance > (isPlayer ? ShootFromDistance : 0) && !isInVehicle && !shoots)
             modules.SwitchTo(modules.Shot);
-        else if (!fights && (isInVehicle || isPlayer && distance < FightDistance || !shoots))
+        else if (!isStranger && !fights && (isInVehicle || isPlayer && distance < FightDistance || !shoots))
         {
             // The police come for a wanted man without a word.
             if (!shoots && !(IsOfficer && HasStars))
@@ -284,6 +286,9 @@ public sealed class AITransitions : AbstractAIScript, IResetable, ITargetManager
             modules.SwitchTo(modules.Fight);
         }
     }
+
+    /// <summary>Fists are for the hero alone, whose dog it may have been. At others one shoots, or leaves them to themselves.</summary>
+    static bool IsStranger(Health attacker) => attacker.Object.Tag is not (Tags.Player or Tags.Dog);
 
     void Yell() => Find<AudioSource>().OrNull()?.PlayOneShot(yellClips?.GetRandomClip());
 
