@@ -143,7 +143,9 @@ public sealed class AggressionTracker : AbstractAIScript, IResetable, IRobbedDri
     void OnDie(SceneObject? killer, int damageType)
     {
         var player = ServiceLocator.GetPlayerModel().HeroObject;
-        if (killer.Exists() && killer != player && killer.Find<VehicleComponents>().Exists() && DriverOf(killer) != player)
+        // Trains and airliners have no wheel that anybody could sit at.
+        if (killer.Exists() && killer != player && DriverOf(killer) != player
+            && (damageType == DamageTypes.HitByVehicle || killer.Find<VehicleComponents>().Exists()))
             return;
         ReportCrime(Ganster ? CrimeType.KillPersonGanster : CrimeType.KillPerson);
     }

@@ -26,7 +26,7 @@ static class EnemyHelicopter
         }.At(0, 0.45f, 2);
         var (big, wreck, health) =
             (EngineFire.Big().At(0, 2.3f, -0.8f), HelicopterRotor.Wreck(paint, accent), new Health { maxHealth = 650 });
-        return new("enemyHelicopter")
+        var helicopter = new SceneObject("enemyHelicopter")
         {
             Tag = Tags.Vehicle, Layer = Layers.Impact,
             Components =
@@ -45,6 +45,10 @@ static class EnemyHelicopter
             },
             Children = { rotor.All, marker, mount, left.At(-1.15f, 0.75f, 0.9f), right.At(1.15f, 0.75f, 0.9f), big, wreck },
         };
+        // In the city it hangs below others, who would be blamed for its shots.
+        foreach (var launcher in helicopter.FindAllBelow<WeaponLauncher>(includeInactive: true))
+            launcher.Owner = helicopter;
+        return helicopter;
     }
 
     static SceneObject Rack(SceneObject launcher) => AircraftGuns.Rack(launcher, targets);
