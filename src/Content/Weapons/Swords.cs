@@ -15,7 +15,7 @@ static class Swords
 
     public static SceneObject[] All => [Chainsaw(), Pair(new DoubleKnives(), Cutting.Knife, 0.32f), Pair(Katanas(), Cutting.Katana, 0.92f)];
 
-    static DoubleKatana Katanas() => new() { damage = 35, crimeMultiplier = 2 };
+    static DoubleKatana Katanas() => new() { damage = 35 };
 
     /// <summary>In both hands of a hero who fights with them whenever he has chosen no weapon.</summary>
     public static SceneObject OwnKatanas()
