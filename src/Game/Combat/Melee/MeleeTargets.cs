@@ -30,8 +30,7 @@ static class MeleeTargets
     static Transform? Candidate(Collider collider)
     {
         var person = WhoIs.Resolve(collider, people).Transform;
-        // Whoever hangs below something else sits in a vehicle.
-        if (person.Exists() && !person.Object.Parent.Exists())
+        if (person.Exists() && !VehicleComponents.IsAboard(person.Object))
             return person;
         var vehicle = WhoIs.Resolve(collider, WhoIs.Masks.AllVehicles);
         return !vehicle.IsEmpty && vehicle.Transform!.Find<VehicleComponents>().OrNull() is { } hub && hub.Driver.Exists()

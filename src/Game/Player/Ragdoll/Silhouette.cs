@@ -28,8 +28,8 @@ public sealed class Silhouette : Component
         if (Time.Now < nextLook)
             return;
         nextLook = Time.Now + Pause;
-        // Whoever is carried is hit as a part of what carries him, and a limp body limb by limb anyway.
-        var isShown = !IsUpright() && !Object.Parent.Exists() && !ragdoll.VeryRagdolled;
+        // Whoever rides is hit as a part of what carries him, and a limp body limb by limb anyway.
+        var isShown = !IsUpright() && !VehicleComponents.IsAboard(Object) && !ragdoll.VeryRagdolled;
         if (isShown || limbs[0].Enabled)
             Show(isShown);
     }

@@ -64,7 +64,7 @@ public abstract class AbilityGravityBase : Ability
     protected virtual void AddHumanTarget(SceneObject targetGO, List<GravityTarget> targets)
     {
         // Whoever sits in a car goes with it.
-        if (targetGO != Owner && !(targetGO.Parent.OrNull()?.FindAbove<VehicleComponents>()).Exists())
+        if (targetGO != Owner && !VehicleComponents.IsAboard(targetGO))
             AddTarget(targetGO, TargetType.Human, targets);
     }
 

@@ -84,6 +84,9 @@ public sealed class VehicleComponents : Component
     Body? body;
     BaseUnderwaterTrigger? water;
 
+    /// <summary>Somebody sits in a vehicle. People also hang below wagons, and below the errand that they belong to.</summary>
+    public static bool IsAboard(SceneObject person) => (person.Parent.OrNull()?.FindAbove<VehicleComponents>()).Exists();
+
     /// <summary>The person at the wheel, null when the vehicle is empty.</summary>
     public Transform? Driver
     {
