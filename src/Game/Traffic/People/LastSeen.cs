@@ -8,11 +8,7 @@ sealed class LastSeen
 
     readonly List<(Resetor Person, Vector3 Place, float Until)> walkers = new(256);
 
-    public void Note(Resetor person)
-    {
-        Forget(person);
-        walkers.Add((person, person.Transform.Position, Time.Now + Memory));
-    }
+    public void Note(Resetor person) => walkers.Add((person, person.Transform.Position, Time.Now + Memory));
 
     /// <summary>Somebody who has left the streets since, and whose place suits.</summary>
     public Resetor? Recall(Predicate<Vector3> suits, out Vector3 place)
@@ -29,7 +25,7 @@ sealed class LastSeen
         return null;
     }
 
-    void Forget(Resetor person)
+    public void Forget(Resetor person)
     {
         for (var i = walkers.Count - 1; i >= 0; i--)
             if (walkers[i].Person == person)

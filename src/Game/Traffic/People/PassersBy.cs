@@ -28,7 +28,11 @@ sealed class PassersBy(EnemyPooler pools)
         (humanCount, officerCount) = (people.Count, 0);
         foreach (var person in people)
         {
-            if (person.Parent.Exists() || person.Find<Health>().OrNull()?.Dead() != false || !person.TryFind(out Resetor? walker))
+            if (person.Parent.Exists() || !person.TryFind(out Resetor? walker))
+                continue;
+            // Nobody meets the dead again.
+            lastSeen.Forget(walker);
+            if (person.Find<Health>().OrNull()?.Dead() != false)
                 continue;
             lastSeen.Note(walker);
             if (IsOfficer(person) && person.FindBelow<AITransitions>().OrNull()?.IsArmed != true)
