@@ -1,8 +1,8 @@
 namespace App.Player;
 
 /// <summary>
-/// For somebody who stands firm: he neither reels nor strikes back, so the first blow throws him down. When he has got up nobody can
-/// push him about either.
+/// For somebody who stands firm: he neither reels nor strikes back, so the first blow, bullet or flame throws him down. When he has got
+/// up nobody can push him about either.
 /// </summary>
 public sealed class FallsWhenStruck : Component
 {
@@ -20,7 +20,7 @@ public sealed class FallsWhenStruck : Component
 
     void Fall(float damage, int damageType, SceneObject? aggressor)
     {
-        if (damageType == DamageTypes.Punch)
+        if (damageType is DamageTypes.Punch or DamageTypes.Shot or DamageTypes.Laser or DamageTypes.Burn or DamageTypes.Acid)
             ragdoll.Ragdolled = true;
     }
 }
