@@ -10,6 +10,9 @@ sealed class FighterTarget(Transform hero)
     /// so many metres, behind him twice that.</summary>
     const float Aside = 0.9f;
 
+    /// <summary>Metres by which somebody seems farther who lies there: no fist strikes him, and others don't wait.</summary>
+    const float OnTheGround = 2;
+
     const int People = 1 << Layers.Enemy;
 
     static readonly List<Collider> around = [];
@@ -36,7 +39,7 @@ sealed class FighterTarget(Transform hero)
         if (Exists && (health.Dead() || Vector3.Distance(hero.Position, bone.Position) - girth >= lostDistance))
             enemy = null;
         var course = Course();
-        var nearest = Exists ? Remoteness(Position, course) : float.MaxValue;
+        var nearest = Exists ? Remoteness(Position, course) + (ragdoll.OrNull()?.Ragdolled == true ? OnTheGround : 0) : float.MaxValue;
         PhysicsQuery.OverlapSphere(hero.Position + Vector3.UnitY * SearchHeight, radius, around, People);
         foreach (var collider in around)
         {
