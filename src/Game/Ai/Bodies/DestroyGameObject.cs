@@ -42,6 +42,11 @@ public sealed class DestroyGameObject : Component, IRemovable
     Transform? player;
     QualitySchemeManager? quality;
 
+    /// <summary>Metres from the player at which those leave who walk freely: nobody is to be put farther away.</summary>
+    public static float WalkersReach => Quality >= 0 && Quality < humanDistances.Length ? humanDistances[Quality] * FreeWalkerShare : Usual;
+
+    static int Quality => ServiceLocator.Get<SaveEntities>().OrNull()?.SettingsSave.graphicQuality ?? -1;
+
     bool IsHuman => human && !vehicle;
 
     /// <summary>For his taxi, or because a quest wants it.</summary>
@@ -68,9 +73,8 @@ public sealed class DestroyGameObject : Component, IRemovable
 
     protected override void OnEnabled()
     {
-        var quality = ServiceLocator.Get<SaveEntities>().OrNull()?.SettingsSave.graphicQuality ?? -1;
-        if (IsHuman && quality >= 0 && quality < humanDistances.Length)
-            clearDistance = humanDistances[quality] * (Object.Parent.Exists() ? 1 : FreeWalkerShare);
+        if (IsHuman && Quality >= 0 && Quality < humanDistances.Length)
+            clearDistance = humanDistances[Quality] * (Object.Parent.Exists() ? 1 : FreeWalkerShare);
     }
 
     protected override void OnFrame()
