@@ -23,7 +23,7 @@ sealed class Greeting(PastimeAIModule person, Activity activity)
         if (!activity.IsFreeHanded || !player.Transform.Exists() || law.OrNull() is { starCount: > 0 })
             return;
         var way = Maths.Flat(player.Transform.Position - person.ComponentsRoot.Position);
-        if (way.Length() > Distance || Maths.Angle(person.ComponentsRoot.Forward, way) > Sight)
+        if (!person.IsLevelWith(player.Transform) || way.Length() > Distance || Maths.Angle(person.ComponentsRoot.Forward, way) > Sight)
             return;
         // Some only look.
         timer.Run(Pause);

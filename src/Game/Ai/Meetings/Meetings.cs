@@ -92,7 +92,8 @@ sealed class Meetings(PastimeAIModule person)
         if (!player.Transform.Exists() || law.Exists() && law.starCount > 0)
             return;
         var way = Maths.Flat(player.Transform.Position - person.ComponentsRoot.Position);
-        if (way.Length() is < NearestHero or > FarthestHero || Maths.Angle(person.ComponentsRoot.Forward, way) > Sight)
+        if (!person.IsLevelWith(player.Transform) || way.Length() is < NearestHero or > FarthestHero
+            || Maths.Angle(person.ComponentsRoot.Forward, way) > Sight)
             return;
         heroTimer.Run(HeroPause);
         if (!Chance.OneIn(OneInNotices))

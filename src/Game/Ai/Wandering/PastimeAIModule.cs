@@ -44,6 +44,9 @@ public sealed class PastimeAIModule : FreeWalkAIModule, IResetable
     /// <summary>Degrees a second.</summary>
     const float TurnSpeed = 130;
 
+    /// <summary>Metres from the pavement to the first floor.</summary>
+    const float Storey = 2.5f;
+
     static readonly NameHash lookAround = "Base Layer.WaitMachine.LookAround", wonder = "Base Layer.WaitMachine.Wonder";
 
     readonly DurationTimer lookTimer = new(), standTimer = new(), dodgeTimer = new();
@@ -88,6 +91,9 @@ public sealed class PastimeAIModule : FreeWalkAIModule, IResetable
 
     /// <summary>Stands or walks, and no gesture is under way.</summary>
     internal bool IsFreeToMove => animator.Exists() && animator.GroundedState.Running && !animator.Animator.IsInTransition();
+
+    /// <summary>Nobody waves to a roof or up into the sky.</summary>
+    internal bool IsLevelWith(Transform other) => MathF.Abs(other.Position.Y - ComponentsRoot.Position.Y) < Storey;
 
     protected override void OnCreated()
     {
