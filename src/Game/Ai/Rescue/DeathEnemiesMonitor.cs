@@ -4,13 +4,15 @@ namespace App.AI.Monitor;
 public sealed class DeathEnemiesMonitor() : TroubleMonitor<DeathTarget>(checkInterval: 5)
 {
     /// <summary>A body that can be revived; empty when there is none that near. They come first, so the first one tells.</summary>
-    public DeathTarget FindHealthTarget(Vector3 origin, float maxDistance) =>
-        FindAnyTarget(origin, maxDistance) is { HasHealth: true } target ? target : default;
+    /// <param name="isReachable">Whether help gets to a place; null for everywhere.</param>
+    public DeathTarget FindHealthTarget(Vector3 origin, float maxDistance, Predicate<Vector3>? isReachable = null) =>
+        FindAnyTarget(origin, maxDistance, isReachable) is { HasHealth: true } target ? target : default;
 
-    public DeathTarget FindAnyTarget(Vector3 origin, float maxDistance)
+    public DeathTarget FindAnyTarget(Vector3 origin, float maxDistance, Predicate<Vector3>? isReachable = null)
     {
         foreach (var target in Troubles)
-            if (target.IsValid && Vector3.Distance(target.TargetTransform!.Position, origin) <= maxDistance)
+            if (target.IsValid && target.TargetTransform!.Position is var place && Vector3.Distance(place, origin) <= maxDistance
+                && isReachable?.Invoke(place) != false)
                 return target;
         return default;
     }

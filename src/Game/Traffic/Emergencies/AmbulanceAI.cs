@@ -19,9 +19,12 @@ public sealed class AmbulanceAI : CrewVehicleAI
 
     DeathTarget FindPatient(float distance)
     {
-        var patient = Monitor.OrNull()?.FindHealthTarget(Transform.Position, distance) ?? default;
+        var patient = Monitor.OrNull()?.FindHealthTarget(Transform.Position, distance, Reaches) ?? default;
         return patient.IsValid && IsFirstAt(patient) ? patient : default;
     }
+
+    /// <summary>Out on a pier or a runway it never comes near enough to let anybody out.</summary>
+    public static bool Reaches(Vector3 place) => NearestLane.Find(place, SearchDistance) is not null;
 
     /// <summary>One ambulance is enough for him: the one with the shortest way.</summary>
     bool IsFirstAt(DeathTarget patient) =>

@@ -50,7 +50,8 @@ sealed class EmergencyCalls
         if (LacksPolice())
             return new(VehicleCategory.PoliceCar, VehicleSpawnType.Police);
         if (ambulances == 0 && ServiceLocator.GetPlayerModel().Transform.OrNull() is { } player
-            && ServiceLocator.Get<DeathEnemiesMonitor>().OrNull()?.FindHealthTarget(player.Position, CareDistance).IsValid == true)
+            && ServiceLocator.Get<DeathEnemiesMonitor>().OrNull()
+                ?.FindHealthTarget(player.Position, CareDistance, AmbulanceAI.Reaches).IsValid == true)
             return new(VehicleCategory.AmbulanceCar, VehicleSpawnType.Ambulance);
         return null;
     }
