@@ -9,7 +9,10 @@ public sealed class RescuerAIModule : CrewAIModule
     const float HealDuration = 5;
     const float HealthBroughtBack = 0.5f;
 
-    readonly DurationTimer healTimer = new();
+    /// <summary>Metres from which he helps somebody who lies on a car or a wall, after so many seconds of trying to get nearer.</summary>
+    const float ArmsLength = 2.2f, Attempt = 2;
+
+    readonly DurationTimer healTimer = new(), attemptTimer = new();
 
     /// <summary>Whom he has saved still needs him for a moment.</summary>
     public override bool IsDue => base.IsDue || AnimatorHandler.Rescue;
@@ -18,7 +21,7 @@ public sealed class RescuerAIModule : CrewAIModule
 
     protected override void Work()
     {
-        if (DeathTarget.IsValid && !AnimatorHandler.Rescue && IsAtTarget(WorkDistance))
+        if (DeathTarget.IsValid && !AnimatorHandler.Rescue && (IsAtTarget(WorkDistance) || HasTriedLongEnough()))
             KneelDown();
         if (DeathTarget.IsValid && healTimer.Done(progress: 0.5f))
             Revive(DeathTarget.Health!);
@@ -41,6 +44,16 @@ public sealed class RescuerAIModule : CrewAIModule
     {
         AnimatorHandler.Rescue = false;
         healTimer.Stop();
+        attemptTimer.Stop();
+    }
+
+    bool HasTriedLongEnough()
+    {
+        if (!IsAtTarget(ArmsLength))
+            attemptTimer.Stop();
+        else if (!attemptTimer.Running())
+            attemptTimer.Run(Attempt);
+        return attemptTimer.TryFinish();
     }
 
     void KneelDown()
