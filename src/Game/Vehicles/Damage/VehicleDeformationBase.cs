@@ -23,6 +23,9 @@ public abstract class VehicleDeformationBase : Component, IRepairable
 
     bool isInitialized;
 
+    /// <summary>Two wheels are mounted from either side.</summary>
+    Transform?[] Doors => [Vehicle.handleTrigger, Vehicle.rightHandleTrigger, Vehicle.passengerHandleTrigger];
+
     protected override void OnFirstFrame()
     {
         localScaleBackup = Transform.LocalScale;
@@ -38,15 +41,15 @@ public abstract class VehicleDeformationBase : Component, IRepairable
 
     public void EnableDoors(bool isEnabled)
     {
-        Vehicle.handleTrigger.SetActiveSafe(isEnabled);
-        Vehicle.passengerHandleTrigger.SetActiveSafe(isEnabled);
+        foreach (var door in Doors)
+            door.SetActiveSafe(isEnabled);
     }
 
     /// <summary>Nobody gets in or out any more.</summary>
     public void DestroyDoors()
     {
-        Vehicle.handleTrigger.OrNull()?.Object.Destroy();
-        Vehicle.passengerHandleTrigger.OrNull()?.Object.Destroy();
+        foreach (var door in Doors)
+            door.OrNull()?.Object.Destroy();
     }
 
     public void LockTheDoor()
