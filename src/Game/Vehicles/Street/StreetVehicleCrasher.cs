@@ -151,6 +151,9 @@ public sealed class StreetVehicleCrasher : Component
 
     void TakeDamage(float damage, int damageType, SceneObject? agressor)
     {
+        // It never breaks: the next hit has to reach its rider, too.
+        if (health.GetCurrentHealthNumeric() <= 0)
+            health.ResetHealth(1);
         if (damage <= CriticalDamage)
             return;
         var away = Vector3.UnitY;
