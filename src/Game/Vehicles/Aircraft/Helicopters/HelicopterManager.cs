@@ -168,7 +168,8 @@ public sealed class HelicopterManager : Component
         }
         raising = false;
         controls.OrNull()?.Enabled = active;
-        body.isKinematic = false;
+        // A power that has held it leaves it its weight.
+        body.isKinematic = body.useGravity = false;
         groundCollider.OrNull()?.Enabled = true;
     }
 }
