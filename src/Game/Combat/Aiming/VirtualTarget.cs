@@ -55,7 +55,8 @@ public sealed class VirtualTarget : Component
         return isHitting;
     }
 
-    bool IsSeenThrough(Collider thing, SceneObject hero, Vector3 sight) => thing.Object.Root == hero.Root
+    bool IsSeenThrough(Collider thing, SceneObject hero, Vector3 sight) =>
+        thing.Object.IsBelow((hero.FindAbove<VehicleComponents>().OrNull()?.Object).OrNull() ?? hero)
         || Vector3.Dot(hit.Point - hero.Transform.Position - Vector3.UnitY * ChestHeight, sight) < 0
-            && thing.TryFindAbove(out VehicleComponents? _);
+            && (thing.Object.Root == hero.Root || thing.TryFindAbove(out VehicleComponents? _));
 }

@@ -128,13 +128,12 @@ public sealed class Damage : DamageBase
 
     void Hurt(SceneObject target) => target.Find<Health>().OrNull()?.ApplyDamage(Damage, DamageTypes.Shot, Owner);
 
-    /// <summary>It leaves from within the one who fires.</summary>
     void SpareOwner()
     {
         isOwnerSpared = true;
-        if (!Owner.Exists() || !TryFind(out Collider? own))
+        if (Source.OrNull() is not { } source || !TryFind(out Collider? own))
             return;
-        Owner.Root.FindAllBelow(spared, includeInactive: true);
+        source.FindAllBelow(spared, includeInactive: true);
         foreach (var collider in spared)
             own.IgnoreCollision(collider);
     }

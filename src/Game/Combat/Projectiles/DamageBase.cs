@@ -26,6 +26,9 @@ public abstract class DamageBase : Component
 
     public bool DoDamageCheck(SceneObject target) => !IgnoreTag.Contains(target.Tag);
 
+    /// <summary>It leaves from within him, or from the vehicle in which he sits; a train only carries him.</summary>
+    protected SceneObject? Source => ((Owner.OrNull()?.FindAbove<VehicleComponents>()).OrNull()?.Object).OrNull() ?? Owner.OrNull();
+
     protected SmartPooler? Pooler => smartPooler.Exists() ? smartPooler : smartPooler = ServiceLocator.Get<SmartPooler>();
 
     /// <summary>
@@ -35,7 +38,7 @@ public abstract class DamageBase : Component
     {
         if (!TryFind(out Body? body)
             || !PhysicsQuery.Ray(Transform.Position, body.Velocity, out var hit, body.Velocity.Length() * Time.Delta, RayShoot.Mask)
-            || hit.Collider.Object.Layer != Layers.Silhouette || Owner.Exists() && hit.Collider.Object.Root == Owner.Root)
+            || hit.Collider.Object.Layer != Layers.Silhouette || Source.OrNull() is { } source && hit.Collider.Object.IsBelow(source))
             return false;
         Transform.Position = hit.Point;
         return true;

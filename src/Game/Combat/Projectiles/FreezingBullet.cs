@@ -93,9 +93,9 @@ public sealed class FreezingBullet : DamageBase
         isReady = true;
         // Only now it has been told who fired it.
         Object.Release(LifeTime);
-        if (!Owner.Exists() || !TryFind(out Collider? own))
+        if (Source.OrNull() is not { } source || !TryFind(out Collider? own))
             return;
-        Owner.Root.FindAllBelow(spared, includeInactive: true);
+        source.FindAllBelow(spared, includeInactive: true);
         foreach (var collider in spared)
             own.IgnoreCollision(collider);
     }

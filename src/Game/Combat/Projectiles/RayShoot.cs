@@ -55,7 +55,7 @@ public sealed class RayShoot : DamageBase
     bool Meets(int mask, out RayHit hit) => PhysicsQuery.Ray(Transform.Position, Transform.Forward, out hit, Range, mask);
 
     /// <summary>Whoever bends over his gun holds his arms before it.</summary>
-    bool IsOwnLimb(Collider met) => IsLimb(met) && Owner.Exists() && met.Object.Root == Owner.Root;
+    bool IsOwnLimb(Collider met) => IsLimb(met) && Source.OrNull() is { } source && met.Object.IsBelow(source);
 
     static bool IsLimb(Collider met) => met.Object.Layer == Layers.Silhouette;
 
