@@ -39,8 +39,9 @@ public sealed class IceCrystalAbilityEffect : AbilityEffect
         aiTransitions = null;
         if (!Target.Exists() || !Target.ActiveInHierarchy)
             return;
-        Target.FindBelow<StreetVehicleAIModule>().OrNull()?.MyVehicle.OrNull()
-            ?.KickOffCurrentDriver(relocateCharacter: false, relocateForward: false);
+        // Somebody else may have taken it meanwhile.
+        if ((Target.FindBelow<StreetVehicleAIModule>().OrNull()?.MyVehicle).OrNull() is { } vehicle && vehicle.Driver == Target.Transform)
+            vehicle.KickOffCurrentDriver(relocateCharacter: false, relocateForward: false);
         if (Target.TryFind(out Health? health) && !health.Dead())
             health.ApplyDamage(health.MaxHealth, 0, Owner);
     }
