@@ -10,11 +10,18 @@ sealed class HeldVehicle : Component
     float drag, angularDrag;
     FrozenAxes constraints;
 
+    /// <summary>Whoever is torn from his way in the air doesn't find it again.</summary>
+    SplineFollower? way;
+
     public static HeldVehicle Take(Body body)
     {
         var held = body.Object.AddUniqueComponent<HeldVehicle>();
         if (held.powers++ == 0)
+        {
             (held.body, held.drag, held.angularDrag, held.constraints) = (body, body.drag, body.angularDrag, body.frozen);
+            held.way = body.Find<SplineFollower>();
+            held.way.OrNull()?.Enabled = false;
+        }
         (body.drag, body.angularDrag, body.useGravity, body.frozen) = (HeldDrag, 0, true, FrozenAxes.None);
         return held;
     }
@@ -22,7 +29,10 @@ sealed class HeldVehicle : Component
     /// <summary>Once for each time that it was taken.</summary>
     public void LetGo()
     {
-        if (--powers == 0)
-            (body.drag, body.angularDrag, body.frozen) = (drag, angularDrag, constraints);
+        if (--powers > 0)
+            return;
+        (body.drag, body.angularDrag, body.frozen) = (drag, angularDrag, constraints);
+        if (way.Exists())
+            Find<Health>().OrNull()?.Kill(deathDamageType: 0, null);
     }
 }
