@@ -22,8 +22,6 @@ public abstract class TornadoItemBase : Component
     /// <summary>The storm only draws it back; it isn't swirled meanwhile.</summary>
     public bool IsBeyondReach { get; set; }
 
-    public AudioSource? Audio { get; private set; }
-
     public float Mass { get; protected set; }
 
     public Action<TornadoItemBase, Collision>? CollisionHit { get; set; }
@@ -42,7 +40,6 @@ public abstract class TornadoItemBase : Component
     public void Activate(ITornado by)
     {
         Tornado = by;
-        Audio = Find<AudioSource>();
         OnInitialized();
         if (HolderRigidBody.OrNull() is not { } held)
         {
@@ -89,7 +86,7 @@ public abstract class TornadoItemBase : Component
     public void PlayRandom(IReadOnlyList<AudioClip> clips)
     {
         if (clips.Count > 0)
-            Audio.OrNull()?.PlayOneShot(Chance.Of(clips));
+            GravityTarget.PlayOn(Object, Chance.Of(clips));
     }
 
     /// <summary>Finds what it is held by, and makes it light.</summary>

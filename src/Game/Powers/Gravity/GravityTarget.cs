@@ -27,8 +27,6 @@ public abstract class GravityTarget(AudioClip[] impactSounds)
 
     public bool IsActive { get; private set; }
 
-    public AudioSource? Audio { get; private set; }
-
     public AudioClip[] ImpactSounds { get; } = impactSounds;
 
     /// <summary>Layers that count as a hit.</summary>
@@ -132,7 +130,11 @@ public abstract class GravityTarget(AudioClip[] impactSounds)
         (origin, Torque) = (default, default);
     }
 
-    public void PlaySound(AudioClip? clip) => Audio.OrNull()?.PlayOneShot(clip);
+    public void PlaySound(AudioClip? clip)
+    {
+        if (owner.Exists())
+            PlayOn(owner, clip);
+    }
 
     public void PlayRandom(IReadOnlyList<AudioClip> clips)
     {
@@ -191,6 +193,16 @@ public abstract class GravityTarget(AudioClip[] impactSounds)
         detector.DestroyNow();
     }
 
+    /// <summary>People have a voice. That of a vehicle is its engine's, and as low as that.</summary>
+    internal static void PlayOn(SceneObject body, AudioClip? clip)
+    {
+        const float loudWithin = 8, heardFrom = 120;
+        if (body.TryFind(out VehicleComponents? _))
+            ServiceLocator.Get<AudioManager>().OrNull()?.Play(clip, body.Transform.Position, loudWithin, heardFrom);
+        else
+            body.Find<AudioSource>().OrNull()?.PlayOneShot(clip);
+    }
+
     Vector3 WayFrom(Body held) => Maths.SafeNormalize(PullInfo.PullToPosition - held.Transform.Position);
 
     void SetOwner(SceneObject? newOwner)
@@ -200,7 +212,6 @@ public abstract class GravityTarget(AudioClip[] impactSounds)
             return;
         owner = newOwner;
         Torque = Chance.InsideSphere();
-        Audio = newOwner.Find<AudioSource>();
         OnSetOwner(newOwner);
     }
 
