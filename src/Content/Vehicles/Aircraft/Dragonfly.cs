@@ -52,7 +52,7 @@ static class Dragonfly
                     movesSmoothly = true, detection = DetectionMode.Continuous },
                 health, hub, manager, new HelicopterControls { maxForce = 30, maxTorque = 14 },
                 new HelicopterController { Enabled = false },
-                new App.Player.PlayerControlDeactivator(), rotor.Sound, new HelicopterCrashAnimation { rotorFireGO = big },
+                new App.Player.PlayerControlDeactivator(), rotor.Sound, new HelicopterCrashAnimation { rotorFireGO = big, smoke = small },
                 new EnemyExplosion { burnedObject = wreck },
                 new FireManager(), new PassesBorder(), new RandomVehicleDestroyer(), new VehiclePrefabId { tid = "helicopter" },
                 VehicleParts.Detour(new(2, 2, 3.4f), ahead: 0.4f),

@@ -24,8 +24,8 @@ static class EnemyHelicopter
             Components = { new HelicopterAim { virtualPlayerTransform = marker.Transform } },
             Children = { gun, new SceneObject("Sights") { Components = { new EnemyGunRaycast() } }.At(0, 0, 1.1f) },
         }.At(0, 0.45f, 2);
-        var (big, wreck, health) =
-            (EngineFire.Big().At(0, 2.3f, -0.8f), HelicopterRotor.Wreck(paint, accent), new Health { maxHealth = 650 });
+        var (small, big) = (EngineFire.Small().At(0, 2.3f, -0.8f), EngineFire.Big().At(0, 2.3f, -0.8f));
+        var (wreck, health) = (HelicopterRotor.Wreck(paint, accent), new Health { maxHealth = 650 });
         var helicopter = new SceneObject("enemyHelicopter")
         {
             Tag = Tags.Vehicle, Layer = Layers.Impact,
@@ -40,10 +40,10 @@ static class EnemyHelicopter
                 {
                     midlleWeaponController = RackOf(gun), leftWeaponController = RackOf(left), rightWeaponController = RackOf(right)
                 },
-                new HelicopterCrashAnimation { rotorFireGO = big }, new EnemyExplosion { burnedObject = wreck }, new FireManager(),
-                new VehiclePrefabId { tid = "enemyHelicopter" },
+                new HelicopterCrashAnimation { rotorFireGO = big, smoke = small }, new EnemyExplosion { burnedObject = wreck },
+                new FireManager(), new VehiclePrefabId { tid = "enemyHelicopter" },
             },
-            Children = { rotor.All, marker, mount, left.At(-1.15f, 0.75f, 0.9f), right.At(1.15f, 0.75f, 0.9f), big, wreck },
+            Children = { rotor.All, marker, mount, left.At(-1.15f, 0.75f, 0.9f), right.At(1.15f, 0.75f, 0.9f), small, big, wreck },
         };
         // In the city it hangs below others, who would be blamed for its shots.
         foreach (var launcher in helicopter.FindAllBelow<WeaponLauncher>(includeInactive: true))

@@ -9,6 +9,12 @@ public sealed class HelicopterCrashAnimation : Component
     public float explosionDelay = 5;
     public SceneObject? rotorFireGO;
 
+    /// <summary>From its engine, as from that of any damaged vehicle.</summary>
+    public SceneObject? smoke;
+
+    /// <summary>The share of its health at which that begins.</summary>
+    const float Smoking = 0.8f;
+
     /// <summary>Metres a second lost at once that it doesn't bear.</summary>
     const float ExplosionImpuls = 5;
 
@@ -43,6 +49,7 @@ public sealed class HelicopterCrashAnimation : Component
     {
         if (!running && health.Exists() && health.Dead())
             Fall();
+        smoke.SetActiveSafe(!running && health.OrNull()?.GetCurrentHealth() <= Smoking);
         if (explosionTimer.Done())
             Explode();
     }
