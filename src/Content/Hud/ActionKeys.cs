@@ -22,6 +22,7 @@ static class ActionKeys
     static readonly string[] held =
     [
         "Sprint", "Attack", "Laser", "FlyUp", "FlyDown", "MechFlyUpButton", "MechFlyDownButton", "VehicleForward", "VehicleBack",
+        "WaterShoot", "TankMinigun", "TankRockets", "MiniGun", "Rockets", "MechPrimaryAttack", "MechSecondaryAttack",
     ];
 
     /// <summary>From right to left.</summary>
