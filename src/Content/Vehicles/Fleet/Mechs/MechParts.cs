@@ -88,6 +88,7 @@ static class MechParts
             m_MaxForwardSpeed = 24, LaunchForce = Mass * 21, UpForce = Mass * 11, DownForce = Mass * 16, MoveForce = Mass,
             launchSound = Resources.Load<AudioClip>("Sounds/Mechs/Launch"),
             activationSound = Resources.Load<AudioClip>("Sounds/Mechs/Servo"),
+            deactivationSound = Resources.Load<AudioClip>("Sounds/Mechs/Servo"),
         };
     }
 
