@@ -8,6 +8,9 @@ public sealed class VehicleMark : Component
     /// <summary>Metres above the roof, and above the ground where there is none.</summary>
     const float AboveRoof = 0.45f, AboveGround = 1.7f;
 
+    /// <summary>Metres above the ground: it would hang in a turret, and between a cabin and its rotor.</summary>
+    const float AboveTank = 3.2f, AboveRotor = 3.6f;
+
     PlayerController? hero;
     PlayerNavigator? navigator;
 
@@ -29,6 +32,15 @@ public sealed class VehicleMark : Component
     static Vector3 Over(VehicleComponents vehicle)
     {
         var place = vehicle.Transform.Position;
-        return place with { Y = vehicle.driverCollider.Exists() ? vehicle.driverCollider.Bounds.Max.Y + AboveRoof : place.Y + AboveGround };
+        return place with
+        {
+            Y = vehicle.driverCollider.Exists() && vehicle.type != VehicleType.Tank
+                ? vehicle.driverCollider.Bounds.Max.Y + AboveRoof : place.Y + vehicle.type switch
+            {
+                VehicleType.Tank => AboveTank,
+                VehicleType.Helicopter => AboveRotor,
+                _ => AboveGround,
+            },
+        };
     }
 }
