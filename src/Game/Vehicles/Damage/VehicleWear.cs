@@ -5,6 +5,9 @@ public sealed class VehicleWear
 {
     readonly float health;
     readonly (Material? Paint, Mesh? Number) look;
+
+    /// <summary>Of an aeroplane, which nothing dents: its paint is part of it.</summary>
+    readonly Mesh? hull;
     readonly Vector3[]?[] dents;
     readonly bool[] brokenWindows;
 
@@ -12,6 +15,7 @@ public sealed class VehicleWear
     {
         health = vehicle.health.OrNull()?.GetCurrentHealth() ?? 1;
         look = vehicle.FindBelow<VehiclePaint>().OrNull()?.Look ?? default;
+        hull = vehicle.type == VehicleType.Airplane ? vehicle.Find<MeshRenderer>().OrNull()?.mesh : null;
         dents = [.. PartsOf(vehicle).Select(static part => part.Exists() ? part.Dents : null)];
         brokenWindows = [.. WindowsOf(vehicle).Select(static window => !window.Object.Active)];
     }
@@ -21,6 +25,8 @@ public sealed class VehicleWear
     {
         vehicle.health.OrNull()?.ResetHealth(health);
         vehicle.FindBelow<VehiclePaint>().OrNull()?.Look = look;
+        if (hull is not null)
+            vehicle.Find<MeshRenderer>().OrNull()?.mesh = hull;
         // At another quality it has other parts.
         foreach (var (part, form) in PartsOf(vehicle).Zip(dents))
             if (form is not null)
