@@ -29,6 +29,8 @@ static class CityTrain
                 new SplineTrainManager
                 {
                     Spline = track, Cars = cars, mainTrainController = Driver(cars[0]), secondaryTrainController = Driver(cars[^1]),
+                    // One sees it from one end of the city to the other, and all of it.
+                    LOD2Distance = 3200, LOD2Distance_Wagon = 3200,
                     AccelerationSpeed = 0.35f, BrakeSpeed = 0.4f, Position = stations[0].Distance + 200,
                 },
             },
