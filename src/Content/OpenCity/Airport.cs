@@ -14,7 +14,7 @@ static class Airport
     {
         Components =
         {
-            new AirTrafficManager { airplanes = ["trafficPlane"], activationBounds = Bounds.Around(new(0, 40, 0), new(760, 240, 420)) },
+            new AirTrafficManager { airplanes = ["trafficPlane"], activationBounds = Bounds.Around(new(0, 210, 0), new(760, 580, 420)) },
         },
         Children =
         {

@@ -45,7 +45,8 @@ static class Flying
         var field = Maths.Flat(CityLayout.Block("Airfield").Ground.Center - dock);
         return new SceneObject("Dock")
         {
-            Components = { new AirplaneSpawner() },
+            // They are seen across the whole airfield, and whoever comes flying is there soon.
+            Components = { new AirplaneSpawner { deactivationDistance = 700, destroyDistance = 800, distanceCheckInterval = 1 } },
             Children =
             {
                 plane, Stand(16, height, -1), Stand(-13, height, 5),

@@ -9,6 +9,9 @@ sealed class AirplaneBerth
     /// <summary>Metres from its place at which it still stands there.</summary>
     const float Nearby = 15;
 
+    /// <summary>Metres from the player at which it has been left for good.</summary>
+    const float Abandoned = 200;
+
     readonly DurationTimer absence = new();
     readonly SceneObject template;
     AirplaneController plane;
@@ -25,8 +28,10 @@ sealed class AirplaneBerth
 
     public Bounds Room => template.Find<AirplaneController>()!.Bounds;
 
-    /// <summary>It is hidden where nobody is.</summary>
-    bool IsLeftBehind => !plane.Object.Active && Vector3.Distance(plane.Transform.Position, Position) > Nearby;
+    /// <summary>Somewhere else, and nobody is near it.</summary>
+    bool IsLeftBehind => Vector3.Distance(plane.Transform.Position, Position) > Nearby
+        && ServiceLocator.GetPlayerModel().Transform.OrNull() is { } player
+        && Vector3.Distance(plane.Transform.Position, player.Position) > Abandoned;
 
     /// <summary>Its aeroplane has been gone for long enough. To be asked again and again.</summary>
     public bool IsOverdue()

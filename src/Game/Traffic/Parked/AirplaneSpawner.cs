@@ -16,7 +16,10 @@ public sealed class AirplaneSpawner : Component
     const int ReadyText = 310030, NoRoomText = 310031;
 
     /// <summary>Metres from which nobody sees that an aeroplane appears.</summary>
-    const float InSight = 150;
+    const float InSight = 400;
+
+    /// <summary>Metres from the dock at which he has come back to it.</summary>
+    const float Back = 400;
 
     static readonly int layerMask = Layers.Mask(Layers.Impact);
 
@@ -102,7 +105,7 @@ public sealed class AirplaneSpawner : Component
     }
 
     /// <summary>Before that an aeroplane that he has left at his house waits there for him.</summary>
-    bool IsNear(Vector3 place) => player.Transform.Exists() && Vector3.Distance(player.Transform.Position, place) < destroyDistance;
+    bool IsNear(Vector3 place) => player.Transform.Exists() && Vector3.Distance(player.Transform.Position, place) < Back;
 
     bool IsFree(Vector3 position, Quaternion rotation, Bounds room, AirplaneController? except = null)
     {
