@@ -3,7 +3,7 @@ namespace App.Vehicles;
 /// <summary>Lets a damaged vehicle burn, and explode when nothing is left of its health.</summary>
 public sealed class VehicleExplosion : Component, IResetable
 {
-    const string BurnedMaterialPath = "BurnedMaterial";
+    const string BurnedMaterialPath = "BurnedMaterial", BangPath = "Effects/Explosion";
 
     /// <summary>Shares of the health at which the engine catches fire, and at which it blazes.</summary>
     const float SmallFire = 0.8f, BigFire = 0.3f;
@@ -171,6 +171,8 @@ public sealed class VehicleExplosion : Component, IResetable
             if (component != this && IsScript(component) && kept?.Contains(component.GetType()) == false)
                 component.Destroy();
         Object.AddUniqueComponent<WreckDestroyer>();
+        // Other wrecks bring theirs.
+        ServiceLocator.Get<SmartPooler>().OrNull()?.Pop(Resources.Load<SceneObject>(BangPath)!, Transform.Position, Transform.Rotation);
     }
 
     /// <summary>Body, colliders and looks stay.</summary>
