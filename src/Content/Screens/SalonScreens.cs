@@ -25,9 +25,10 @@ static class SalonScreens
         var help = SharedHud.Plate("Guide", Picture("Info", 17, UiStyle.Primary), Caption("F1")).With(new Button())
             .With(new KeyPress { input = "Guide" });
         help.Find<Image>()!.catchesPointer = true;
-        // The way to the pause has no sign here, but everybody finds its key.
+        // The ways to the pause and to his skills have no signs here, but everybody finds their keys.
         var pause = Piece("Pause", new UiRect()).With(new PauseButton()).With(new KeyPress { input = "Pause" });
-        return PlayScreens.Played("Salon", pause,
+        var skills = Piece("Skills", new UiRect()).With(new SkillsButton()).With(new KeyPress { input = "Skills" });
+        return PlayScreens.Played("Salon", pause, skills,
                 SharedHud.Corner("Goals", new(0.5f, 1), Plated(level, levelBar, levelValue), Plated(costs, costsBar, costsValue), help)
                     .At(0.5f, 1, 0, -24))
             .With(new HairDresseingGameView

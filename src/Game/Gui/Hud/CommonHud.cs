@@ -1,5 +1,6 @@
 namespace App.GUI;
 
+using App.GUI.Buttons;
 using App.GUI.HUD;
 
 /// <summary>Turns what happens in the game into short words and signs on the HUD.</summary>
@@ -50,7 +51,7 @@ public sealed class CommonHud : Component
     protected override void OnFrame()
     {
         // It names a key that does nothing in a shop, and would lie across the shop's list.
-        if (!hasRisen || ServiceLocator.Get<ViewsManager>().OrNull()?.GetActiveView().OrNull()?.IsGameplayView() == false)
+        if (!hasRisen || !World.Find<SkillsButton>().Exists())
             return;
         hasRisen = false;
         AddRow(LocalizationManager.GetLocalizedText(LevelUpID));
