@@ -79,10 +79,10 @@ public sealed class MusicPlayer : Component
 
     public bool IsHeard => audio.IsPlaying;
 
-    /// <summary>Other music makes way while one listens into a song. For every frame.</summary>
-    public void Hush(AudioSource other)
+    /// <summary>Other music makes way while one listens into a song, or wants none. For every frame.</summary>
+    public void Hush(AudioSource other, bool isNeeded)
     {
-        if (IsHeard)
+        if (IsHeard || !isNeeded && !settingsSave.musicEnabled)
             other.Pause();
         else
             other.Resume();

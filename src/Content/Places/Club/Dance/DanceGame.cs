@@ -18,7 +18,7 @@ static class DanceGame
         var tune = Resources.Load<AudioClip>("Club/MeteorShower")!;
         // Recording it for the first time takes longer than coming in.
         tune.Prepare();
-        var music = HouseMusic.Build("Music", new() { clip = tune, priority = 0 }).With(new Beat());
+        var music = HouseMusic.Build("Music", new() { clip = tune, priority = 0 }, isNeeded: true).With(new Beat());
         var (silent, sway, points) = (new AudioSource { mute = true, priority = 0 }, new SwayInTime(), DancePlaces.CameraPoints());
         var (rhythm, library) = (new RhythmDetector { audioSource = silent, cameraMovement = sway }, new DropboxMusicManager
         {
