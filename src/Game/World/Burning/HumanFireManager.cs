@@ -151,7 +151,7 @@ public sealed class HumanFireManager : Component, IResetable
             if (!health.Dead())
                 SwitchToMuscleBody();
         }
-        if (audioSource.Exists() && !audioSource.IsPlaying && !health.Dead() && !stopTimer.Done(LastYell))
+        if (audioSource.Exists() && !audioSource.IsPlaying && !InputUtils.GetIsGamePaused() && !health.Dead() && !stopTimer.Done(LastYell))
             YellAgain();
         if (hitTimer.Done())
         {
