@@ -12,7 +12,6 @@ public sealed class RandomAudioBlender : Component
     /// <summary>Of both together.</summary>
     public float Volume { get; set; } = 1;
 
-    readonly DurationTimer startBlendTimer = new();
     bool isPlayingA = true;
 
     public AudioSource PlayedSource => isPlayingA ? SourceA : SourceB;
@@ -25,27 +24,20 @@ public sealed class RandomAudioBlender : Component
         Choose(SourceB, other: SourceA.clip);
         PlayedSource.Play();
         OtherSource.Stop();
-        ResetTimer();
     }
 
     protected override void OnFrame()
     {
-        if (!startBlendTimer.Done())
-        {
-            PlayedSource.volume = Volume;
-            return;
-        }
         var (old, next) = (PlayedSource, OtherSource);
-        if (!next.IsPlaying)
-            next.Play();
         var left = old.IsPlaying ? Math.Clamp((old.clip!.Length - old.Time) / BlendTime, 0, 1) : 0;
+        if (left < 1 && !next.IsPlaying)
+            next.Play();
         (old.volume, next.volume) = (left * Volume, (1 - left) * Volume);
         if (left > 0)
             return;
         old.Stop();
         Choose(old, other: next.clip);
         isPlayingA = !isPlayingA;
-        ResetTimer();
     }
 
     void Choose(AudioSource source, AudioClip? other)
@@ -54,6 +46,4 @@ public sealed class RandomAudioBlender : Component
             source.clip = Chance.Of(AudioClips);
         while (source.clip == other);
     }
-
-    void ResetTimer() => startBlendTimer.Run(PlayedSource.clip!.Length - BlendTime);
 }
