@@ -38,7 +38,8 @@ public sealed class Syringe : Component, IWeapon
     SmartPooler? smartPooler;
     VirtualTarget? virtualTarget;
     SceneObject? owner;
-    float lastShootTime = float.MinValue, lastFireTime = float.MinValue, blockedFor;
+    double lastShootTime = double.MinValue;
+    float lastFireTime = float.MinValue, blockedFor;
 
     Action? OnShot, OnReload;
 
@@ -60,9 +61,9 @@ public sealed class Syringe : Component, IWeapon
     public void FocusMissileOuterTo(Vector3 point) { }
 
     /// <summary>The shot itself follows in the next frame.</summary>
-    public void Shoot() => lastShootTime = Time.Now;
+    public void Shoot() => lastShootTime = Time.ExactNow;
 
-    public bool Shooting() => lastShootTime >= Time.Now - Time.Delta && ammo > 0;
+    public bool Shooting() => lastShootTime >= Time.ExactNow - Time.Delta && ammo > 0;
 
     public bool ShootPauseIsCorrect() => Time.Now - lastFireTime >= fireSpeed;
 

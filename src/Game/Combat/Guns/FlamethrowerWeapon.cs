@@ -48,7 +48,7 @@ public sealed class FlamethrowerWeapon : Component, IWeapon
     Action? onReload;
     float ammo;
     int ammoReserve;
-    float lastShootTime = -1;
+    double lastShootTime = -1;
 
     public float Range => maxDistance;
 
@@ -60,7 +60,7 @@ public sealed class FlamethrowerWeapon : Component, IWeapon
 
     public void FocusMissileOuterTo(Vector3 point) => flameOuter.LookAt(point);
 
-    public void Shoot() => lastShootTime = Time.Now;
+    public void Shoot() => lastShootTime = Time.ExactNow;
 
     public Transform? GetLeftHandPosition() => leftHandPosition;
 
@@ -85,7 +85,7 @@ public sealed class FlamethrowerWeapon : Component, IWeapon
 
     public string GetGunName() => gunName;
 
-    public bool Shooting() => lastShootTime >= Time.Now - Time.Delta && ammo > 0;
+    public bool Shooting() => lastShootTime >= Time.ExactNow - Time.Delta && ammo > 0;
 
     public void SetOwner(SceneObject owner) => this.owner = owner;
 
