@@ -22,8 +22,8 @@ public sealed class CurrencyExchangeScreenViewController : BaseController<Curren
 
     int OwnedChips => context?.CurrencyInfo?.CurrentCurrencyData.ownedQuantity ?? 0;
 
-    /// <summary>Neither cash nor chips.</summary>
-    bool HasNothing => playerSave.score <= 0 && OwnedChips <= 0;
+    /// <summary>Neither cash nor chips that make any.</summary>
+    bool HasNothing => playerSave.score <= 0 && OwnedChips < Math.Max(1, Rate);
 
     /// <summary>Chips for one unit of cash.</summary>
     int Rate => context?.CurrencyInfo?.CurrentCurrencySettings?.currencyQuantityPerDollar ?? 0;
