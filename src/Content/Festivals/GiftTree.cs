@@ -33,7 +33,7 @@ static class GiftTree
                 },
                 new ChristmasGiftGenerator
                 {
-                    m_GameEventID = dated.id, m_LootBoxID = "gifts",
+                    m_GameEventID = dated.id, m_LootBoxID = "gifts", m_RequiredFreePositions = 4,
                     m_DurationSettings = new() { duration = 1, durationType = DurationType.Days },
                     m_SpawnPositions = positions, m_LootSpawnerBase = spawner, m_FireWorks = fireworks, m_ChristmasTreeRocket = rocket,
                 },
