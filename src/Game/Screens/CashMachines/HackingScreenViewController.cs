@@ -75,7 +75,7 @@ public sealed class HackingScreenViewController : BaseController<HackingScreenVi
         view.minutesText.Value = minutes.ToString("00");
         view.secondsText.Value = seconds.ToString("00");
         // Two digits, so hundredths.
-        view.milisecondsText.Value = ((left - 60 * minutes - seconds) * 100).ToString("00");
+        view.milisecondsText.Value = ((int)((left - 60 * minutes - seconds) * 100)).ToString("00");
         view.progress.Value = part;
         var band = part < criticalIndication.Value ? criticalIndication
             : part < warningIndication.Value ? warningIndication : normalIndication;
