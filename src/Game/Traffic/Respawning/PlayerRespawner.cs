@@ -62,8 +62,12 @@ public sealed class PlayerRespawner : Component
         playerResetor = player.OrNull()?.GetComponentSafe<Resetor>();
         if (health.Exists())
             health.OnDie += OnDied;
-        // Whoever is through a door is safe: he would pay behind the loading screen and never read for what.
-        ServiceLocator.SubscribeMessage(MessageID.Game.SceneLoadingStarted, this, () => Enabled = false);
+        // Whoever is through a door is safe: he would pay behind the loading screen and never read for what, and his vest would wear out.
+        ServiceLocator.SubscribeMessage(MessageID.Game.SceneLoadingStarted, this, () =>
+        {
+            Enabled = false;
+            health.OrNull()?.IsSafe = true;
+        });
     }
 
     protected override void OnDestroyed()
