@@ -59,6 +59,12 @@ public sealed class RadioPlayer : Component
         audio = this.GetComponentSafe<AudioSource>()!;
         audio.loop = false;
         Volume = ServiceLocator.Get<SaveEntities>(showError: true).OrNull()?.SettingsSave.musicVolume ?? Volume;
+        // It stays behind with the car, and where he goes his own music plays.
+        ServiceLocator.SubscribeMessage(MessageID.Game.SceneLoadingStarted, this, () =>
+        {
+            if (!IsStopped || startTimer.Running())
+                Stop();
+        });
     }
 
     protected override void OnFrame()
