@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using Platform.Sound;
 using Raylib_cs;
 
 namespace Platform;
@@ -8,6 +9,9 @@ namespace Platform;
 /// </summary>
 sealed class FramePace
 {
+    /// <summary>Seconds.</summary>
+    const double Nap = 0.05;
+
     long shownAt = Stopwatch.GetTimestamp();
 
     /// <summary>Pictures a second at most; 0 is as many as there can be.</summary>
@@ -24,7 +28,21 @@ sealed class FramePace
         if (early > 0)
             Raylib.WaitTime(early);
         Raylib.PollInputEvents();
+        if (Raylib.IsWindowMinimized())
+            Rest();
         var now = Stopwatch.GetTimestamp();
         (LastFrame, shownAt) = ((float)Stopwatch.GetElapsedTime(shownAt, now).TotalSeconds, now);
+    }
+
+    /// <summary>While the window is minimised nothing moves, and nothing is heard.</summary>
+    static void Rest()
+    {
+        SoundOutput.Pause();
+        while (Raylib.IsWindowMinimized() && !Raylib.WindowShouldClose() && !Loop.IsOver)
+        {
+            Raylib.WaitTime(Nap);
+            Raylib.PollInputEvents();
+        }
+        SoundOutput.Resume();
     }
 }

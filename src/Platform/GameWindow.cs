@@ -44,7 +44,8 @@ public sealed class GameWindow : IDisposable
         opened = true;
         DriverThread.Allow();
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
-        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.HiddenWindow);
+        // Minimised it would wait in the middle of a frame, and its sounds would go on.
+        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.HiddenWindow | ConfigFlags.AlwaysRunWindow);
         NoPicture.TellWhile(() => Raylib.InitWindow(width, height, title));
         // Escape belongs to the game's menus.
         Raylib.SetExitKey(KeyboardKey.Null);

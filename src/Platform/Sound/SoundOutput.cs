@@ -31,6 +31,10 @@ public static unsafe class SoundOutput
         Raylib.PlayAudioStream(stream);
     }
 
+    public static void Pause() => Raylib.PauseAudioStream(stream);
+
+    public static void Resume() => Raylib.ResumeAudioStream(stream);
+
     public static void Close()
     {
         if (!Raylib.IsAudioDeviceReady())
