@@ -1,3 +1,5 @@
+using Content.Sounds;
+
 namespace Content.People;
 
 /// <summary>How a person looks, as a list: a body, its skin, and the pieces that it wears.</summary>
@@ -43,7 +45,7 @@ sealed record Figure(Physique Body, Color Skin, float Height, params Piece[] Pie
             Components =
             {
                 new LodGroup { levels = [new() { until = Far, renderers = [near] }, new() { renderers = [far] }] },
-                new Throat { yells = Resources.Load<AudioClipsAsset>("Sounds/Yells/" + (Body.IsWoman ? "Woman" : "Man"))! },
+                Voices.Of(Body.IsWoman ? "Woman" : "Man"),
             },
             // Looking for a person's mesh finds the body before anything that hangs on a bone.
             Children = { new SceneObject("Near") { Components = { near } }, new SceneObject("Far") { Components = { far } }, hips },

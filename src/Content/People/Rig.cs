@@ -17,7 +17,7 @@ static class Rig
     {
         var isPlayer = figure.Tag == Tags.Player;
         figure.Falling();
-        var (yells, voice) = (figure.Find<Throat>()!.yells, figure.Find<AudioSource>());
+        var (throat, voice) = (figure.Find<Throat>()!, figure.Find<AudioSource>());
         foreach (var component in (Component[])
             [
                 new CharacterControl
@@ -29,8 +29,8 @@ static class Rig
                 new CharacterModesHandler(), new VehicleHandleSensor(),
                 new CarDriver { isPlayer = isPlayer }, new BikeDriver { isPlayer = isPlayer }, new BicycleDriver { isPlayer = isPlayer },
                 new GyroboardDriver { isPlayer = isPlayer }, new SkateboardDriver { isPlayer = isPlayer },
-                new ThrowOutActorSounds { clips = yells, audioSource = voice },
-                new ThrowOutVictimSounds { clips = yells, audioSource = voice },
+                new ThrowOutActorSounds { clips = throat.efforts, audioSource = voice },
+                new ThrowOutVictimSounds { clips = throat.yells, audioSource = voice },
             ])
             figure.Components.Add(component);
         return figure.Fighting().Armed(weapons);

@@ -7,6 +7,12 @@ namespace Content.Sounds;
 /// <summary>Cries of people in pain, and laughter: a throat that hums, and a mouth that lets some of it through.</summary>
 static class Voices
 {
+    public static Throat Of(string kind) => new()
+    {
+        yells = Resources.Load<AudioClipsAsset>($"Sounds/Yells/{kind}")!,
+        efforts = Resources.Load<AudioClipsAsset>($"Sounds/Efforts/{kind}")!,
+    };
+
     [Asset("Sounds/Yells/Man")]
     static AudioClipsAsset Men() => new()
     {
@@ -27,6 +33,15 @@ static class Voices
             Yell("FemaleShriekLong", 430, 1.2f, 900, 1600), Yell("FemaleShriekShort", 360, 0.5f, 780, 2000),
         ],
     };
+
+    /// <summary>Short, deep and with the mouth nearly closed.</summary>
+    [Asset("Sounds/Efforts/Man")]
+    static AudioClipsAsset MenAtWork() =>
+        new() { clips = [Yell("HeaveDeep", 105, 0.3f, 430, 980), Yell("HeaveShort", 120, 0.2f, 480, 1050)] };
+
+    [Asset("Sounds/Efforts/Woman")]
+    static AudioClipsAsset WomenAtWork() =>
+        new() { clips = [Yell("HeaveClear", 210, 0.3f, 520, 1200), Yell("HeaveBrief", 235, 0.2f, 560, 1300)] };
 
     /// <param name="pitch">Hertz at the begin; every "ha" is lower by <paramref name="fall"/>.</param>
     public static AudioClip Laugh(string name, float pitch, float fall, int times)

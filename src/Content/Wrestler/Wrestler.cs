@@ -1,4 +1,5 @@
 using Content.People;
+using Content.Sounds;
 using Content.Wardrobe;
 
 namespace Content.Wrestler;
@@ -21,7 +22,7 @@ static class Wrestler
         });
         return new SceneObject("Wrestler")
         {
-            Components = { new Throat { yells = Resources.Load<AudioClipsAsset>("Sounds/Yells/Man")! } },
+            Components = { Voices.Of("Man") },
             Children =
             {
                 new SceneObject("Gear")

@@ -4,4 +4,7 @@ namespace App.Util;
 public sealed class Throat : Component
 {
     public AudioClipsAsset yells = null!;
+
+    /// <summary>Of somebody who puts all his strength into something.</summary>
+    public AudioClipsAsset efforts = null!;
 }
