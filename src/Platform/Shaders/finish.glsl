@@ -104,8 +104,10 @@ void main()
     if (lens.z > 0.0)
     {
         vec2 away = (at - 0.5) * (0.012 * lens.z);
-        color.r = texture(picture, at - away).r;
-        color.b = texture(picture, at + away).b;
+        // Only what changes on the way: smoothed edges stay so.
+        vec4 here = texture(picture, at);
+        color.r += texture(picture, at - away).r - here.r;
+        color.b += texture(picture, at + away).b - here.b;
     }
     if (lens.y > 0.0)
         color += lens.y * (max(soft(3.0) - 0.72, 0.0) + max(soft(5.0) - 0.72, 0.0));
