@@ -4,6 +4,8 @@ namespace App.Quests;
 public sealed class WeaponCollectService(PlayerSaveEntity playerSaveEntity)
     : CollectServiceBase<ICollectableWeapon>(playerSaveEntity)
 {
+    const int OwnedText = 310032;
+
     public string GetWeaponName(ICollectableWeapon item)
     {
         var name = LocalizationManager.GetLocalizedText(item.NameID);
@@ -25,7 +27,9 @@ public sealed class WeaponCollectService(PlayerSaveEntity playerSaveEntity)
         else
         {
             gun.ammoReserve = gun.ammoReserve.PlusSaturated(ammo);
-            item.CollectResultMessage = CommonHud.GetCollectAmmoText(ammo, weaponName);
+            // Blades take none.
+            item.CollectResultMessage = ammo == 0 ? LocalizationManager.GetLocalizedText(OwnedText)
+                : CommonHud.GetCollectAmmoText(ammo, weaponName);
         }
     }
 
