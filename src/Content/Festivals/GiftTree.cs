@@ -9,7 +9,7 @@ namespace Content.Festivals;
 /// <summary>The tree by the sea that gives presents, and what follows when it has given all.</summary>
 static class GiftTree
 {
-    const int Places = 7;
+    const int Places = 8;
 
     /// <summary>Metres from the middle of the tree.</summary>
     const float FootRadius = 2.6f, GiftRadius = 5.4f, Reach = 7;
