@@ -25,6 +25,7 @@ public sealed class BossAreaDamage : Component
     public float NPCDamageMultiplier = 10, VehicleDamageMultiplier = 5, BreakableDamageMultiplier = 10;
 
     readonly List<Health> healthTargets = new(64);
+    readonly List<IBreakableProp> propTargets = new(64);
     readonly List<FragmentablePart> fragmentablePartTargets = new(64);
     readonly List<DestroyableVegetation> destroyableVegetationTargets = new(64);
     readonly Collider[] rayCastResults = new Collider[256];
@@ -59,11 +60,14 @@ public sealed class BossAreaDamage : Component
                 Hurt(health);
                 TargetHit?.Invoke(health);
             }
+        foreach (var prop in propTargets)
+            prop.DestroyByForce(Push / Time.PhysicsStep, BreakableObjMassMod);
         foreach (var plant in destroyableVegetationTargets)
             plant.Explode(VegetationExplostionForce, origin, VegetationRadius, 0, isBurning: false);
         foreach (var part in fragmentablePartTargets)
             part.Explode(origin, FragmentPartExplosionForce, FragmentPartExplosionRadius);
         healthTargets.Clear();
+        propTargets.Clear();
         destroyableVegetationTargets.Clear();
         fragmentablePartTargets.Clear();
     }
@@ -76,9 +80,14 @@ public sealed class BossAreaDamage : Component
             var collider = rayCastResults[i];
             if (collider.Object == Owner)
                 continue;
-            if (WhoIs.Resolve(collider, WhoIs.Masks.BulletImpactResolving) is { IsEmpty: false } found
-                && found.Transform!.TryFind(out Health? health))
-                healthTargets.AddUnique(health);
+            if (WhoIs.Resolve(collider, WhoIs.Masks.BulletImpactResolving) is { IsEmpty: false } found)
+            {
+                if (found.Transform!.TryFind(out Health? health))
+                    healthTargets.AddUnique(health);
+                // A rush hits in every step: what already flies is left alone.
+                if (found.Transform.TryFind(out IBreakableProp? prop) && !found.Transform.Find<Body>().Exists())
+                    propTargets.AddUnique(prop);
+            }
             if (IsAllowedDetectVegetation && WhoIs.Compare(collider, WhoIs.Entities.DestroyableVegetation)
                 && Plants.At(collider).OrNull() is { } plant)
                 destroyableVegetationTargets.AddUnique(plant);
@@ -91,6 +100,8 @@ public sealed class BossAreaDamage : Component
     static FragmentablePart? PartOf(Collider collider) => FragmentablePart.TryGetFragmentablePart(collider).OrNull()
         ?? (collider.Object.Tag == Tags.VehicleCollider ? collider.Find<FragmentablePart>() : null);
 
+    Vector3 Push => Maths.SafeNormalize(Transform.TransformDirection(HitDirection)) * Force;
+
     void Hurt(Health target)
     {
         if (target.IsBlockingDamage(Damage))
@@ -100,7 +111,7 @@ public sealed class BossAreaDamage : Component
             && ridden.KickOffCurrentDriver(relocateCharacter: false, relocateForward: false).OrNull() is { } driver
             && driver.TryFind(out Health? rider))
             Hurt(rider);
-        var push = Maths.SafeNormalize(Transform.TransformDirection(HitDirection)) * Force;
+        var push = Push;
         if (push != default && target.TryFind(out RagdollHelper? ragdoll) && (ragdoll.pelvis.OrNull()?.Find<Body>()).OrNull() is { } pelvis)
         {
             ragdoll.Ragdolled = true;
@@ -113,11 +124,7 @@ public sealed class BossAreaDamage : Component
             Damaged(target, VehicleDamageMultiplier);
         }
         else
-        {
             Damaged(target, target.Object.Tag == Tags.Dog ? 1 : BreakableDamageMultiplier);
-            if (push != default && target.TryFind(out BreakableItemInstantiate? prop))
-                prop.DestroyByForce(push, BreakableObjMassMod);
-        }
     }
 
     void Damaged(Health target, float multiplier) => target.ApplyDamage(Damage * multiplier, DamageTypes.Punch, Owner);

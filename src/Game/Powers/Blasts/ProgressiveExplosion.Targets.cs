@@ -4,6 +4,7 @@ namespace App.Powers;
 public sealed partial class ProgressiveExplosion
 {
     readonly List<Health> healthTargets = new(64);
+    readonly List<IBreakableProp> propTargets = new(64);
     readonly List<DestroyableVegetation> destroyableVegetationTargets = new(64);
     readonly List<FragmentablePart> fragmentablePartTargets = new(64);
     readonly Collider[] rayCastResults = new Collider[256];
@@ -21,6 +22,7 @@ public sealed partial class ProgressiveExplosion
     void ForgetTargets()
     {
         healthTargets.Clear();
+        propTargets.Clear();
         destroyableVegetationTargets.Clear();
         fragmentablePartTargets.Clear();
     }
@@ -34,6 +36,8 @@ public sealed partial class ProgressiveExplosion
             maxRadius = MathF.Max(maxRadius, Vector3.Distance(origin, thing.Position));
         if (victim.Exists() && Owner.OrNull()?.IsBelow(victim.Object) != true)
             Add(healthTargets, victim);
+        if (Force > 0)
+            Add(propTargets, who.Transform.OrNull()?.Find<IBreakableProp>());
         if (IsAllowedDetectVegetation && WhoIs.Compare(collider, WhoIs.Entities.DestroyableVegetation))
             Add(destroyableVegetationTargets, Plants.At(collider));
         var window = IsAllowedDetectFragmentablePart ? Windows.At(collider) : null;
@@ -42,7 +46,7 @@ public sealed partial class ProgressiveExplosion
             ShowImpact(collider, who);
     }
 
-    static void Add<T>(List<T> targets, T? target) where T : Component
+    static void Add<T>(List<T> targets, T? target) where T : class, IEngineObject
     {
         if (target.Exists() && !targets.Contains(target))
             targets.Add(target);

@@ -34,6 +34,9 @@ public sealed partial class ProgressiveExplosion : Component
     public float MinDistanceScaleRatio = 0.25f;
     public float HumanMassMod = 0.5f, VehicleMassMod = 1.5f, BreakableObjMassMod = 0.5f;
 
+    /// <summary>Metres a second for street furniture, times <see cref="BreakableObjMassMod"/>.</summary>
+    const float PropPush = 12;
+
     Vector3 origin;
     float currentRadius, maxRadius;
     bool isRunning;
@@ -69,6 +72,7 @@ public sealed partial class ProgressiveExplosion : Component
         }
         currentRadius += Speed * Time.Delta;
         ReachTargets();
+        ReachProps();
         BreakPlants();
         BreakWindows();
     }
@@ -83,6 +87,20 @@ public sealed partial class ProgressiveExplosion : Component
             healthTargets.RemoveAt(i);
             if (target.Exists() && Hurt(target))
                 TargetHit?.Invoke(target);
+        }
+    }
+
+    void ReachProps()
+    {
+        for (var i = propTargets.Count - 1; i >= 0; i--)
+        {
+            var prop = propTargets[i];
+            if (prop.Exists() && Vector3.Distance(origin, prop.Object.Transform.Position) > currentRadius)
+                continue;
+            propTargets.RemoveAt(i);
+            if (prop.Exists())
+                prop.DestroyByForce(Maths.SafeNormalize(prop.Object.Transform.Position - origin) * (PropPush / Time.PhysicsStep),
+                    BreakableObjMassMod);
         }
     }
 
@@ -108,8 +126,6 @@ public sealed partial class ProgressiveExplosion : Component
         }
         else if (strength > 0 && target.TryFind(out VehicleComponents? _) && target.TryFind(out Body? body))
             body.AddExplosionForce(body.mass * strength * VehicleMassMod, origin, maxRadius, upwardModifier: 2);
-        else if (push != Vector3.Zero && target.TryFind(out BreakableItemInstantiate? prop))
-            prop.DestroyByForce(push, BreakableObjMassMod);
     }
 
     void BreakPlants()
