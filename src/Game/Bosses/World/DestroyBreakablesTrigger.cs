@@ -3,7 +3,7 @@ namespace App.Bosses;
 /// <summary>Knocks over street furniture and blows plants away where somebody heavy goes.</summary>
 public sealed class DestroyBreakablesTrigger : Component
 {
-    const float MassModifier = 0.5f, PlantRadius = 1;
+    const float MassModifier = 0.25f, PlantRadius = 1;
 
     public float hitForce = 20;
 
@@ -17,7 +17,11 @@ public sealed class DestroyBreakablesTrigger : Component
     protected override void OnTriggerEnter(Contact contact)
     {
         if (contact.Other.Find<IBreakableProp>().OrNull() is { } prop)
-            prop.DestroyByForce(Transform.Forward * hitForce, MassModifier);
+        {
+            // What is loose already is felt once more.
+            if (!contact.Other.Find<Body>().Exists())
+                prop.DestroyByForce(Transform.Forward * (hitForce / Time.PhysicsStep), MassModifier);
+        }
         else if (WhoIs.Compare(contact.Other, WhoIs.Entities.DestroyableVegetation))
             Plants.At(contact.Other)
                 .OrNull()?.Explode(hitForce * MathF.Max(1, rigidBody.OrNull()?.Velocity.Length() ?? 0), Transform.Position,
