@@ -3,8 +3,10 @@ namespace App.Vehicles;
 /// <summary>Tells what the player moves with his vehicle from what others do with theirs: more gives way to him.</summary>
 static class PlayersPush
 {
-    /// <summary>His car, or a parked one that it pushes, be it through others.</summary>
-    internal static bool IsBehind(Body? car) => PlayerCarControl.Drives(car) || CarStopper.PusherOf(car).Exists();
+    /// <summary>His car, tank or mech, or a parked car that his own pushes, be it through others.</summary>
+    internal static bool IsBehind(Body? vehicle) => PlayerCarControl.Drives(vehicle) || CarStopper.PusherOf(vehicle).Exists()
+        || (vehicle.OrNull()?.Find<TankManager>()).OrNull() is { Active: true }
+        || (vehicle.OrNull()?.Find<MechManager>()).OrNull() is { IsActive: true };
 
     /// <summary>Where he wants to get with this vehicle, or with his car through this one; zero unless he keeps his foot down.</summary>
     internal static Vector3 DirectionOf(Body vehicle)
