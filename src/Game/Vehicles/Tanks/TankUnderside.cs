@@ -2,7 +2,8 @@ namespace App.Vehicles;
 
 /// <summary>
 /// The room below a tank's hull, tracks included, and just before and behind it. What is as low as a bench breaks in there, whichever way
-/// the tank rolls or turns, or else carries its tracks, like a rock.
+/// the tank rolls or turns, or else carries its tracks, like a rock. A machine that hunts the hero would go through all that is higher:
+/// it breaks that, too.
 /// </summary>
 public sealed class TankUnderside : Component
 {
@@ -15,11 +16,11 @@ public sealed class TankUnderside : Component
     protected override void OnTriggerEnter(Contact contact)
     {
         var (thing, tank) = (contact.Other, contact.Own.Body!);
-        if (thing.Bounds.Max.Y >= Transform.Position.Y + LowestHull)
-            return;
-        if (thing.Find<BreakableItem>().OrNull() is { } prop)
+        var isLow = thing.Bounds.Max.Y < Transform.Position.Y + LowestHull;
+        if ((isLow || tank.isKinematic) && thing.Find<BreakableItem>().OrNull() is { } prop)
             prop.RollOver(tank);
-        else if (!thing.isTrigger && !thing.Body.Exists() && MathF.Max(thing.Bounds.Size.X, thing.Bounds.Size.Z) < LargestRock)
+        else if (isLow && !thing.isTrigger && !thing.Body.Exists()
+            && MathF.Max(thing.Bounds.Size.X, thing.Bounds.Size.Z) < LargestRock)
             foreach (var hull in tank.FindAllBelow<Collider>())
                 hull.IgnoreCollision(thing);
     }

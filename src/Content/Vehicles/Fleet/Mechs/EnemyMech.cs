@@ -1,4 +1,5 @@
 using Content.Vehicles.Assembly;
+using Content.Vehicles.Fleet.Tanks;
 using static Content.Things.Placing;
 
 namespace Content.Vehicles.Fleet.Mechs;
@@ -22,6 +23,7 @@ static class EnemyMech
         // It keeps to the road, if it can.
         agent.SetAreaCost(NavigationAreas.Walkable, GroundKinds.RoadCost);
         mech.Find<MechController>()!.MaxForwardSpeed = 5.5f;
+        mech.Children.Add(TankParts.Underside(new(2.4f, 0.6f, 2.4f)));
         mech.AddAll(agent, MechParts.Jetpack(mech, look), new DestroyGameObject { vehicle = true },
             new MechAIController { raycastPosition = eyes.Transform });
         return mech;

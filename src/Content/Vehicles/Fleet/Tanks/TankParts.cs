@@ -21,7 +21,7 @@ static class TankParts
         {
             type = VehicleType.Tank, health = life, carSounds = sounds, cameraTarget = target.Transform, tankManager = manager
         };
-        tank.Children.Add([turret.Whole, turret.Aim, CrushArea(), Underside(), noises, target, small, big]);
+        tank.Children.Add([turret.Whole, turret.Aim, CrushArea(), Underside(new(3.1f, 0.6f, 6.4f)), noises, target, small, big]);
         tank.AddAll(
             new MeshRenderer { mesh = look.Hull, material = Paintwork.Trim },
             new BoxCollider { center = TankLook.TurretBox.Center, size = TankLook.TurretBox.Size },
@@ -38,12 +38,9 @@ static class TankParts
         Components = { new BoxCollider { isTrigger = true, center = new(0, 0.5f, 1.6f), size = new(3, 0.6f, 3.2f) }, new TankCrushArea() },
     };
 
-    static SceneObject Underside() => new("Underside")
+    public static SceneObject Underside(Vector3 size) => new("Underside")
     {
         Layer = Layers.IgnoreRaycast,
-        Components =
-        {
-            new BoxCollider { isTrigger = true, center = new(0, 0.5f, 0), size = new(3.1f, 0.6f, 6.4f) }, new TankUnderside(),
-        },
+        Components = { new BoxCollider { isTrigger = true, center = new(0, 0.5f, 0), size = size }, new TankUnderside() },
     };
 }
