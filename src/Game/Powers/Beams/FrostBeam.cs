@@ -35,7 +35,7 @@ public sealed class FrostBeam : Beam
             return;
         }
         if (collider.Object.Tag == Tags.Breakable)
-            LaserHits.TryHitBreakableItem(collider);
+            LaserHits.TryHitBreakableItem(collider, isHot: false);
         var found = WhoIs.Resolve(collider, WhoIs.Masks.AllVehicles);
         if (found.IsEmpty)
             return;

@@ -60,12 +60,12 @@ static class LaserHits
         return true;
     }
 
-    public static bool TryHitBreakableItem(Collider collider)
+    public static bool TryHitBreakableItem(Collider collider, bool isHot = true)
     {
         if (WhoIs.Resolve(collider, WhoIs.Entities.Breakable) is not { IsEmpty: false } prop)
             return false;
         prop.GameObject!.Find<BreakableItemInstantiate>().OrNull()?.OnLaserDamage();
-        prop.GameObject!.Find<BreakableItem>().OrNull()?.OnLaserDamage();
+        prop.GameObject!.Find<BreakableItem>().OrNull()?.OnLaserDamage(isHot);
         return true;
     }
 

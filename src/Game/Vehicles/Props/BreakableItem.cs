@@ -139,7 +139,8 @@ public class BreakableItem : Component, IBreakableProp
     }
 
     /// <summary>A beam can push it again and again, unless it bursts.</summary>
-    public void OnLaserDamage()
+    /// <param name="isHot">Its pieces burn.</param>
+    public void OnLaserDamage(bool isHot = true)
     {
         if (ignoreLaser || nextLaserDamageTimer.InProgress())
             return;
@@ -147,7 +148,7 @@ public class BreakableItem : Component, IBreakableProp
         if (fragmentablePrefab.Exists())
         {
             TellBroken();
-            Burst(direction * BurstForce, BurningTime);
+            Burst(direction * BurstForce, isHot ? BurningTime : 0);
             return;
         }
         DynamicState(direction, LaserMomentum);
