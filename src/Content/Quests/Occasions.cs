@@ -3,6 +3,7 @@ using Content.City.Props.Grounds;
 using Content.Clips;
 using Content.Clips.Streets;
 using Content.People;
+using Content.Things;
 using static Content.Things.Crafting;
 using static Content.Things.Placing;
 
@@ -39,8 +40,9 @@ static class Occasions
     {
         Children =
         {
-            Solid("Armchair", armchair, new(0.95f, 0.45f, 0.9f)), Solid("Floor lamp", lamp, new(0.3f, 1.7f, 0.3f)).At(-0.95f, 0, -0.1f),
-            Solid("Boxes", boxes, new(0.7f, 0.9f, 0.6f)).At(1.1f, 0, 0, 12),
+            Solid("Armchair", armchair, new(0.95f, 0.45f, 0.9f)),
+            Solid("Floor lamp", lamp, new(0.3f, 1.7f, 0.3f)).Falling(6, 400).At(-0.95f, 0, -0.1f),
+            Solid("Boxes", boxes, new(0.7f, 0.9f, 0.6f)).Bursting(12, 600).At(1.1f, 0, 0, 12),
         },
     };
 
@@ -54,7 +56,7 @@ static class Occasions
         Hair.Cropped(Palette.Steel), Extras.PeakedCap(Palette.Blue, Palette.Yellow), Tops.Jacket(Palette.Blue, Palette.Yellow),
         Bottoms.Shorts(Palette.Blue.Darker(0.2f)), Shoes.Boots(Palette.Ink)), Meeting.Hail).Speaking(Speakers.Postman);
 
-    public static SceneObject PostCart() => Solid("Post cart", cart, new(1, 1.1f, 1.5f));
+    public static SceneObject PostCart() => Solid("Post cart", cart, new(1, 1.1f, 1.5f)).Falling(30, 1500);
 
     static SceneObject Guest(Figure figure, AnimationClip pastime) =>
         Person(figure).Staying().With(new ComesRound()).Busy(Solo.Of(pastime));

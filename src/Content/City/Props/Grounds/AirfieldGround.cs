@@ -63,7 +63,7 @@ static class AirfieldGround
             plot.Put(Sheds.YardGate("AIRFIELD"), gate, 1 - north, 0, 0.5f);
         plot.Put(Sheds.GateHouse(), 131, 5 - north, 180, 2).Put(AirfieldThings.Beacons([.. Beacons(east)]), 0, 0, 0, 0);
         foreach (var (way, x) in taxiways.Index())
-            plot.Put(AirfieldThings.WaySign((char)('A' + way)), x + 10.5f, 13, 0, 2);
+            plot.Put(AirfieldThings.WaySign((char)('A' + way)), x + 10.5f, 15, 0, 2);
         plot.Mottle(150, 2.4f, new(14 - east, -5, east - 14, 17), worn, worn.Lighter(0.05f), Palette.Grass.Darker(0.1f));
         plot.Scatter(26, 3, new(5 - east, 6 - north, -175, 4), Trees.Pine, Trees.Birch, Greenery.Bush)
             .Scatter(240, 1, new(5 - east, -6, east - 5, 17), Greenery.WildFlowers, Greenery.GrassTuft, Greenery.GrassTuft,

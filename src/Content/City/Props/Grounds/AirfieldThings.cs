@@ -42,7 +42,7 @@ static class AirfieldThings
         .Showing("AIR TRACKS", 1.8f, 0, GateHeight - 0.1f, -0.32f);
 
     /// <summary>Tells pilots, who come from -z, which way this is, and where to wait for a free runway.</summary>
-    public static SceneObject WaySign(char way) => Scenery("Taxiway sign", waySign)
+    public static SceneObject WaySign(char way) => Solid("Taxiway sign", waySign, new(3.8f, 1, 0.24f)).Falling(40, 1500)
         .Showing(Boards.Panel("HOLD", 0.6f).Moved(-0.6f, 0.35f, -0.14f), lit: true)
         .Showing(Boards.Panel($"TAXIWAY {way}", 0.6f).Moved(1.2f, 0.35f, -0.14f), lit: true);
 

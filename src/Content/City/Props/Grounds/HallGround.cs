@@ -1,6 +1,7 @@
 using Content.City.Plan;
 using Content.City.Props.Street;
 using Content.Plants;
+using Content.Things;
 using static Content.Things.Crafting;
 
 namespace Content.City.Props.Grounds;
@@ -72,5 +73,6 @@ static class HallGround
 
     static SceneObject Banner(Color color) => Upright("Banner", Shapes.Combine(
         Post(Palette.Steel, 0.09f, 8, top: 0.06f), Box(color, 1.3f, 4.6f, 0.05f, 0.75f, 3.1f),
-        Box(Palette.Chalk, 1.3f, 0.7f, 0.06f, 0.75f, 5.2f), Post(Palette.Gold, 0.12f, 0.2f, 0, 8, sides: 5, top: 0)), 0.12f, 8);
+        Box(Palette.Chalk, 1.3f, 0.7f, 0.06f, 0.75f, 5.2f), Post(Palette.Gold, 0.12f, 0.2f, 0, 8, sides: 5, top: 0)), 0.12f, 8)
+        .Falling(120);
 }

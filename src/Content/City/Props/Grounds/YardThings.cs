@@ -29,10 +29,16 @@ static class YardThings
 
     /// <summary>For basketball; its board looks towards z.</summary>
     [Template("City/Props/Basket")]
-    public static SceneObject Basket() => Upright("Basket", basket, 0.12f, 3);
+    public static SceneObject Basket() => Upright("Basket", basket, 0.12f, 3).Falling(90);
 
+    /// <summary>With a bench below it.</summary>
     [Template("City/Props/Pergola")]
-    public static SceneObject Pergola() => Scenery("Pergola", pergola);
+    public static SceneObject Pergola() =>
+        Scenery("Pergola", pergola).With(new BoxCollider { center = new(0, 0.26f, 1.3f), size = new(2.4f, 0.52f, 0.5f) })
+            .With(PergolaPost(-1, -1)).With(PergolaPost(-1, 1)).With(PergolaPost(1, -1)).With(PergolaPost(1, 1)).Bursting(150, 4000);
+
+    static BoxCollider PergolaPost(int right, int front) =>
+        new() { center = new(right * 1.8f, 1.25f, front * 1.8f), size = new(0.16f, 2.5f, 0.16f) };
 
     /// <summary>Somebody sells, and others choose.</summary>
     static SceneObject Attended(this SceneObject stall) =>

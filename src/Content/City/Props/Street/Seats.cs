@@ -35,7 +35,7 @@ static class Seats
     }
 
     [Template("City/Props/Parasol")]
-    public static SceneObject Parasol() => Seating.Cafe(Palette.Red);
+    public static SceneObject Parasol() => Seating.Cafe(Palette.Red).Bursting(30, 1500);
 
     [Template("City/Props/PicnicTable")]
     public static SceneObject Picnic() => Solid("Picnic table", picnic, new(1.8f, 0.75f, 1.5f)).Bursting(60);

@@ -41,7 +41,7 @@ static class Utilities
         .Showing(cashSigns, lit: true);
 
     [Template("City/Props/TrashBags")]
-    public static SceneObject Bags() => Scenery("Trash bags", bags);
+    public static SceneObject Bags() => Solid("Trash bags", bags, new(1.2f, 0.6f, 1)).Bursting(15, 300);
 
     [Template("City/Props/Barrel")]
     public static SceneObject Barrel() => Upright("Barrel", barrel, 0.32f, 0.95f).Falling(30, 1000);
@@ -50,7 +50,7 @@ static class Utilities
     public static SceneObject Pallet() => Solid("Pallet", pallet, new(1.2f, 1.1f, 1)).Bursting(60, 2000);
 
     [Template("City/Props/Cone")]
-    public static SceneObject Cone() => Scenery("Traffic cone", cone);
+    public static SceneObject Cone() => Upright("Traffic cone", cone, 0.2f, 0.6f).Falling(3, 200);
 
     [Template("City/Props/Barrier")]
     public static SceneObject Barrier() => Solid("Barrier", barrier, new(1.8f, 1, 0.4f)).Bursting(20, 800);
