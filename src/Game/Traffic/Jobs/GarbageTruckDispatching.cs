@@ -135,7 +135,7 @@ public sealed class GarbageTruckDispatching : Component
                 break;
             // The next one, also when somebody knocked this one over, or the city's own truck was faster.
             case MissionPiece.Collecting when actualDumpster != truck.AllCapacity
-                || nearestContainer.OrNull() is { PhysicActivated: true } or { InMission: false }:
+                || nearestContainer.OrNull() is { PhysicActivated: true } or { InMission: false } or { Object.ActiveInHierarchy: false }:
                 SendToNextDumpster(missions);
                 break;
         }
@@ -145,9 +145,9 @@ public sealed class GarbageTruckDispatching : Component
     {
         actualDumpster = targetGarbageTruckManager.AllCapacity;
         nearestContainer.OrNull()?.DeactivateMissionDumpster();
-        nearestContainer = Nearest(dumpsters, static dumpster =>
-            dumpster.Find<ContainerParameters>().OrNull() is { IsFull: true, PhysicActivated: false } container
-                && !container.CheckAI()).OrNull()
+        nearestContainer = Nearest(dumpsters, static dumpster => dumpster.ActiveInHierarchy
+            && dumpster.Find<ContainerParameters>().OrNull() is { IsFull: true, PhysicActivated: false } container
+            && !container.CheckAI()).OrNull()
             ?.Find<ContainerParameters>();
         if (nearestContainer.Exists())
         {

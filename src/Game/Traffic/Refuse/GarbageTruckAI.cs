@@ -112,9 +112,7 @@ public sealed partial class GarbageTruckAI : Component, IResetable
     public void FindTarget()
     {
         foreach (var point in containers)
-            if (point.Exists() && point.Object.ActiveInHierarchy && point != prevAIPoint && !point.IsFull
-                && IsAhead(point.Transform.Position)
-                && point.FindAbove<ContainerParameters>().OrNull() is { IsFull: true, PhysicActivated: false })
+            if (point.Exists() && point != prevAIPoint && !point.IsFull && IsAhead(point.Transform.Position) && IsThere(point))
             {
                 point.IsFull = true;
                 actualAIPoint = point;
@@ -230,6 +228,11 @@ public sealed partial class GarbageTruckAI : Component, IResetable
             GoBack();
             return;
         }
+        if (!IsThere(point))
+        {
+            GiveUp();
+            return;
+        }
         if (Target != point.finish)
         {
             if (DistanceTo(point.Transform) > LineUpDistance)
@@ -279,6 +282,10 @@ public sealed partial class GarbageTruckAI : Component, IResetable
         SetManualController();
         (manualVehicleController.VerticalInput, manualVehicleController.HorizontalInput) = (throttle, steering);
     }
+
+    /// <summary>Full, and neither knocked loose nor swallowed.</summary>
+    static bool IsThere(AIPointController point) => point.Object.ActiveInHierarchy
+        && point.FindAbove<ContainerParameters>().OrNull() is { IsFull: true, PhysicActivated: false };
 
     /// <summary>On this side of the street, and not yet passed.</summary>
     bool IsAhead(Vector3 place)
