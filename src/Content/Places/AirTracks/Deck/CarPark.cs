@@ -52,15 +52,20 @@ static class CarPark
             Prop("Tyres").At(4.5f, 0, 13.8f), Prop("Tyres").At(29.5f, 0, 13.6f), Prop("Tyres").At(-29.5f, 0, 13.4f),
             Prop("Barrel").At(28.6f, 0, 11.6f), Prop("Barrel").At(29.5f, 0, 11.2f), Prop("Windsock").At(30.6f, 0, -14.5f),
             Prop("Cone").At(-22.4f, 0, 12), Prop("Cone").At(-5.6f, 0, 12), Prop("Cone").At(5.6f, 0, 12), Prop("Cone").At(22.4f, 0, 12),
-            Watcher("Woman03").At(-28, 0, -10.8f, yaw: 20), Watcher("Man04").At(-4.2f, 0, 13.9f, yaw: 20),
-            Watcher("Woman05").At(-3.1f, 0, 14, yaw: -20),
-            Watcher("Man02").At(3.8f, 0, 12, yaw: 160),
-            Watcher("Woman01").At(27.5f, 0, 9.6f, yaw: 200), Watcher("Man06").At(-25.5f, 0, 12.8f, yaw: -20),
+            Onlooker("Woman03").At(-28, 0, -10.8f, yaw: 20), Onlooker("Man04").At(-4.2f, 0, 13.9f, yaw: 20),
+            Onlooker("Woman05").At(-3.1f, 0, 14, yaw: -20),
+            Onlooker("Man02").At(3.8f, 0, 12, yaw: 160),
+            Onlooker("Woman01").At(27.5f, 0, 9.6f, yaw: 200), Onlooker("Man06").At(-25.5f, 0, 12.8f, yaw: -20),
         },
     };
 
-    static SceneObject Watcher(string name) =>
-        Resources.Load<SceneObject>("People/" + name)!.Copy().Firm().With(new Glance());
+    /// <summary>To be seen from the other end of the deck.</summary>
+    static SceneObject Onlooker(string name)
+    {
+        var person = Bystander.Person(name);
+        person.Find<hideDistance>()!.Enabled = false;
+        return person;
+    }
 
     static Mesh Platform()
     {
