@@ -40,7 +40,9 @@ public sealed class VirtualTarget : Component
         Transform.Position = Hitting ? hit.Point : way.At(Beyond);
     }
 
-    /// <summary>Past vehicles that the player sees through: the one in which he sits, and those between the hero and the eye.</summary>
+    /// <summary>
+    /// Past what the player sees through: the vehicle in which he sits, and others, posts and trunks between the hero and the eye.
+    /// </summary>
     bool Look(Ray way)
     {
         var hero = ServiceLocator.GetPlayerModel().HeroObject;
@@ -58,5 +60,5 @@ public sealed class VirtualTarget : Component
     bool IsSeenThrough(Collider thing, SceneObject hero, Vector3 sight) =>
         thing.Object.IsBelow((hero.FindAbove<VehicleComponents>().OrNull()?.Object).OrNull() ?? hero)
         || Vector3.Dot(hit.Point - hero.Transform.Position - Vector3.UnitY * ChestHeight, sight) < 0
-            && (thing.Object.Root == hero.Root || thing.TryFindAbove(out VehicleComponents? _));
+            && (thing.Object.Root == hero.Root || thing.TryFindAbove(out VehicleComponents? _) || CameraObstacles.IsPost(thing));
 }

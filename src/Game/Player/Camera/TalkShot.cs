@@ -161,7 +161,7 @@ sealed class TalkShot(Camera camera)
         var way = face - place;
         var count = PhysicsQuery.SphereCastAll(place, Width, way, hits, way.Length(), Layers.Seen, Triggers.Ignore);
         for (var i = 0; i < count; i++)
-            if (hits[i].Collider is var thing && !Opens(thing) && !thing.Object.IsBelow(speaker)
+            if (hits[i].Collider is var thing && !CameraObstacles.IsPost(thing) && !thing.Object.IsBelow(speaker)
                 && !thing.Object.IsBelow(hero) && !(carrier.Exists() && thing.Object.IsBelow(carrier)))
                 return false;
         count = PhysicsQuery.SphereCastAll(place, girth, way, hits, way.Length(), 1 << Layers.Enemy, Triggers.Ignore);
@@ -170,9 +170,6 @@ sealed class TalkShot(Camera camera)
                 return false;
         return true;
     }
-
-    /// <summary>Posts do so before whatever the picture follows; people are as slim.</summary>
-    static bool Opens(Collider thing) => thing.Object.Layer != Layers.Enemy && CameraObstacles.IsPost(thing);
 
     static Vector3 FaceOf(SceneObject person) => HeadOf(person) + Vector3.UnitY * Face;
 

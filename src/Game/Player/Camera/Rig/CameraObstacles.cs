@@ -138,7 +138,9 @@ sealed class CameraObstacles
         return null;
     }
 
-    public static bool IsPost(Collider thing) => thing is CapsuleCollider { radius: <= PostRadius };
+    /// <summary>People are as slim, and are none.</summary>
+    public static bool IsPost(Collider thing) =>
+        thing is CapsuleCollider { radius: <= PostRadius } && thing.Object.Layer is not (Layers.Enemy or Layers.Silhouette);
 
     /// <summary>Street furniture becomes a body when it breaks.</summary>
     static bool IsPassed(Collider thing) =>
