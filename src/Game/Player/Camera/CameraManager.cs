@@ -72,10 +72,14 @@ public sealed class CameraManager : Component
         interrupted = null;
     }
 
+    /// <summary>Off a board or out of an aircraft the player goes on looking where he looked.</summary>
     public void SetPlayerCamera()
     {
+        var ahead = Current is SkateboardCamera or HelicopterCamera or AirplaneCamera ? Transform.Forward : default;
         EnableCamera(rigCamera);
         rigCamera!.ClearVehicle();
+        if (ahead != default)
+            rigCamera.cameraController.OrNull()?.TurnTo(Transform.Position + ahead);
     }
 
     public void SetVehicleCamera(VehicleComponents vehicle)

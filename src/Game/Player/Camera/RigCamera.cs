@@ -189,9 +189,10 @@ public sealed class RigCamera : Component
         talk!.Update(cameraController!);
     }
 
-    /// <summary>Before the hospital it looks into the street, as he does.</summary>
+    /// <summary>Before the hospital it looks into the street, as he does, even if he has died in an aeroplane.</summary>
     void HandleRespawn(object? sender, object? data)
     {
+        Find<CameraManager>().OrNull()?.SetPlayerCamera();
         if (isReady && player.Transform.Exists())
             cameraController!.LookAhead(player.Transform);
     }
