@@ -6,8 +6,13 @@ public class VehicleUnderwater : CustomWaterUpforce
     /// <summary>Speeds are divided by it in every physics step.</summary>
     public float RigidbodyXZdrag = 1.04f;
 
+    /// <summary>Share of its lift that is left when it has filled up: then it lies on the bed of the sea.</summary>
+    const float Full = 0.25f;
+
     readonly List<Component> driving = [], steering = [];
     CarController? carController;
+
+    public VehicleUnderwater() => curve = new() { { 0, 1 }, { 1, Full } };
 
     protected override void OnInitialize()
     {
