@@ -25,7 +25,7 @@ static class TankParts
         tank.AddAll(
             new MeshRenderer { mesh = look.Hull, material = Paintwork.Trim },
             new BoxCollider { center = TankLook.TurretBox.Center, size = TankLook.TurretBox.Size },
-            life, hub, manager, drive, drive.m_MovementAudio, new FireManager(), new VehiclePrefabId { tid = tank.Name },
+            life, hub, manager, drive, drive.m_MovementAudio, new FireManager(), new Ditching(), new VehiclePrefabId { tid = tank.Name },
             new VehicleExplosion { burnedVehiclePrefab = look.Wreck(), engineFire1 = small, engineFire2 = big,
                 tankTower = turret.Whole.Transform });
         return hub;
