@@ -204,8 +204,8 @@ public sealed class RagdollHelper : Component, IResetable
             return true;
         }
         ragdoll.StandUp();
-        // The street is at 0, and nobody gets up below it.
-        if (Transform.Position.Y < 0)
+        // The street is at 0, and nobody gets up below it, but for the tunnel under the sea.
+        if (Transform.Position.Y < 0 && !WaterManager.IsInsideUnderwaterBlocker(Transform.Position))
             Transform.Position = Transform.Position with { Y = 0 };
         body.Velocity = Vector3.Zero;
         standUpStarted = true;
