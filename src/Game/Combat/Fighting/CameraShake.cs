@@ -23,6 +23,9 @@ public sealed class CameraShake : Component
         shake.Enabled = true;
     }
 
+    /// <summary>The camera has been placed anew: there is nothing to take back.</summary>
+    public static void Forget(SceneObject camera) => camera.Find<CameraShake>().OrNull()?.shift = Vector3.Zero;
+
     float Left => strength * MathF.Max(0, 1 - (Time.Now - since) / Seconds);
 
     protected override void OnFrame()

@@ -130,6 +130,7 @@ public sealed class RigCamera : Component
         // The rig, below which the camera hangs, begins where something else has left that.
         cameraController!.Transform.SetPose(Transform.Position, Transform.Rotation);
         Transform.SetLocalPose(Vector3.Zero, Quaternion.Identity);
+        CameraShake.Forget(Object);
         cameraController.Anchor = anchor;
         UpdateAnchor();
         cameraController.Enabled = true;

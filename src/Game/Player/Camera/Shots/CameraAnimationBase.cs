@@ -71,6 +71,7 @@ public abstract class CameraAnimationBase : Component
         {
             Eye.Object.SetParent(place.Parent.Object, keepWorldPose: false);
             Eye.SetLocalPose(place.Position, place.Rotation);
+            CameraShake.Forget(Eye.Object);
         }
         SwitchRig(true);
         View.fieldOfView = initFov;
