@@ -217,13 +217,12 @@ public sealed class RigCamera : Component
             rig.LookAhead(player.Transform);
     }
 
-    /// <summary>From the first step to its door on, a vehicle carries whoever uses it.</summary>
+    /// <summary>From the first step to its door on, a vehicle carries whoever uses it. A monster may carry both.</summary>
     Body? Ridden()
     {
         if (Mode == RigCameraMode.Wreck)
             return wreck.OrNull()?.Find<Body>();
-        var carrier = player.HeroObject.OrNull()?.Root;
-        return carrier.Exists() && carrier != player.HeroObject ? carrier.Find<Body>() : null;
+        return (player.HeroObject.OrNull()?.FindAbove<VehicleComponents>()).OrNull()?.Find<Body>();
     }
 
     void UpdateAnchor()
