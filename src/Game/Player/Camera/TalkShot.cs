@@ -91,7 +91,7 @@ sealed class TalkShot(Camera camera)
         light.Shine(face, place, share);
     }
 
-    /// <summary>After the rig has moved, which it only turns: so the way back is the shortest.</summary>
+    /// <summary>After the rig has moved, which it only turns, and not at the wheel: so the way back is the shortest.</summary>
     public void Update(CameraRigController rig)
     {
         if (!isOn && share == 0)
@@ -102,15 +102,18 @@ sealed class TalkShot(Camera camera)
             face = FaceOf(speaker);
             Aim(Around);
         }
-        share = Maths.MoveTowards(share, isOn ? 1 : 0, Rate * Time.RealDelta);
-        var (part, from) = (Maths.SmoothStep(share), rig.Transform);
+        var from = rig.Transform;
+        // A driver sees his way again at once.
+        share = !isOn && Maths.Angle(from.Rotation, view) > FarthestTurn
+            ? 0 : Maths.MoveTowards(share, isOn ? 1 : 0, Rate * Time.RealDelta);
+        var part = Maths.SmoothStep(share);
         camera.Transform.SetPose(Vector3.Lerp(from.Position, place, part), Quaternion.Slerp(from.Rotation, view, part));
         camera.fieldOfView = Maths.Lerp(camera.fieldOfView, fieldOfView, part);
         light.Shine(face, place, part);
         // Posts and leaves before him open.
         if (isOn)
             camera.Subject = face;
-        if (share == 1)
+        if (share == 1 && !rig.IsInside)
             rig.Yaw = Maths.EulerOf(view).Y;
     }
 
