@@ -1,7 +1,7 @@
 namespace App.Dogs;
 
 /// <summary>The brain of a dog: keeps at the hero's side, runs to whom it is to bite, and lies still when it is dead.</summary>
-public sealed class DogAIController : AIController, IAIEntity
+public sealed class DogAIController : AIController, IAIEntity, IParalyzable
 {
     static readonly NameHash speedParameter = "Speed", isDeadParameter = "IsDead", attackParameter = "Attack";
 
@@ -15,6 +15,7 @@ public sealed class DogAIController : AIController, IAIEntity
     public SceneObject? impactEffect;
 
     readonly DogBlackboard blackboard = new();
+    readonly DurationTimer ice = new();
     DogTargetManager? targetManager;
     DogAIStateMachine stateMachine = null!;
     Animator? animator;
@@ -49,6 +50,7 @@ public sealed class DogAIController : AIController, IAIEntity
     /// <summary>Whoever shot at the hero while he drove is far away by now.</summary>
     protected override void OnSpawn(Vector3 position)
     {
+        Melt();
         targetManager!.Clean();
         if (NavMeshAgent.Exists())
         {
@@ -71,8 +73,10 @@ public sealed class DogAIController : AIController, IAIEntity
 
     protected override void OnUpdate()
     {
+        if (ice.Done() || !Dog.IsAlive)
+            Melt();
         animator.OrNull()?.SetBool(isDeadParameter, !Dog.IsAlive);
-        if (!stateMachine.IsRunning)
+        if (!stateMachine.IsRunning || ice.Running())
             return;
         stateMachine.Update();
         targetManager!.ValidateTarget();
@@ -88,6 +92,12 @@ public sealed class DogAIController : AIController, IAIEntity
     {
         targetManager.OrNull()?.Deinitialize();
         base.OnDestroyed();
+    }
+
+    public void Paralyze(float seconds)
+    {
+        ice.Run(seconds);
+        Hold(true);
     }
 
     public void FindWay() => foundWay = Time.Now;
@@ -131,6 +141,22 @@ public sealed class DogAIController : AIController, IAIEntity
             return;
         isAttack = true;
         Dog.Attack();
+    }
+
+    void Melt()
+    {
+        if (!ice.Running())
+            return;
+        ice.Stop();
+        Hold(false);
+    }
+
+    /// <summary>It keeps its way, and goes on along it later.</summary>
+    void Hold(bool isHeld)
+    {
+        animator.OrNull()?.speed = isHeld ? 0 : 1;
+        if (NavMeshAgent.Exists())
+            NavMeshAgent.updatePosition = NavMeshAgent.updateRotation = !isHeld;
     }
 
     void OnAttackEnter() => blackboard.IsAttacking = true;
