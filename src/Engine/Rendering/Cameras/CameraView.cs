@@ -6,11 +6,17 @@ internal sealed class CameraView
     /// <summary>Single things are seen up to so many times their radius; beyond that they are a few pixels.</summary>
     const float SeenRadii = 200;
 
+    /// <summary>Half the height of the picture a metre ahead, through which the player mostly looks.</summary>
+    const float UsualHalfHeight = 0.55f;
+
     public Camera Camera { get; private set; } = null!;
 
     public Vector3 Eye { get; private set; }
 
     public float Far { get; private set; }
+
+    /// <summary>How much nearer things seem than they are: below 1 through a scope.</summary>
+    public float Zoom { get; private set; }
 
     public ViewVolume Volume { get; } = new();
 
@@ -21,6 +27,7 @@ internal sealed class CameraView
     {
         Camera = camera;
         Eye = camera.Transform.Position;
+        Zoom = camera.orthographic ? 1 : MathF.Min(1, camera.HalfHeight / UsualHalfHeight);
         Far = MathF.Max(camera.nearClip * 2, MathF.Min(camera.farClip, Sky.Current.sight));
         var rotation = Matrix4x4.CreateFromQuaternion(Quaternion.Conjugate(camera.Transform.Rotation));
         Volume.ToPicture = Matrix4x4.CreateTranslation(-Eye) * rotation * Projection(camera, Far);
@@ -50,9 +57,10 @@ internal sealed class CameraView
             return from == 0;
         var distance = bounds.Distance(Eye);
         var most = Camera.layerCullDistances[layer] is > 0 and var own ? MathF.Min(own, Far) : Far;
+        var seeming = distance * Zoom;
         return distance <= most
-            && distance >= from * QualitySettings.DetailReach
-            && distance < to * QualitySettings.DetailReach;
+            && seeming >= from * QualitySettings.DetailReach
+            && seeming < to * QualitySettings.DetailReach;
     }
 
     /// <summary>
