@@ -41,6 +41,13 @@ public sealed class EffectsManager : Component
             Chance.Aside(caches.Count, () => Make(template, IdleOf(template)).Deactivate());
     }
 
+    /// <summary>So many wait, however many will show it.</summary>
+    public void KeepSpare(GameplayEffect? template, int count)
+    {
+        while (template.Exists() && IdleOf(template).Count < count)
+            AddSpare(template);
+    }
+
     Stack<GameplayEffect> IdleOf(GameplayEffect template)
     {
         if (!caches.TryGetValue(template, out var idle))

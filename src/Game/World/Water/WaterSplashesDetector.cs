@@ -42,8 +42,7 @@ public sealed class WaterSplashesDetector : Component
     {
         thisCollider = Find<Collider>()!;
         effectsManager = ServiceLocator.Get<EffectsManager>();
-        for (var i = 0; i < AtOnce; i++)
-            effectsManager.OrNull()?.AddSpare(WaterSplashEffect);
+        effectsManager.OrNull()?.KeepSpare(WaterSplashEffect, AtOnce);
     }
 
     protected override void OnTriggerEnter(Contact contact) => TrySplash(contact, Enter_MinMagnitude, Enter_MaxMagnitude);

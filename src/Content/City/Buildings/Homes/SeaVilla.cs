@@ -209,5 +209,6 @@ static class SeaVilla
             house.Solid(side, 0, Rim);
         }
         house.Shell.Floor(water, Level, Palette.Sea.Lighter(0.35f));
+        house.Fill(water, 0, Level);
     }
 }

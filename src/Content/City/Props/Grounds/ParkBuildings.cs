@@ -14,7 +14,13 @@ static class ParkBuildings
         queue = 1, texture = SeaPicture.Texture };
 
     [Template("City/Props/Fountain")]
-    public static SceneObject Fountain() => Things.Fountain.Build(water);
+    public static SceneObject Fountain()
+    {
+        var fountain = Things.Fountain.Build(water);
+        // Its corners end in the stone of the round basin.
+        fountain.Children.Add(Basin.Fill("Basin", new(0, 0.5f, 0), 3.6f, 3.6f, 0.5f));
+        return fountain;
+    }
 
     [Template("City/Props/Bandstand")]
     public static SceneObject Bandstand() => Scenery("Bandstand", bandstand)
@@ -40,25 +46,12 @@ static class ParkBuildings
         .With(new MeshCollider { mesh = shedRoof, convex = true });
 
     /// <summary>About 46 metres wide. Its water ends just below the banks, which lie within the same box.</summary>
-    public static SceneObject Pond() => new("Pond")
-    {
-        Layer = Layers.Water, Tag = Tags.Water,
-        Components =
-        {
-            new BoxCollider { isTrigger = true, center = new(0, -0.02f - PondBed.Depth / 2, 0), size = new(47, PondBed.Depth, 38) },
-            new Water(),
-            new WaterSplashesDetector
-            {
-                WaterSplashEffect = Resources.Load<SceneObject>("Effects/Splash")!.Find<GameplayEffect>(), Enter_MinMagnitude = 2.5f,
-            },
-            // They lie flat on each other: the layers see to it that the water covers its bed, and lilies the water.
-            new MeshRenderer { mesh = Lake(1, Palette.Sand.Darker(0.1f), 0.01f), material = Plot.Paving[0], isStatic = true,
-                castsShadow = false },
-            new MeshRenderer { mesh = Lake(0.96f, Color.White, 0.02f), material = water, isStatic = true, castsShadow = false },
-            new MeshRenderer { mesh = lilies, material = Plot.Paving[2], isStatic = true, castsShadow = false },
-        },
-        Children = { Sea.Top(new(0, -0.03f, 0), 47, 38) },
-    };
+    public static SceneObject Pond() => Basin.Fill("Pond", new(0, -0.02f, 0), 47, 38, PondBed.Depth)
+        // They lie flat on each other: the layers see to it that the water covers its bed, and lilies the water.
+        .With(new MeshRenderer { mesh = Lake(1, Palette.Sand.Darker(0.1f), 0.01f), material = Plot.Paving[0], isStatic = true,
+            castsShadow = false })
+        .With(new MeshRenderer { mesh = Lake(0.96f, Color.White, 0.02f), material = water, isStatic = true, castsShadow = false })
+        .With(new MeshRenderer { mesh = lilies, material = Plot.Paving[2], isStatic = true, castsShadow = false });
 
     static readonly Mesh stage = Post(Palette.Chalk, 5.2f, 0.7f, sides: 8);
 
