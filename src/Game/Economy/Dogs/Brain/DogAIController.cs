@@ -31,6 +31,9 @@ public sealed class DogAIController : AIController, IAIEntity, IParalyzable
 
     public NavigationAgent? NavMeshAgent { get; private set; }
 
+    /// <summary>Metres a second where its navigation doesn't move it.</summary>
+    public float Pace { get; set; }
+
     public float Health => Dog.Health.OrNull()?.GetCurrentHealth() ?? 0;
 
     public Blackboard Blackboard => blackboard;
@@ -82,7 +85,7 @@ public sealed class DogAIController : AIController, IAIEntity, IParalyzable
         targetManager!.ValidateTarget();
         if (animator.Exists())
         {
-            animator.SetFloat(speedParameter, (NavMeshAgent.OrNull()?.Velocity.Length() ?? 0) / Dog.Settings.runSpeed);
+            animator.SetFloat(speedParameter, MathF.Max(Pace, NavMeshAgent.OrNull()?.Velocity.Length() ?? 0) / Dog.Settings.runSpeed);
             animator.SetBool(attackParameter, isAttack);
         }
         isAttack = false;

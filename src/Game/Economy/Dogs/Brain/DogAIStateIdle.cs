@@ -4,7 +4,8 @@ namespace App.Dogs;
 sealed class DogAIStateIdle(DogAIController dog) : DogAIState(dog)
 {
     public override AIState? GetNextState() =>
-        If<DogAIStateDead>() ?? If<DogAIStateAttack>() ?? If<DogAIStateGoToAttackRange>() ?? If<DogAIStateFollow>() ?? this;
+        If<DogAIStateDead>() ?? If<DogAIStateAttack>() ?? If<DogAIStateGoToAttackRange>() ?? If<DogAIStateRoam>()
+        ?? If<DogAIStateFollow>() ?? this;
 
     protected override void OnEnter() => Halt(true);
 
