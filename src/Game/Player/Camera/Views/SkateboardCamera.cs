@@ -33,6 +33,7 @@ public sealed class SkateboardCamera : Component
 
     readonly RayHit[] hits = new RayHit[15];
     readonly List<Collider> targetColliders = [];
+    readonly ClearSight clearSight = new();
     RigInputSource? inputSource;
     Transform targetHelper = null!, rotator = null!;
     Transform? target;
@@ -79,7 +80,12 @@ public sealed class SkateboardCamera : Component
         var room = FreeDistance();
         currentDistance = room < currentDistance ? room : Maths.MoveTowards(currentDistance, room, changeDistanceSpeed * Time.Delta);
         Transform.SetPose(rotator.TransformPoint(new(0, yOffset, -currentDistance)), rotator.Rotation);
+        // In traffic it may stand in the car behind.
+        clearSight.Update(Transform.Position, Pivot, target.Object, entered: null, ServiceLocator.GetPlayerModel().HeroObject, hips: null,
+            keepsPeople: true);
     }
+
+    protected override void OnDisabled() => clearSight.End();
 
     void LookAround()
     {
