@@ -62,12 +62,8 @@ public sealed class PlayerRespawner : Component
         playerResetor = player.OrNull()?.GetComponentSafe<Resetor>();
         if (health.Exists())
             health.OnDie += OnDied;
-        // Whoever is through a door is safe: he would pay behind the loading screen and never read for what, and his vest would wear out.
-        ServiceLocator.SubscribeMessage(MessageID.Game.SceneLoadingStarted, this, () =>
-        {
-            Enabled = false;
-            health.OrNull()?.IsSafe = true;
-        });
+        ServiceLocator.SubscribeMessage(MessageID.Game.SceneLoadingStarted, this, OnSceneLeft);
+        ServiceLocator.SubscribeMessage(MessageID.Game.Ending, this, OnSceneLeft);
     }
 
     protected override void OnDestroyed()
@@ -125,14 +121,10 @@ public sealed class PlayerRespawner : Component
         showDeathScreenTimer.Stop();
         respawnTimer.Stop();
         isReturning = true;
-        (LostMoney, LostArmor, LostWeapon) = (0, 0, GunType.Unknown);
         var isBusted = crimeManager.OrNull() is { Busted: true };
         if (isBusted)
             crimeManager!.SetBusted(false);
-        if (CanRemovePlayerItems && isBusted)
-            TakeWeaponAndArmor(saveEntities!.PlayerSave);
-        else if (CanRemovePlayerItems)
-            TakeMoney(saveEntities!.PlayerSave);
+        Charge(isBusted);
         RespawnReason = isBusted ? RespawnType.Busted : RespawnType.Dead;
 
         var place = isBusted ? policeRespawnPosition : hospitalRespawnPosition;
@@ -144,6 +136,28 @@ public sealed class PlayerRespawner : Component
         AfterRespawn?.Invoke();
         rewardManager.OrNull()?.ResetRewardStates();
         ServiceLocator.SendMessage(MessageID.Player.Respawned, this);
+    }
+
+    /// <summary>
+    /// Whoever goes before he is up again pays at once. Whoever is through a door is safe: he would pay behind the loading screen and
+    /// never read for what, and his vest would wear out.
+    /// </summary>
+    void OnSceneLeft()
+    {
+        var isBusted = crimeManager.OrNull() is { Busted: true };
+        if (Enabled && (isBusted || health.OrNull()?.Dead() == true))
+            Charge(isBusted);
+        Enabled = false;
+        health.OrNull()?.IsSafe = true;
+    }
+
+    void Charge(bool isBusted)
+    {
+        (LostMoney, LostArmor, LostWeapon) = (0, 0, GunType.Unknown);
+        if (CanRemovePlayerItems && isBusted)
+            TakeWeaponAndArmor(saveEntities!.PlayerSave);
+        else if (CanRemovePlayerItems)
+            TakeMoney(saveEntities!.PlayerSave);
     }
 
     void TakeMoney(PlayerSaveEntity save)
