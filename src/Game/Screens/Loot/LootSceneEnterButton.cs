@@ -33,11 +33,18 @@ public sealed class LootSceneEnterButton : Component, IPointerClick
     /// <summary>From the first step to its door until the last one away from it.</summary>
     static bool UsesVehicle => (ServiceLocator.GetPlayerModel().PlayerMonitor.OrNull()?.GetVehicle()).Exists();
 
+    static bool IsDown => ServiceLocator.Get<PlayerRespawner>().OrNull()?.IsPlayerDown == true;
+
     /// <summary>His next jump or blow would be the answer.</summary>
     static bool IsOnTheMove =>
         InputUtils.Joystick.GetAxes() != Vector2.Zero || InputUtils.Jump.IsPressed || InputUtils.Attack.IsPressed;
 
-    public void OnPointerClick(PointerEvent pointer) => question.Ask(LootRoomQuestion.PlainText);
+    /// <summary>Death and arrest come first.</summary>
+    public void OnPointerClick(PointerEvent pointer)
+    {
+        if (!IsDown)
+            question.Ask(LootRoomQuestion.PlainText);
+    }
 
     protected override void OnCreated()
     {
@@ -64,7 +71,7 @@ public sealed class LootSceneEnterButton : Component, IPointerClick
     bool IsBusy() => UsesVehicle || IsOnTheMove || !views.CompareActiveViewType(PanelType.Game)
         || ServiceLocator.Get<QuestManager>().OrNull() is { } quests
             && (quests.CurrentQuest.OrNull() is { } quest && (quest.HasBegun || playerSave.experience == 0) || quests.IsEndOnShow)
-        || ServiceLocator.Get<PlayerRespawner>().OrNull()?.IsPlayerDown == true
+        || IsDown
         || ServiceLocator.Get<CrimeManager>().OrNull()?.StarCount > 0
         || ServiceLocator.Get<BossManager>().OrNull()?.IsNear == true;
 
