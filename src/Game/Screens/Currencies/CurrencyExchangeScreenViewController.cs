@@ -5,6 +5,7 @@ namespace App.GUI;
 /// <summary>Changes cash into chips and back, by a slider.</summary>
 public sealed class CurrencyExchangeScreenViewController : BaseController<CurrencyExchangeScreenView, CurrencyExchangeDataContext>
 {
+    readonly DurationTimer changedTimer = new(TimeType.Unscaled);
     CurrencyExchangeManager currencyExchangeManager = null!;
     PlayerSaveEntity playerSave = null!;
     RewardManager? rewards;
@@ -37,6 +38,7 @@ public sealed class CurrencyExchangeScreenViewController : BaseController<Curren
         view.Cancel = Leave;
         view.Switch = () =>
         {
+            changedTimer.Stop();
             IsRevertToGameMoney = !IsRevertToGameMoney;
             OfferMost();
         };
@@ -91,13 +93,16 @@ public sealed class CurrencyExchangeScreenViewController : BaseController<Curren
 
     void Exchange()
     {
+        // Whoever presses once more doesn't mean all the rest.
+        if (changedTimer.InProgress())
+            return;
+        changedTimer.Run(InputUtils.DoubleClick);
         var quantity = view.quantityControl.Quantity;
         if (isRevertToGameMoney)
             currencyExchangeManager.Sell(Chips, quantity, isShowBuyMessage: true);
         else
             currencyExchangeManager.Buy(Chips, quantity, isShowBuyMessage: true);
         OfferMost();
-        // Whoever presses once more doesn't mean all the rest.
         Selection.Select(view.cancelButton.Object);
     }
 
