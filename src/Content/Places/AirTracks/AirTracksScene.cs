@@ -75,8 +75,7 @@ static class AirTracksScene
         Components =
         {
             new QualitySchemeManager { schemes = Resources.Load<QualitySchemes>("Settings/QualitySchemes")! }, new VehiclesManager(),
-            new FragmentableObjectCache(), new AudioSource { ignoresListenerVolume = true },
-            new RadioPlayer { stations = Music.Stations.All() },
+            new FragmentableObjectCache(),
         },
     };
 
