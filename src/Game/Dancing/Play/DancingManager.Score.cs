@@ -18,6 +18,7 @@ public sealed partial class DancingManager
     public AnnouncerEffect[] announcerEffects = [];
 
     readonly Queue<bool> symbolsSuccessMemory = new();
+    Routine? praise;
 
     public int Score { get; private set; }
 
@@ -75,11 +76,11 @@ public sealed partial class DancingManager
     {
         if (ComboMultiplier >= HighestMultiplier)
         {
-            StartRoutine(Announce(Chance.Of(announcerEffects)));
+            praise = StartRoutine(Announce(Chance.Of(announcerEffects)));
             return;
         }
         ComboMultiplier++;
-        StartRoutine(Announce(announcerEffects[ComboMultiplier - 1]));
+        praise = StartRoutine(Announce(announcerEffects[ComboMultiplier - 1]));
         dancingView.ChangeComboSign(ComboMultiplier);
         dancingView.StartComboMultiplierEffect();
         if (ComboMultiplier == HighestMultiplier)
@@ -100,6 +101,13 @@ public sealed partial class DancingManager
         symbolsSuccessMemory.Enqueue(isHit);
         if (symbolsSuccessMemory.Count(static result => !result) >= maxWrongSymbolsCount)
             SongEnded(manualEnd: false, failure: true);
+    }
+
+    void EndPraise()
+    {
+        StopRoutine(praise);
+        foreach (var effect in announcerEffects)
+            effect.effectObject.Object.Active = false;
     }
 
     static IEnumerator Announce(AnnouncerEffect effect)

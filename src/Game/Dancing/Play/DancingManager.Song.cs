@@ -78,6 +78,7 @@ public sealed partial class DancingManager
         dancingView.prepareForDanceText.Object.Active = false;
         dancingView.ResetComboSigns();
         dancingView.StopScoreOnFireEffect();
+        EndPraise();
         CleanupSymbols();
         songStarted = false;
         dancer.CurrentRhytmType = RhytmType.Idle;
