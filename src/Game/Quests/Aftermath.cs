@@ -10,12 +10,15 @@ public sealed class Aftermath : Component
 
     public SceneObject change = null!;
 
+    bool IsOfStory(Quest other) => other.Settings.Type == quest.Settings.Type;
+
     protected override void OnFirstFrame()
     {
         var manager = World.Find<QuestManager>()!;
-        change.Active = manager.GetIsQuestFinished(quest.QuestID);
-        // Whoever hears the story again finds the city as it was.
+        // Whoever hears the story again finds the city as it was, but not whoever has only asked for more.
+        change.Active = manager.GetIsQuestFinished(quest.QuestID) || manager.IsRepeat(quest)
+            && !manager.QuestList.Any(other => IsOfStory(other) && manager.GetIsQuestFinished(other.QuestID));
         manager.QuestChanged += current =>
-            change.Active = since.IsActive || change.Active && (current == quest || quest.IsFinished);
+            change.Active = since.IsActive || change.Active && (current == quest || quest.IsFinished || !IsOfStory(current));
     }
 }
