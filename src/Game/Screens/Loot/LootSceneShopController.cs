@@ -84,8 +84,8 @@ public sealed class LootSceneShopController : BaseController<LootShopView>
     {
         if (currentMode == Mode.Open)
             ServiceLocator.SendMessage(MessageID.LootSystem.OpenBox, this, currentLootBox);
-        else
-            currentshopItem.OrNull()?.Buy();
+        else if (currentshopItem.OrNull() is { IsJustBought: false } item)
+            item.Buy();
     }
 
     void Exit()
