@@ -36,7 +36,8 @@ static class GusErrands
             deliveryData = [new() { VehicleType = VehicleType.Car, Amount = 2 }, new() { VehicleType = VehicleType.Bike, Amount = 1 }]
         }
             .Step(322602, By(PlaceKind.Garage, 0, 0, 5)).Told(Speakers.Gus, 322603);
-        // From the street to the garage's back wall.
+        // From the street to the garage's back wall; else bullets and the rope would end on it.
+        yard.Layer = Layers.IgnoreRaycast;
         return Quest("spareParts", yard.With(new BoxCollider { isTrigger = true, center = new(0, 1.5f, -6), size = new(16, 4, 22) }),
             Call(Speakers.Gus, 322605));
     }
