@@ -52,7 +52,11 @@ public sealed class RayShoot : DamageBase
 
     protected override void OnFrame() => Cast();
 
-    bool Meets(int mask, out RayHit hit) => PhysicsQuery.Ray(Transform.Position, Transform.Forward, out hit, Range, mask);
+    /// <summary>Past the player's eye, which feels water.</summary>
+    bool Meets(int mask, out RayHit hit) => MeetsFrom(Transform.Position, mask, out hit)
+        && (hit.Collider.Object.Tag != Tags.MainCamera || MeetsFrom(hit.Point + Transform.Forward * 0.01f, mask, out hit));
+
+    bool MeetsFrom(Vector3 place, int mask, out RayHit hit) => PhysicsQuery.Ray(place, Transform.Forward, out hit, Range, mask);
 
     /// <summary>Whoever bends over his gun holds his arms before it.</summary>
     bool IsOwnLimb(Collider met) => IsLimb(met) && Source.OrNull() is { } source && met.Object.IsBelow(source);
