@@ -22,7 +22,7 @@ public sealed class BorderTests(LoadedCity city)
             foreach (var height in new[] { 0.3f, 1.8f, 12 })
             {
                 var hitsWall = PhysicsQuery.Ray(ground.Point + Vector3.UnitY * height, front.Point(x, -3) - inside, out var wall, 6,
-                    triggers: Triggers.Ignore);
+                    Layers.Everything, Triggers.Ignore);
                 Assert.True(hitsWall, $"One can leave at {ground.Point}, {height} m above the ground.");
             }
         }

@@ -28,7 +28,7 @@ static class BorderWalls
             var front = CityPlan.Border.Front(side);
             walls.Children.Add(new SceneObject("Wall")
             {
-                Tag = Tags.NotClimb,
+                Tag = Tags.NotClimb, Layer = Layers.IgnoreRaycast,
                 Transform = { LocalPosition = front.Origin, LocalEulerAngles = new(0, front.Yaw, 0) },
                 Components = { new BoxCollider { center = new(0, Height / 2 - Foot, -Thickness / 2),
                     size = new(front.Width + 2 * Thickness, Height, Thickness) } },
