@@ -10,9 +10,6 @@ public sealed class VehicleReward
     public string[] armyVehicles = [];
     public string fallbackVehicleName = "Rare Car";
 
-    static readonly int layerMask =
-        Layers.Mask(Layers.Enemy, Layers.Impact, Layers.Player, Layers.Climbable, Layers.IgnoreRaycast);
-
     SceneObject? waiting;
 
     /// <summary>Answers its name; null when there is none to be had.</summary>
@@ -48,10 +45,6 @@ public sealed class VehicleReward
     }
 
     /// <summary>Straight ahead of the hero, if there is room. All in metres.</summary>
-    static Vector3 FindRoom(float radius = 6, float farthest = 30, float step = 1)
-    {
-        var hero = ServiceLocator.GetGameObject(Tags.Player, showError: true)!.Transform;
-        return PhysicsUtils.GetValidSpherePosition(
-            hero.Position, hero.Forward, radius, radius + 0.5f, farthest, scanAngle: 30, layerMask, step);
-    }
+    static Vector3 FindRoom(float radius = 6, float farthest = 30, float step = 1) => FreeSpot.Search(
+        ServiceLocator.GetGameObject(Tags.Player, showError: true)!.Transform, radius, radius + 0.5f, farthest, angle: 30, step);
 }
