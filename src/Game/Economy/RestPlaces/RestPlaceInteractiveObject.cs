@@ -69,6 +69,9 @@ public sealed class RestPlaceInteractiveObject : FurnitureInteractiveObject, IRe
             return;
         SetRestState(selectedPosition.type, isOn: false);
         player.Transform.OrNull()?.Position = standPosition;
+        // There is no couch below him any more while he would get up.
+        if (player.RagdollHelper.OrNull() is not { Ragdolled: true })
+            player.PlayerAnimatorHandler.OrNull()?.GroundedState.RunPrompt();
         heldWeapon.OrNull()?.Run();
         cameraManager.OrNull()?.SetPlayerCamera();
         selectedPosition = null;
