@@ -22,6 +22,7 @@ public sealed partial class WeaponInventory : Component
     readonly List<GunType> cycle = new(30);
     MeleeWeaponController? meleeWeaponController;
     FlyController? flyController;
+    StickyRocketController? stickyRockets;
     ShotController shotController = null!;
     AdvancedFightController advancedFightController = null!;
     GrenadeThrowController grenadeThrowController = null!;
@@ -141,6 +142,7 @@ public sealed partial class WeaponInventory : Component
     {
         meleeWeaponController = Find<MeleeWeaponController>();
         flyController = Find<FlyController>();
+        stickyRockets = Find<StickyRocketController>();
         shotController = this.GetComponentSafe<ShotController>()!;
         advancedFightController = this.GetComponentSafe<AdvancedFightController>()!;
         grenadeThrowController = this.GetComponentSafe<GrenadeThrowController>()!;
@@ -193,7 +195,7 @@ public sealed partial class WeaponInventory : Component
         if (!animatorHandler.Animator.Enabled)
             return;
         // A power needs both hands, and the player sees which one comes.
-        if (animatorHandler.LaserHandLayerWeight > 0 || animatorHandler.MagicShield != 0)
+        if (animatorHandler.LaserHandLayerWeight > 0 || animatorHandler.MagicShield != 0 || stickyRockets.OrNull() is { IsSticking: true })
         {
             StopMode(shotController);
             StopMode(advancedFightController);

@@ -18,18 +18,19 @@ public sealed class StickyRocketController : Component, IResetable
     /// <summary>Feeling for somebody's limbs is dear, and nobody moves far between two looks.</summary>
     readonly FrameCounter lookCounter = new(fetchIndex: 3, currentFrameNum: 3);
     PlayerAnimatorHandler animatorHandler = null!;
-    ShotController shotController = null!;
     PlayerController playerController = null!;
     SceneObject? crosshair, preview;
     GunSaveEntity? save;
     Vector3 point, direction;
-    bool isStickingAnimationRunning;
 
     public bool CanStickRocket { get; private set; }
 
     public bool CanLaunchRockets { get; private set; }
 
     public int AvailableRocketCount { get; private set; }
+
+    /// <summary>His arm moves, and holds no weapon meanwhile.</summary>
+    public bool IsSticking { get; private set; }
 
     public void RefreshRocketCount() => AvailableRocketCount = save?.ammo ?? 0;
 
@@ -59,7 +60,6 @@ public sealed class StickyRocketController : Component, IResetable
     protected override void OnCreated()
     {
         animatorHandler = this.GetComponentSafe<PlayerAnimatorHandler>()!;
-        shotController = this.GetComponentSafe<ShotController>()!;
         playerController = this.GetComponentSafe<PlayerController>()!;
     }
 
@@ -107,15 +107,14 @@ public sealed class StickyRocketController : Component, IResetable
 
     protected override void OnLateFrame()
     {
-        if (!isStickingAnimationRunning)
+        if (!IsSticking)
             return;
-        isStickingAnimationRunning = animatorHandler.GrenadeThrowState.RunningNowOrNext;
-        if (!isStickingAnimationRunning)
+        IsSticking = animatorHandler.GrenadeThrowState.RunningNowOrNext;
+        if (!IsSticking)
             return;
         animatorHandler.GrenadeLayerWeight = 1;
         if (Camera.Main.Exists())
             Transform.Rotation = Maths.Euler(0, Camera.Main.Transform.EulerAngles.Y);
-        shotController.Stop();
     }
 
     protected override void OnDestroyed() => preview.OrNull()?.Destroy();
@@ -139,9 +138,8 @@ public sealed class StickyRocketController : Component, IResetable
         unlaunchedRockets.Add(rocket);
         save!.ammo--;
         save.Save();
-        shotController.Stop();
         animatorHandler.GrenadeLayerWeight = 1;
         animatorHandler.TriggerThrowGrenade();
-        isStickingAnimationRunning = true;
+        IsSticking = true;
     }
 }
