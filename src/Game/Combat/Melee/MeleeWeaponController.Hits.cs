@@ -62,10 +62,10 @@ public sealed partial class MeleeWeaponController
             audioSource.OrNull()?.PlayOneShot(yells.GetRandom());
     }
 
-    /// <summary>Knocks the victim out for a while.</summary>
+    /// <summary>Knocks the victim out for a while. Whoever is out cold already, or just gets up, doesn't fall once more later.</summary>
     public void TryDoKOFall(PlayerAnimatorHandler? victim)
     {
-        if (!victim.Exists())
+        if (!victim.Exists() || victim.KOMachine.RunningNowOrNext || victim.StandUpMachine.RunningNowOrNext)
             return;
         victim.Find<AdvancedFightController>().OrNull()?.Stop();
         victim.KOAnimationID = Chance.Range(0, koAnimationCount);
