@@ -36,6 +36,7 @@ static class MiseryStates
             new("CrawlMachine.CrawlForward", "CrawlMachine.Crawl", "!CrawlForward", 0.3f),
             new("Grounded", "Rescue", "Rescue", 0.3f), new("Rescue", "Grounded", "!Rescue", 0.3f),
             new("Grounded", "Investigate", "Investigate", 0.3f), new("Investigate", "Grounded", "!Investigate", 0.3f),
+            .. From("Rescue"), .. From("Investigate"),
         ]);
 
     /// <summary>Nobody goes on with what he does on one leg or without air.</summary>
