@@ -17,8 +17,9 @@ static class CastingStates
     public static StateGroup Group => new(
         [.. gestures.Select(one => new AnimatedState($"Magic.Magic{one.Gesture}", one.Clip))],
         [
-            .. gestures.Select(one => new AnimatorTransition("Grounded", $"Magic.Magic{one.Gesture}", $"MagicShield = {one.Gesture}",
-                one.Gesture < Gestures.Slam ? 0.15f : 0.08f)),
-            new("Magic.*", "Grounded", "MagicShield = 0", 0.2f),
+            .. Begin("Grounded"), .. Begin("Magic.*"), new("Magic.*", "Grounded", "MagicShield = 0", 0.2f),
         ]);
+
+    static IEnumerable<AnimatorTransition> Begin(string from) => gestures.Select(one => new AnimatorTransition(from,
+        $"Magic.Magic{one.Gesture}", $"MagicShield = {one.Gesture}", one.Gesture < Gestures.Slam ? 0.15f : 0.08f));
 }

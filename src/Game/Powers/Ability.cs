@@ -37,9 +37,11 @@ public abstract class Ability : Component
         {
             if (field == value)
                 return;
+            var last = field;
             field = value;
-            if (PlayerOwner.Exists() && PlayerOwner.AnimatorHandler.Exists())
-                PlayerOwner.AnimatorHandler.MagicShield = value;
+            // By now his hands may make the gesture of the next power.
+            if (PlayerOwner.Exists() && PlayerOwner.AnimatorHandler.OrNull() is { } body && (value != 0 || body.MagicShield == last))
+                body.MagicShield = value;
         }
     }
 

@@ -10,31 +10,24 @@ public sealed class AbilityShieldBarrier : Ability, IDamageBlocker
 
     public bool IsDamageBlocked(float damage) => IsRunning;
 
-    protected override void OnActivated(Vector3 position)
-    {
-        ShowGesture(AnimParam);
-        animTimer = Weaving;
-    }
+    protected override void OnActivated(Vector3 position) => animTimer = Weaving;
 
     protected override void OnUpdate(float deltaTime)
     {
         if (animTimer <= 0)
             return;
         animTimer -= deltaTime;
-        // Once: another power may need his hands next.
+        // His hands are free again long before it goes.
         if (animTimer <= 0)
-            ShowGesture(0);
+            EndGesture();
     }
 
     protected override void OnOwnerDied()
     {
-        ShowGesture(0);
+        EndGesture();
         Deactivate();
     }
 
     protected override float GetEnergyConsumationModifier() =>
         PlayerOwner.GetAttributeValuePercentual(AttributeType.ShieldBarrierEnergyCost);
-
-    /// <summary>His hands are free again long before it goes.</summary>
-    void ShowGesture(int gesture) => PlayerOwner.OrNull()?.AnimatorHandler.OrNull()?.MagicShield = gesture;
 }
