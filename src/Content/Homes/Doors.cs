@@ -59,6 +59,14 @@ static class Doors
         };
     }
 
+    /// <summary>Upstairs, folds back against the wall on the terrace.</summary>
+    public static SceneObject ToTerrace(StairHome plan)
+    {
+        var (from, to) = plan.TerraceDoor;
+        return new SceneObject("Terrace door") { Children = { Leaf(to - from, 168, Pane(to - from)) } }
+            .At(plan.TerraceLeft + 0.04f, plan.Floor + 0.02f, from, -90);
+    }
+
     /// <param name="width">From the hinge; negative to the left.</param>
     static SceneObject Leaf(float width, float opened, Mesh mesh) => new("Door")
     {

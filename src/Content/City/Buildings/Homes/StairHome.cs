@@ -33,6 +33,9 @@ sealed record StairHome(float Width, float Depth, float Floor, float StairsLeft,
 
     public float StairsMiddle => (StairsLeft + StairsRight) / 2;
 
+    /// <summary>Between landing and terrace, from the front.</summary>
+    public (float From, float To) TerraceDoor => (Landing + 0.05f, Back - 0.05f);
+
     float Landing => Back - LandingDepth;
 
     float StairsFrom => Landing - Floor / Steepness;
@@ -70,7 +73,7 @@ sealed record StairHome(float Width, float Depth, float Floor, float StairsLeft,
     {
         var (house, walls, plain) = (new Construction("Upstairs", seed), UpperWalls(front),
             new Partition(Thickness, Height, look.Wall, inside, Skirting: Palette.Chalk));
-        var door = new Opening(Landing + 0.05f - Thickness, Back - 0.05f - Thickness, 0, HomeDoors.Height);
+        var door = new Opening(TerraceDoor.From - Thickness, TerraceDoor.To - Thickness, 0, HomeDoors.Height);
         house.Divide(walls.Wall(0), plain, toStreet);
         house.Divide(Inwards(TerraceLeft, front), plain, door);
         house.Divide(walls.Wall(2), plain, toBack);
