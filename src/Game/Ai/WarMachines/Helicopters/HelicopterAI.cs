@@ -13,6 +13,7 @@ public sealed class HelicopterAI : Component
     EnemyGunRaycast? gunRaycast;
     Transform? playerTransform;
     Health? playerHealth;
+    CrimeManager? crimeManager;
     float shootDuration;
 
     protected override void OnCreated()
@@ -25,11 +26,13 @@ public sealed class HelicopterAI : Component
     {
         playerTransform = ServiceLocator.GetPlayerModel().Transform;
         playerHealth = playerTransform.OrNull()?.FindBelow<Health>();
+        crimeManager = ServiceLocator.Get<CrimeManager>();
     }
 
     protected override void OnFrame()
     {
-        if (!playerTransform.Exists() || !playerHealth.Exists() || playerHealth.Dead())
+        if (!playerTransform.Exists() || !playerHealth.Exists() || playerHealth.Dead()
+            || crimeManager.OrNull() is { Busted: true })
             return;
         var hit = gunRaycast.Exists() && gunRaycast.HitPlayer(config.maxAimDistance);
         if (delayAfterShootingTimer.Running())
