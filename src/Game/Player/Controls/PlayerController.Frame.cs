@@ -61,6 +61,11 @@ public sealed partial class PlayerController
         characterControl.Face(speaker.Transform.Position);
         if (gun.Running())
             gun.PutDown();
+        if (!IsRunning(meleeWeapon) || !characterControl.Grounded)
+            return;
+        // Else he would stop in mid-stride, with his blade up.
+        animatorHandler.Forward = 0;
+        animatorHandler.GroundedState.RunPrompt();
     }
 
     /// <summary>Whoever has heard somebody out may have pressed the key once too often.</summary>
