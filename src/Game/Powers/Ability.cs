@@ -129,6 +129,9 @@ public abstract class Ability : Component
 
     public virtual float GetFinalRadius() => Settings.radius;
 
+    /// <summary>Of its owner's body: a blow may have thrown him far away.</summary>
+    protected Vector3 OwnersPlace => RagdollHelper.PlaceOf(Owner);
+
     protected void PlaySound(AudioClip? clip)
     {
         if (clip is not null)

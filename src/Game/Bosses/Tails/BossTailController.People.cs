@@ -11,6 +11,13 @@ public sealed partial class BossTailController
 
     void HandlePerson(Health person)
     {
+        // A power has taken him out of the claw.
+        if (targetRagdollPelvis is not null && !person.Find<RagdollHelper>()!.VeryRagdolled)
+        {
+            targetRagdollPelvis = null;
+            ResetTarget();
+            return;
+        }
         if (eatingTimer.Done())
         {
             EatingCompleted();
@@ -61,7 +68,7 @@ public sealed partial class BossTailController
         }
         targetRagdollInteractor = person.Find<RagdollInteractor>();
         targetRagdollInteractor.OrNull()?.standUpBlocked = true;
-        if (!ragdoll.Ragdolled)
+        if (!ragdoll.VeryRagdolled)
             ragdoll.Ragdolled = true;
         targetRagdollPelvis = ragdoll.bodyParts[0];
         targetRagdollPelvis.rigidbody!.isKinematic = true;

@@ -179,6 +179,14 @@ public sealed class RagdollHelper : Component, IResetable
         canBeThrown = true;
     }
 
+    /// <summary>The same, where his body is.</summary>
+    public void ResetInPlace()
+    {
+        var place = Whereabouts;
+        ResetStates();
+        Transform.Position = place;
+    }
+
     void Fall()
     {
         if (State != RagdollState.animated)

@@ -9,13 +9,7 @@ sealed class SwallowedBody
     public SwallowedBody(SceneObject target)
     {
         Target = target;
-        // Somebody limp lies elsewhere than his object.
-        if (target.TryFind(out RagdollHelper? ragdoll))
-        {
-            var place = ragdoll.Whereabouts;
-            ragdoll.ResetStates();
-            target.Transform.Position = place;
-        }
+        target.Find<RagdollHelper>().OrNull()?.ResetInPlace();
         SetNavigating(target, false);
         foreach (var body in target.FindAllBelow<Body>())
         {

@@ -31,7 +31,7 @@ public sealed class AbilityTeleport : AbilityBlast
 
     protected override void OnActivated(Vector3 position)
     {
-        Transform.Position = Owner.Transform.Position;
+        Transform.Position = OwnersPlace;
         Hold(true);
         ShowEffect();
         positionToTeleport = position;
@@ -41,6 +41,8 @@ public sealed class AbilityTeleport : AbilityBlast
     {
         if (!IsRunning)
             return;
+        // Whoever lies on the ground or hangs in a claw arrives on his feet.
+        Owner.Find<RagdollHelper>().OrNull()?.ResetInPlace();
         if (ownerNavmesh.Exists() && ownerNavmesh.Enabled)
             ownerNavmesh.Warp(positionToTeleport);
         else
