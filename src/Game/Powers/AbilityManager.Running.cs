@@ -72,9 +72,10 @@ public sealed partial class AbilityManager
     {
         if (!ability.Settings.useTargetPosition || !virtualTarget.Exists())
             return Vector3.Zero;
-        var way = virtualTarget.Transform.Position - Position;
+        var from = RagdollHelper.PlaceOf(Object);
+        var way = virtualTarget.Transform.Position - from;
         var reach = ability.Settings.maxRange;
-        return reach > 0 && way.Length() >= reach ? Position + Vector3.Normalize(way) * reach : virtualTarget.Transform.Position;
+        return reach > 0 && way.Length() >= reach ? from + Vector3.Normalize(way) * reach : virtualTarget.Transform.Position;
     }
 
     public InputButton? GetAbilityButtonState(int index)

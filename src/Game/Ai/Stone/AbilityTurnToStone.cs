@@ -26,7 +26,7 @@ public sealed class AbilityTurnToStone : Ability, IEffectStartListener
 
     protected override void OnActivated(Vector3 position)
     {
-        Transform.Position = Owner.Transform.Position;
+        Transform.Position = OwnersPlace;
         GetEffectManager().OrNull()?.GetEffect(effect).OrNull()?.Activate(Transform.Position);
         PetrifyVehicles();
         PetrifyPeople();
@@ -62,7 +62,7 @@ public sealed class AbilityTurnToStone : Ability, IEffectStartListener
 
     void AddInReach(SceneObject? person)
     {
-        if (person.Exists() && Vector3.Distance(person.Transform.Position, Transform.Position) < GetFinalRadius()
+        if (person.Exists() && Vector3.Distance(RagdollHelper.PlaceOf(person), Transform.Position) < GetFinalRadius()
             && !humanTargets.Contains(person))
             humanTargets.Add(person);
     }

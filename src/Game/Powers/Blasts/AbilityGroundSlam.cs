@@ -5,12 +5,12 @@ public sealed class AbilityGroundSlam : AbilityBlast
 {
     protected override void OnActivated(Vector3 position)
     {
-        Transform.Position = GroundBelow(Owner.Transform.Position);
+        Transform.Position = GroundBelow(OwnersPlace);
         ShowEffect();
         Explode(Transform.Position);
     }
 
     /// <summary>Out of a jump, too, but not high in the air.</summary>
     protected override bool CanActivate() =>
-        base.CanActivate() && Vector3.Distance(Owner.Transform.Position, GroundBelow(Owner.Transform.Position)) <= GetFinalRadius();
+        base.CanActivate() && Vector3.Distance(OwnersPlace, GroundBelow(OwnersPlace)) <= GetFinalRadius();
 }

@@ -12,7 +12,7 @@ public sealed class AbilityShockWave : AbilityBlast
     protected override void OnActivated(Vector3 position)
     {
         ShowEffect();
-        Explode(position with { Y = Owner.Transform.Position.Y });
+        Explode(position with { Y = OwnersPlace.Y });
         Rest();
     }
 

@@ -17,11 +17,11 @@ public sealed class AbilityLiftObjects : AbilityGravityBase
 
     protected override void OnInitialized() => allHumansDef = Everybody;
 
-    protected override bool CanActivate() => base.CanActivate() && IsAnybodyIn(Owner.Transform.Position, GetFinalRadius());
+    protected override bool CanActivate() => base.CanActivate() && IsAnybodyIn(OwnersPlace, GetFinalRadius());
 
     protected override void OnActivated(Vector3 position)
     {
-        Transform.Position = Owner.Transform.Position;
+        Transform.Position = OwnersPlace;
         // Some may still be falling from last time.
         targets.Release();
         GetTargetsInRadius(Transform.Position, GetFinalRadius(), targets);

@@ -14,6 +14,7 @@ public sealed class AbilityShieldBarrier : Ability, IDamageBlocker
 
     protected override void OnUpdate(float deltaTime)
     {
+        Transform.Position = OwnersPlace;
         if (animTimer <= 0)
             return;
         animTimer -= deltaTime;

@@ -69,7 +69,7 @@ public sealed class AbilityToxicFart : Ability
         targets.Clear();
         var owner = Owner.Transform;
         particleEffectGround.SetParent(null);
-        particleEffectGround.Transform.Position = owner.Position;
+        particleEffectGround.Transform.Position = OwnersPlace;
         particleEffectGround.Transform.LocalScale = new(DistanceMultiplier);
         particleEffectGround.Active = true;
         particleEffectFart.Transform.SetPose(owner.Position + hips - 0.2f * owner.Forward, owner.Rotation);
@@ -136,7 +136,7 @@ public sealed class AbilityToxicFart : Ability
     {
         for (var i = targets.Count - 1; i >= 0; i--)
         {
-            if (targets[i].Exists() && Vector3.Distance(targets[i].Transform.Position, Center) <= Reach)
+            if (targets[i].Exists() && Vector3.Distance(RagdollHelper.PlaceOf(targets[i]), Center) <= Reach)
                 continue;
             if (targets[i].Exists() && targets[i].TryFind(out PlayerAnimatorHandler? animator) && animator.Choke < FirstDying)
                 animator.Choke = 0;
