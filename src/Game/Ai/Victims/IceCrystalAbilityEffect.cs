@@ -13,6 +13,9 @@ public sealed class IceCrystalAbilityEffect : AbilityEffect
 
     AITransitions? aiTransitions;
 
+    /// <summary>Who stands in it. Others lay there already.</summary>
+    RagdollHelper? standing;
+
     protected override void OnActivate()
     {
         crystal.SetActiveSafe(true);
@@ -20,13 +23,14 @@ public sealed class IceCrystalAbilityEffect : AbilityEffect
         frost.OrNull()?.UpdateMeshEffect(Target!);
         aiTransitions = Target!.FindBelow<AITransitions>();
         aiTransitions.OrNull()?.ResetStates();
+        standing = Target.TryFind(out RagdollHelper? body) && !body.VeryRagdolled ? body : null;
         Target.Find<IParalyzable>().OrNull()?.Paralyze(duration);
     }
 
-    /// <summary>No behaviour begins. Whoever is taken out of the street leaves the ice behind.</summary>
+    /// <summary>No behaviour begins. Whoever is thrown over or taken out of the street leaves the ice behind.</summary>
     protected override void OnUpdate()
     {
-        if (aiTransitions.Exists() && !Target!.ActiveInHierarchy)
+        if (aiTransitions.Exists() && !Target!.ActiveInHierarchy || standing.OrNull()?.VeryRagdolled == true)
             Deactivate();
         aiTransitions.OrNull()?.ResetStates();
     }
@@ -36,7 +40,7 @@ public sealed class IceCrystalAbilityEffect : AbilityEffect
         crystal.SetActiveSafe(false);
         shards.SetActiveSafe(true);
         frost.OrNull()?.Clear();
-        aiTransitions = null;
+        (aiTransitions, standing) = (null, null);
         if (!Target.Exists() || !Target.ActiveInHierarchy)
             return;
         // Somebody else may have taken it meanwhile.
