@@ -6,7 +6,7 @@ public sealed class AbilityTurnToStone : Ability, IEffectStartListener
     /// <summary>Seen where the hero stands.</summary>
     public GameplayEffect? effect;
 
-    readonly Collider[] rayCastResults = new Collider[64];
+    readonly List<Collider> rayCastResults = new(64);
     readonly List<SceneObject> spawnedTargets = new(16);
     readonly List<SceneObject> humanTargets = new(16);
     readonly int vehicleMask = Layers.Mask(Layers.IgnoreRaycast, Layers.Impact);
@@ -35,12 +35,12 @@ public sealed class AbilityTurnToStone : Ability, IEffectStartListener
 
     void PetrifyVehicles()
     {
-        var count = PhysicsQuery.OverlapSphere(Transform.Position, GetFinalRadius(), rayCastResults, vehicleMask, Triggers.Ignore);
-        for (var i = 0; i < count; i++)
-            if (rayCastResults[i].Object != Owner
-                && WhoIs.Resolve(rayCastResults[i], WhoIs.Masks.AllVehicles).GameObject.OrNull() is { } vehicle && IsPetrifiable(vehicle))
+        PhysicsQuery.OverlapSphere(Transform.Position, GetFinalRadius(), rayCastResults, vehicleMask, Triggers.Ignore);
+        foreach (var collider in rayCastResults)
+            if (collider.Object != Owner
+                && WhoIs.Resolve(collider, WhoIs.Masks.AllVehicles).GameObject.OrNull() is { } vehicle && IsPetrifiable(vehicle))
                 Petrify(vehicle);
-        Array.Clear(rayCastResults, 0, count);
+        rayCastResults.Clear();
     }
 
     static bool IsPetrifiable(SceneObject vehicle) =>

@@ -34,7 +34,7 @@ public sealed class AbilityToxicFart : Ability
     /// <summary>Metres.</summary>
     public float radius = 3;
 
-    readonly Collider[] collidersSphere = new Collider[64];
+    readonly List<Collider> collidersSphere = new(64);
     readonly List<SceneObject> targets = [];
     float activationTime;
 
@@ -99,14 +99,14 @@ public sealed class AbilityToxicFart : Ability
 
     void FillTargetsInRadius()
     {
-        var count = PhysicsQuery.OverlapSphere(Center, Reach, collidersSphere, layerMaskAll, Triggers.Ignore);
-        for (var i = 0; i < count; i++)
+        PhysicsQuery.OverlapSphere(Center, Reach, collidersSphere, layerMaskAll, Triggers.Ignore);
+        foreach (var collider in collidersSphere)
         {
-            var vehicle = WhoIs.Resolve(collidersSphere[i], WhoIs.Masks.AllVehicles).GameObject;
-            if (vehicle.Exists() ? TakeRider(vehicle) : TakeWalker(WhoIs.Resolve(collidersSphere[i], WhoIs.Masks.AllHumans).GameObject))
+            var vehicle = WhoIs.Resolve(collider, WhoIs.Masks.AllVehicles).GameObject;
+            if (vehicle.Exists() ? TakeRider(vehicle) : TakeWalker(WhoIs.Resolve(collider, WhoIs.Masks.AllHumans).GameObject))
                 PlayRandomSound(targets[^1], IsEnemyFemale(targets[^1]) ? commentFemale : commentMale);
         }
-        Array.Clear(collidersSphere, 0, count);
+        collidersSphere.Clear();
     }
 
     /// <summary>Whoever sits in the open.</summary>
