@@ -12,13 +12,15 @@ public sealed partial class AbilityManager
 
     readonly DurationTimer passiveChecker = new();
 
-    /// <summary>The player has just pressed the button of a power that lasts for as long as he holds it.</summary>
+    /// <summary>
+    /// The player has just pressed the button of a power that lasts for as long as he holds it, and the hero has the strength for it.
+    /// </summary>
     public bool IsRayAsked
     {
         get
         {
             for (var i = 0; i < ActiveAbilities.Count; i++)
-                if (ActiveAbilities[i].OrNull()?.Settings.isButtonPress == true && GetIsAbilityButtonDown(i))
+                if (ActiveAbilities[i].OrNull() is { Settings.isButtonPress: true } ray && GetIsAbilityButtonDown(i) && !IsTiredFor(ray))
                     return true;
             return false;
         }

@@ -82,9 +82,9 @@ public sealed partial class PlayerController
         jumpCapsule.Update();
     }
 
-    /// <summary>On a wall he has none free, nor can he turn his eyes from it.</summary>
-    bool NeedsHands => InputUtils.Attack.IsAskedFor || InputUtils.Grenade.IsAskedFor || InputUtils.Eyes.IsAskedFor
-        || agent.OrNull()?.AbilityManager.OrNull()?.IsRayAsked == true;
+    /// <summary>On a wall he has none free, nor can he turn his eyes from it. What he has no strength for doesn't make him fall.</summary>
+    bool NeedsHands => InputUtils.Attack.IsAskedFor || InputUtils.Grenade.IsAskedFor && grenade.Runnable()
+        || InputUtils.Eyes.IsAskedFor && eyes.OrNull()?.CanBurn == true || agent.OrNull()?.AbilityManager.OrNull()?.IsRayAsked == true;
 
     void BeginAttack(bool isControlled, bool attack)
     {

@@ -29,6 +29,9 @@ public sealed class LaserEyesController : Component
 
     public bool Running => ociZaply;
 
+    /// <summary>He has the energy for it.</summary>
+    public bool CanBurn => min && !(energy.Exists() && energy.GetCurrentEnergy() < Empty);
+
     public void partikly() => partiklyObj.SetActiveSafe(true);
 
     public void vypniPartikly() => partiklyObj.SetActiveSafe(false);
