@@ -30,7 +30,7 @@ public sealed class CarExplosion : Component
 
     readonly List<SceneObject> explosions = [], smokes = [];
     readonly List<GravityTarget> targets = new(16);
-    readonly Collider[] colliders = new Collider[64];
+    readonly List<Collider> colliders = new(64);
     SmartPooler? smartPooler;
     AudioSource? audioSource;
     SceneObject? target;
@@ -152,12 +152,12 @@ public sealed class CarExplosion : Component
     /// <summary>All people around. Whoever drives is thrown out of his vehicle for that.</summary>
     bool GetTargetsInRadius(Vector3 position, float radius, List<GravityTarget> list)
     {
-        var count = PhysicsQuery.OverlapSphere(position, radius, colliders, targetMask, Triggers.Ignore);
-        for (var i = 0; i < count; i++)
-            if (WhoIs.Resolve(colliders[i], WhoIs.Masks.AllVehicles).GameObject.OrNull() is { } vehicle)
+        PhysicsQuery.OverlapSphere(position, radius, colliders, targetMask, Triggers.Ignore);
+        foreach (var collider in colliders)
+            if (WhoIs.Resolve(collider, WhoIs.Masks.AllVehicles).GameObject.OrNull() is { } vehicle)
                 AddHumanTarget(vehicle.TryKickOffDriver(), list);
             else
-                AddHumanTarget(WhoIs.Resolve(colliders[i], WhoIs.Masks.AllHumans).GameObject, list);
+                AddHumanTarget(WhoIs.Resolve(collider, WhoIs.Masks.AllHumans).GameObject, list);
         return list.Count > 0;
     }
 

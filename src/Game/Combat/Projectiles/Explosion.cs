@@ -12,7 +12,7 @@ static class Explosion
     const float PropPush = 6;
 
     static readonly HashSet<Transform> handled = [];
-    static readonly Collider[] around = new Collider[128];
+    static readonly List<Collider> around = new(256);
 
     public static void Burst(Damage projectile)
     {
@@ -23,11 +23,11 @@ static class Explosion
         if (Camera.Main.Exists())
             CameraShake.Begin(Shake * (1 - Maths.InverseLerp(0, ShakeReach,
                 Vector3.Distance(Camera.Main.Transform.Position, projectile.Transform.Position))));
-        var count = PhysicsQuery.OverlapSphere(projectile.Transform.Position, projectile.ExplosionRadius, around, Layers.Everything);
-        for (var i = 0; i < count; i++)
+        PhysicsQuery.OverlapSphere(projectile.Transform.Position, projectile.ExplosionRadius, around, Layers.Everything);
+        for (var i = 0; i < around.Count; i++)
             if (around[i].Exists() && projectile.DoDamageCheck(around[i].Object))
                 Reach(projectile, around[i]);
-        Array.Clear(around, 0, count);
+        around.Clear();
         handled.Clear();
     }
 
