@@ -28,7 +28,7 @@ public sealed class BossAreaDamage : Component
     readonly List<IBreakableProp> propTargets = new(64);
     readonly List<FragmentablePart> fragmentablePartTargets = new(64);
     readonly List<DestroyableVegetation> destroyableVegetationTargets = new(64);
-    readonly Collider[] rayCastResults = new Collider[256];
+    readonly List<Collider> rayCastResults = new(256);
     Vector3 origin;
 
     /// <summary>Answers for the damage, and is spared.</summary>
@@ -74,10 +74,9 @@ public sealed class BossAreaDamage : Component
 
     void FindTargets()
     {
-        var count = PhysicsQuery.OverlapSphere(origin, Radius, rayCastResults, Layers.Everything);
-        for (var i = 0; i < count; i++)
+        PhysicsQuery.OverlapSphere(origin, Radius, rayCastResults, Layers.Everything);
+        foreach (var collider in rayCastResults)
         {
-            var collider = rayCastResults[i];
             if (collider.Object == Owner)
                 continue;
             if (WhoIs.Resolve(collider, WhoIs.Masks.BulletImpactResolving) is { IsEmpty: false } found)
@@ -94,7 +93,7 @@ public sealed class BossAreaDamage : Component
             if (IsAllowedDetectFragmentablePart && PartOf(collider).OrNull() is { } part)
                 fragmentablePartTargets.AddUnique(part);
         }
-        Array.Clear(rayCastResults, 0, count);
+        rayCastResults.Clear();
     }
 
     static FragmentablePart? PartOf(Collider collider) => FragmentablePart.TryGetFragmentablePart(collider).OrNull()

@@ -7,16 +7,16 @@ public sealed partial class ProgressiveExplosion
     readonly List<IBreakableProp> propTargets = new(64);
     readonly List<DestroyableVegetation> destroyableVegetationTargets = new(64);
     readonly List<FragmentablePart> fragmentablePartTargets = new(64);
-    readonly Collider[] rayCastResults = new Collider[256];
+    readonly List<Collider> rayCastResults = new(256);
 
     void FindTargets()
     {
         ForgetTargets();
-        var count = PhysicsQuery.OverlapSphere(origin, Radius, rayCastResults, Layers.Everything);
-        for (var i = 0; i < count; i++)
-            if (rayCastResults[i].Object != Owner)
-                Classify(rayCastResults[i]);
-        Array.Clear(rayCastResults, 0, count);
+        PhysicsQuery.OverlapSphere(origin, Radius, rayCastResults, Layers.Everything);
+        foreach (var collider in rayCastResults)
+            if (collider.Object != Owner)
+                Classify(collider);
+        rayCastResults.Clear();
     }
 
     void ForgetTargets()
