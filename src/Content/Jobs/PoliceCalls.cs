@@ -21,8 +21,16 @@ static class PoliceCalls
 
     /// <param name="right">Metres beside the place, as seen by somebody who stands there and looks out.</param>
     static SceneObject Suspect(int text, PlaceKind kind, int number, float right, float ahead) =>
-        new ObjectiveKillTarget { isTough = true }.Step(text, Errand.By(kind, number, right, ahead));
+        Call(new ObjectiveKillTarget { isTough = true }, text, Errand.By(kind, number, right, ahead));
 
     static SceneObject StolenCar(int text, string id, PlaceKind kind, int number, float right, float ahead) =>
-        new ObjectiveDestroyVehicle { vehicleToSpawnID = id }.Step(text, Errand.By(kind, number, right, ahead));
+        Call(new ObjectiveDestroyVehicle { vehicleToSpawnID = id }, text, Errand.By(kind, number, right, ahead));
+
+    /// <summary>Under the light of jobs, not of quests.</summary>
+    static SceneObject Call(GameplayObjective task, int text, Vector3 place)
+    {
+        task.disableDefaultEffect = true;
+        task.customEffect = Resources.Load<SceneObject>("Effects/JobMark")!.Find<GameplayEffect>();
+        return task.Step(text, place);
+    }
 }
