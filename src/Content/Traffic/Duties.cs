@@ -33,7 +33,8 @@ static class Duties
         car.AddAll(control, new FiretruckAI { sirene = car.FindBelow<SireneController>(includeInactive: true) },
             new FiretruckDispatching
             {
-                mark = Resources.Load<SceneObject>("Effects/JobMark")!.Find<GameplayEffect>(), coinsPerMetre = Economy.FireCall,
+                mark = Resources.Load<SceneObject>("Effects/JobMark")!.Find<GameplayEffect>(),
+                flames = Resources.Load<SceneObject>("Effects/Fire"), coinsPerMetre = Economy.FireCall,
             });
         return car;
     }

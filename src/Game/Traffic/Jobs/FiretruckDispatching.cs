@@ -11,6 +11,9 @@ public sealed class FiretruckDispatching : VehicleDispatching
     /// <summary>Stands over the fire, to be seen from afar.</summary>
     public GameplayEffect? mark;
 
+    /// <summary>Out of the engine, which by itself only smokes.</summary>
+    public SceneObject? flames;
+
     /// <summary>For the straight way to the fire.</summary>
     public float coinsPerMetre;
 
@@ -65,6 +68,9 @@ public sealed class FiretruckDispatching : VehicleDispatching
     {
         light = ServiceLocator.Get<EffectsManager>().OrNull()?.GetEffect(mark);
         light.OrNull()?.Activate(car.Transform.Position, car);
+        // They go out with the smoke.
+        if ((car.Find<VehicleExplosion>().OrNull()?.engineFire1).OrNull() is { } smoke)
+            flames.OrNull()?.Instantiate(smoke.Transform.Position, smoke.Transform.Rotation, smoke);
     }
 
     /// <summary>To the city, which takes it away when the player has left.</summary>
