@@ -41,7 +41,7 @@ static class Greenery
     public static SceneObject Reeds() => Scenery("Reeds", reeds).Soft();
 
     [Template("Plants/Rock")]
-    public static SceneObject Rock() => Solid("Rock", rock, new(1.2f, 0.6f, 0.9f));
+    public static SceneObject Rock() => Solid("Rock", rock, new(1.2f, 0.6f, 0.9f)).Rolling();
 
     static readonly Mesh bush = Shapes.Combine(
         Leaves.Ball(0.62f, Palette.Leaf, 0, 0.45f, 0, 7, tilt: 0),

@@ -25,6 +25,9 @@ static class Breaking
             fragmentablePrefab = Shattering.Pieces(thing.Find<MeshRenderer>()!.mesh!, mass),
         });
 
+    /// <summary>Is pushed out of the way, and sounds like stone when a bullet strikes it.</summary>
+    public static SceneObject Rolling(this SceneObject stone) => stone.With(new BreakableItem { mass = 150, audio = Breaking.stone });
+
     static SceneObject Breakable(this SceneObject thing, BreakableItem breaking)
     {
         thing.Tag = Tags.Breakable;
@@ -35,7 +38,8 @@ static class Breaking
     static Vector3? Tip(SceneObject thing) =>
         thing.TryFind(out Collider? solid) && solid.Bounds.Size.Y is > 2 and var height ? new(0, height - 0.3f, 0) : null;
 
-    static readonly AudioManager.AudioData metal = Sound("Sounds/Things/FallingMetal"), wood = Sound("Sounds/Impacts/Wood");
+    static readonly AudioManager.AudioData metal = Sound("Sounds/Things/FallingMetal"), wood = Sound("Sounds/Impacts/Wood"),
+        stone = Sound("Sounds/Impacts/Stone");
 
     static AudioManager.AudioData Sound(string path) => new() { Clip = Resources.Load<AudioClip>(path), Distance = new(8, 90) };
 }

@@ -54,7 +54,8 @@ public abstract class Blade : Component
     {
         if ((targetMask & 1 << other.Object.Layer) == 0 || !IsSharp)
             return;
-        if (other.TryFind(out IBreakableProp? prop) && (other.Bounds.Size.Y < TooTall || Bursts(prop)))
+        if (other.Object.Tag == Tags.Breakable && other.TryFind(out IBreakableProp? prop)
+            && (other.Bounds.Size.Y < TooTall || Bursts(prop)))
             prop.DestroyByForce(Maths.SafeNormalize(other.Transform.Position - Transform.Position) * (PropPush / Time.PhysicsStep), 1);
         Dent(other);
         if (BurstWindow(FragmentablePart.TryGetFragmentablePart(other)))
