@@ -44,7 +44,7 @@ public abstract partial class AbstractVehicleDriver : Component, ICharacterModeV
     /// <summary>The person has left the vehicle, in whatever way.</summary>
     public event Action? AfterStop;
 
-    /// <summary>The person has thrown another one out.</summary>
+    /// <summary>The person has thrown the hero out.</summary>
     public event Action? OnKickOutDriver;
 
     /// <summary>The person was thrown out; raised after <see cref="AfterStop"/>.</summary>
@@ -261,7 +261,8 @@ public abstract partial class AbstractVehicleDriver : Component, ICharacterModeV
             || (Vehicle.OrNull()?.KickOffCurrentDriver(relocateCharacter: false, relocateForward: false)).OrNull() is not { } driver)
             return;
         driver.victimSounds.OrNull()?.Play();
-        OnKickOutDriver?.Invoke();
+        if (driver.isPlayer)
+            OnKickOutDriver?.Invoke();
     }
 
     /// <summary>What happens in a frame between the first step to the vehicle and the last one away.</summary>
