@@ -66,8 +66,8 @@ static class Endgame
             new ObjectiveKillTarget { isTough = true }
                 .Step(322352, new(944, 0.15f, 640), 0, [.. Thugs((-1, -7), (-1, 7)), .. Besiegers((13, -5), (13, 5))])
                 .Told(Speakers.Nora, 322353),
-            .. Collect(322354, Find("Parcel", new(944, 0.15f, 636))).AfterFight(),
-            .. Meet(322356, Cast.Tailor, Speakers.Tailor, 322359).Phoned(Speakers.Nora, 322357),
+            .. Collect(322354, Find("Parcel", new(944, 0.15f, 636))),
+            .. Meet(322356, Cast.Tailor, Speakers.Tailor, 322359).AfterFight().Phoned(Speakers.Nora, 322357),
             .. Beat(322362, men, gate, 300),
             ToNora(322366),
             Words(Speakers.Nora, 322369),
