@@ -3,6 +3,9 @@ namespace App.Quests;
 /// <summary>Those who stand in the way of one objective: each is sent to his post when it begins.</summary>
 sealed class EnemySquad(GameplayObjective objective)
 {
+    /// <summary>Seconds.</summary>
+    const float WayDuration = 20;
+
     readonly List<EnemySpawnPoint> posts = [];
     ObjectiveData? data;
 
@@ -21,8 +24,14 @@ sealed class EnemySquad(GameplayObjective objective)
         foreach (var post in posts)
             if (FindGround(post) is var ground && ground == Vector3.Zero)
                 Log.Error($"GameplayObjective: '{objective.Object.Name}' No valid NavMesh spawn position found for enemy: '{post.EnemyType}'");
-            else if (Find(spawner, post, ground).OrNull() is { } enemy)
+            else if (QuestPerson.FindUnseen(ground, objective.Player.Transform) is var start
+                && Find(spawner, post, start != Vector3.Zero ? start : ground).OrNull() is { } enemy)
+            {
                 Send(enemy, post);
+                // Whose post the hero sees comes there from around a corner, and has been told of him.
+                if (start != ground)
+                    enemy.FindBelow<AIScanner>(includeInactive: true).OrNull()?.Track(WayDuration);
+            }
     }
 
     static Vector3 FindGround(EnemySpawnPoint post) => NavMeshUtils.FindValidNavMeshPosition(new()

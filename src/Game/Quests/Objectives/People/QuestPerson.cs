@@ -26,19 +26,27 @@ static class QuestPerson
     /// <summary>He comes from somewhere near the hero, where nobody sees him begin. False for as long as that can't be.</summary>
     public static bool TryBringNear(SceneObject person, Transform hero)
     {
-        const float Nearest = 14, Farthest = 32;
         if (PlayerView.Sees(RagdollHelper.PlaceOf(person)) || person.Find<RagdollHelper>().OrNull()?.VeryRagdolled == true)
             return false;
-        // The ground that is found may lie nearer than where it was looked for.
-        var place = NavMeshUtils.FindValidNavMeshPosition(new()
-        {
-            Pivot = hero.Position, StartDirection = Vector3.UnitZ, MinScanDistance = Nearest, MaxScanDistance = Farthest, ScanAngle = 30,
-            ScanStep = 6, Validate = place => Vector3.Distance(place, hero.Position) > Nearest / 2 && PlayerView.Overlooks(place),
-        });
+        var place = FindUnseen(hero.Position, hero);
         if (place == Vector3.Zero)
             return false;
         HumanSpawner.PutDown(person.Find<Resetor>()!, place);
         return true;
+    }
+
+    /// <summary>Where somebody who is to come there can begin; the place itself if he may, and zero when there is none.</summary>
+    public static Vector3 FindUnseen(Vector3 around, Transform? hero)
+    {
+        const float Nearest = 14, Farthest = 32;
+        return !hero.Exists() || IsUnseen(around) ? around : NavMeshUtils.FindValidNavMeshPosition(new()
+        {
+            Pivot = around, StartDirection = Vector3.UnitZ, MinScanDistance = Nearest, MaxScanDistance = Farthest, ScanAngle = 30,
+            ScanStep = 6, Validate = IsUnseen,
+        });
+
+        // The ground that is found may lie nearer than where it was looked for.
+        bool IsUnseen(Vector3 place) => Vector3.Distance(place, hero.Position) > Nearest / 2 && PlayerView.Overlooks(place);
     }
 
     /// <summary>The red arrow over whoever attacks.</summary>
