@@ -225,8 +225,8 @@ public sealed class AITransitions : AbstractAIScript, IResetable, ITargetManager
 
         var flees = distance < CareDistance && (isAttacked && temperament == AITemperament.Fearful
             || AggressionTracker.ShotRecently(Memory) && !modules.CanShoot && temperament == AITemperament.Brave);
-        var attacks = !forceReasonToEscape && !flees && (!isPlayer || scanner.HasTrackToPlayer) && distance < CareDistance
-            && (isAttacked && IsShooter || IsOfficer && HasStars) && !IsLeftStanding(distance) && !IsSatisfied;
+        var attacks = !forceReasonToEscape && !flees && (!isPlayer || scanner.HasTrackToPlayer && !target!.Dead())
+            && distance < CareDistance && (isAttacked && IsShooter || IsOfficer && HasStars) && !IsLeftStanding(distance) && !IsSatisfied;
         if (attacks && isPlayer && IsOfficer)
         {
             manhunt.OrNull()?.Report();

@@ -41,7 +41,7 @@ public abstract class PostAIModule : AbstractAIScript
     /// <summary>Answers whether the player has just provoked this person by being here.</summary>
     protected bool UpdateAgressiveBehaviour()
     {
-        if (!Blackboard.IsForceAgressive || !player.Transform.Exists()
+        if (!Blackboard.IsForceAgressive || !player.Transform.Exists() || player.Health.OrNull()?.Dead() == true
             || player.PlayerMonitor.OrNull()?.IsSittingInAnyVehicle() == true
             || Vector3.Distance(ComponentsRoot.Position, player.Transform.Position) > m_AggressiveRange)
             return false;
