@@ -30,6 +30,8 @@ static class QuestScene
             {
                 givers, Cast.Build(), quests, Keeper(quests),
                 Occasions.Sergeant().At(Errand.By(PlaceKind.PoliceStation, 0, 1.5f, 3.5f), 180),
+                // Whoever stands on it doesn't fall when the errand is done.
+                QuestThings.Skylight().At(NorasStory.Skylight),
             },
         };
     }

@@ -10,6 +10,9 @@ namespace Content.Quests.Tales;
 /// <summary>A reporter, a lighthouse that has gone dark, and a lady who buys up every cellar by the sea.</summary>
 static class NorasStory
 {
+    /// <summary>On the casino's roof.</summary>
+    public static Vector3 Skylight { get; } = new(604, 9.7f, 334);
+
     public static SceneObject[] All() => [RunawayPages(), DarkLighthouse(), Insurance(), VanWithoutNumber(), Bookkeeper(), BelowTheTide()];
 
     /// <summary>Walking, talking, climbing and driving, each once, and all of it in sight of the park gate.</summary>
@@ -71,7 +74,6 @@ static class NorasStory
     {
         const float Allowed = 180;
         var casino = Spot(new SpawnPoint(), 0, 0).At(By(PlaceKind.Casino, 0, 0, -9), CityLayout.Place(PlaceKind.Casino).Yaw);
-        var skylight = Skylight().At(604, 9.7f, 334);
         return Quest("vanWithoutNumber",
         [
             new ObjectiveGoTo { minDistance = 10 }.Step(322152, new(643, 0.15f, 602)).Told(Speakers.Nora, 322153),
@@ -82,10 +84,10 @@ static class NorasStory
             }.Step(322154, new(650.75f, 0, 660), 180).Within(180),
             .. Collect(322156, Find("Page", new(626, 0.15f, 342))).Phoned(Speakers.Nora, 322157),
             .. Meet(322158, Cast.Doorman, Speakers.Doorman, 322161),
-            new ObjectiveGoTo { minDistance = 3 }.Step(322162, skylight.Transform.Position),
+            new ObjectiveGoTo { minDistance = 3 }.Step(322162, Skylight),
             Moment(),
             Call(Speakers.Nora, 322165),
-        ]).Among(casino, skylight);
+        ]).Among(casino);
     }
 
     /// <summary>She counts for Crane, and would rather count for a judge.</summary>
