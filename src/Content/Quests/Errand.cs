@@ -72,6 +72,13 @@ static class Errand
         return steps;
     }
 
+    /// <summary>The vehicle of the steps before is left to the city, and nothing points to it any more.</summary>
+    public static SceneObject[] AfterRide(this SceneObject[] steps)
+    {
+        steps[0].Find<GameplayObjective>()!.dataManagement.CleanVehicle = true;
+        return steps;
+    }
+
     /// <summary>Has to be done within so many seconds.</summary>
     public static SceneObject Within(this SceneObject step, float seconds)
     {

@@ -82,7 +82,7 @@ static class NorasStory
                 vehicleToSpawnID = "van", successDistance = Allowed, autoFailDistance = Allowed, destination = casino.Transform,
                 hideTimeLimit = true,
             }.Step(322154, new(650.75f, 0, 660), 180).Within(180),
-            .. Collect(322156, Find("Page", new(626, 0.15f, 342))).Phoned(Speakers.Nora, 322157),
+            .. Collect(322156, Find("Page", new(626, 0.15f, 342))).AfterRide().Phoned(Speakers.Nora, 322157),
             .. Meet(322158, Cast.Doorman, Speakers.Doorman, 322161),
             new ObjectiveGoTo { minDistance = 3 }.Step(322162, Skylight),
             Moment(),
