@@ -36,14 +36,14 @@ static class Cast
     /// <param name="around">Where he will stand, with the railing to his right.</param>
     public static SceneObject[] Gathered(Vector3 around)
     {
-        const float FromRailing = 1.2f, Lane = 3.4f, Apart = 1.5f, Farewell = 80;
+        const float FromRailing = 1.2f, Lane = 3.4f, Apart = 1.5f;
         // Nora has something to say, and nobody stands between.
         SceneObject[] all = [.. Givers.Friends(Leisure.Applaud), .. Friends(Leisure.Applaud)];
         for (var i = 0; i < all.Length; i++)
         {
             var (side, row) = (i % 2 * 2 - 1, i / 2);
             all[i].At(around + new Vector3(FromRailing + row * 0.35f, 0, side * (Lane + row * Apart)), side > 0 ? 190 : 350)
-                .With(new DestroyGameObject { clearDistance = Farewell, Enabled = false });
+                .Lingering();
             all[i].Active = false;
         }
         return all;

@@ -147,6 +147,10 @@ static class Errand
         new ObjectiveAutoDestroyNPC { npc = men }.Step(at),
     ];
 
+    /// <summary>Leaves when the hero does, once the quest has let it go.</summary>
+    public static SceneObject Lingering(this SceneObject thing) =>
+        thing.With(new DestroyGameObject { clearDistance = 80, Enabled = false });
+
     /// <summary>Anew whenever the quest begins.</summary>
     public static SceneObject Against(this SceneObject quest, SceneObject[] men)
     {

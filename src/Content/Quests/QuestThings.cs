@@ -44,7 +44,7 @@ static class QuestThings
         {
             new QuestCast
             {
-                members = [.. places.Select(place => Crate().With(Resources.Load<SceneObject>("Effects/FindMark")!.Copy())
+                members = [.. places.Select(place => Crate().Lingering().With(Resources.Load<SceneObject>("Effects/FindMark")!.Copy())
                     .At(around + new Vector3(place.X, 0, place.Z), place.X * 20))]
             }
         },

@@ -25,6 +25,7 @@ static class GusErrands
                 Waypoint(4, 2), Waypoint(1, 2), Waypoint(1, 0), Spot(new ObjectiveWaypoint(), beach.X, 297)).Within(150),
             new ObjectiveDestroyBreakableItems { targetsContainer = crates, amount = 3, disableDefaultEffect = true }.Step(322556, beach)
                 .Phoned(Speakers.Gus, 322557).Within(240),
+            new ObjectiveAutoDestroyNPC { npc = crates.Find<QuestCast>()!.members }.Step(beach),
             Moment(),
             Call(Speakers.Gus, 322559)).Among(crates);
     }
@@ -94,18 +95,22 @@ static class GusErrands
     {
         var home = By(PlaceKind.House, 2, -6, 2);
         var landlordsPlace = home + new Vector3(6, 0, -1);
-        var (rosa, landlord) = (Occasions.Rosa().At(home - Vector3.UnitZ * 0.5f, 180),
-            Occasions.Landlord().At(landlordsPlace, 260));
+        var rosa = Occasions.Rosa().At(home - Vector3.UnitZ * 0.5f, 180);
+        SceneObject[] scene = [rosa, Occasions.Landlord().At(landlordsPlace, 260), Occasions.Belongings().At(home, 180)];
+        foreach (var one in scene)
+            one.Lingering().Active = false;
         return Quest("rosasRent",
         [
             new ObjectiveUseVehicle { vehicleToSpawnID = "taxi" }.Step(322852, atKerb, 180).Told(Speakers.Gus, 322853),
+            new ObjectiveSetActive { active = true, objectsOnScene = scene }.Step(home),
             new ObjectiveEarnMoney { earnAmount = 40, disableDefaultEffect = true, isVisbleOnMap = false }
                 .Step(322854, atKerb),
             .. Meet(322856, rosa.Transform.Position, Speakers.Rosa, 322859),
             new ObjectiveGoTo { minDistance = 2.2f }.Step(322860, landlordsPlace),
             Words(Speakers.Rosa, 322863),
+            new ObjectiveAutoDestroyNPC { npc = scene }.Step(home),
             Call(Speakers.Gus, 322865),
-        ]).Among(rosa, landlord, Occasions.Belongings().At(home, 180));
+        ]).Against(scene);
     }
 
     /// <summary>Parcels that a storm has taken up there; every third house has one.</summary>
