@@ -4,6 +4,7 @@ namespace App.Scenery;
 /// The surface as divers see it: light above them, and dark as the deep towards the horizon. It stays above the eye, and its mesh is made
 /// for an eye one metre below it.
 /// </summary>
+[CreationOrder(WakeOrder.Cameras + 1)]
 public sealed class SeaCeiling : Component
 {
     /// <summary>Its height in the world.</summary>

@@ -1,6 +1,7 @@
 namespace App.Scenery;
 
 /// <summary>Lies deep in the sea: it is only there for an eye under water, or in a tunnel of glass.</summary>
+[CreationOrder(WakeOrder.Cameras + 1)]
 public sealed class SeenByDivers : Component
 {
     public SceneObject? things;

@@ -1,6 +1,7 @@
 namespace App;
 
 /// <summary>Colours the picture, and turns it and all sound into those of a diver when the camera is under water.</summary>
+[CreationOrder(WakeOrder.Cameras + 1)]
 public sealed class ImageEffectCam : Component
 {
     const float Radius = 0.18f;
@@ -25,6 +26,9 @@ public sealed class ImageEffectCam : Component
 
     readonly DurationTimer turnOffParticlesTimer = new();
     bool isUnderWaterBlocked, hasBegun;
+
+    /// <summary>The picture is that of a diver already, and physics hasn't felt the water yet.</summary>
+    bool isAhead;
     float surface;
     ReverbFilter? audioReverb;
     LowPassFilter? audioLowPassFilter;
@@ -105,6 +109,7 @@ public sealed class ImageEffectCam : Component
             IsUnderWaterBlocked = true;
         else if (contact.Other.Object.Tag == Tags.Water)
         {
+            isAhead = false;
             surface = contact.Other.Bounds.Max.Y;
             if (!isUnderWaterBlocked)
                 UnderWaterOn();
@@ -133,6 +138,21 @@ public sealed class ImageEffectCam : Component
             system.Stop();
     }
 
+    /// <summary>The camera has its place only now, and the first picture below the surface would be dry.</summary>
+    protected override void OnLateFrame()
+    {
+        if (menu || isUnderWaterBlocked || !UnderwaterEffect.Exists() || IsLookOn && !isAhead)
+            return;
+        var water = WaterManager.At(Transform.Position);
+        if (water.Exists() && !water.IsUnderwaterBlocked(Transform.Position))
+        {
+            (isAhead, surface) = (true, water.WaterSurfaceYpos);
+            UnderWaterOn();
+        }
+        else if (isAhead)
+            ComeUp();
+    }
+
     void OnPlayerRespawned()
     {
         isUnderWaterBlocked = false;
@@ -141,6 +161,7 @@ public sealed class ImageEffectCam : Component
 
     void ComeUp()
     {
+        isAhead = false;
         if (IsLookOn)
             UnderWaterOff();
     }
