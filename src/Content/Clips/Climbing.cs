@@ -1,27 +1,29 @@
 namespace Content.Clips;
 
-/// <summary>On a wall. Up is where the way leads; the wall is ahead, an arm's bend away.</summary>
+/// <summary>
+/// On a wall. Up is where the way leads; the wall is ahead, an arm's bend away. Knees point aside: straight ahead they would be in it.
+/// </summary>
 static class Climbing
 {
     static readonly Pose hanging = new()
     {
-        Move = new(0, -0.1f, 0.02f), Hips = new(2), Torso = new(4), Head = new(-22),
-        LeftLeg = new(62, 22, 96, 10, 26), RightLeg = new(24, 16, 62, -16, 22),
+        Move = new(0, -0.1f, -0.03f), Hips = new(2), Torso = new(4), Head = new(-22),
+        LeftLeg = new(50, 43, 97, 11, 44), RightLeg = new(36, 20, 55, -13, 25),
         LeftArm = new(146, 18, 46, -10), RightArm = new(118, 26, 84, -16),
     };
 
     /// <summary>Left hand and right foot go on.</summary>
     static readonly Pose reaching = new()
     {
-        Move = new(0.03f, 0.02f, 0.02f), Hips = new(2, 6, -5), Torso = new(3, 8, -7), Head = new(-30, -8),
-        LeftLeg = new(40, 12, 44, -26, 18), RightLeg = new(84, 26, 116, 14, 30),
+        Move = new(0.03f, 0.02f, -0.03f), Hips = new(2, 6, -5), Torso = new(3, 8, -7), Head = new(-30, -8),
+        LeftLeg = new(36, 16, 46, -26, 18), RightLeg = new(71, 54, 124, 14, 37),
         LeftArm = new(168, 12, 10, 0, Shrug: 16), RightArm = new(84, 24, 108, -20),
     };
 
     static readonly Pose passing = new()
     {
-        Move = new(0, -0.06f, 0.02f), Hips = new(2), Torso = new(4), Head = new(-26),
-        LeftLeg = new(44, 20, 76, 4, 24), RightLeg = new(52, 20, 84, 4, 24),
+        Move = new(0, -0.06f, -0.03f), Hips = new(2), Torso = new(4), Head = new(-26),
+        LeftLeg = new(41, 31, 71, 7, 37), RightLeg = new(44, 36, 82, 6, 42),
         LeftArm = new(132, 22, 62, -12), RightArm = new(132, 22, 62, -12),
     };
 
@@ -31,7 +33,7 @@ static class Climbing
     public static AnimationClip Hang { get; } = new PoseClip("ClimbIdle", 2.6f)
     {
         loop = true, ownPace = true, feetFree = true,
-        Keys = { { 0, hanging }, { 0.5f, hanging with { Move = new(0, -0.125f, 0), Torso = new(7), Head = new(-20, 14) } } },
+        Keys = { { 0, hanging }, { 0.5f, hanging with { Move = new(0, -0.125f, -0.05f), Torso = new(7), Head = new(-20, 14) } } },
     };
 
     public static AnimationClip Climb { get; } = new PoseClip("ClimbMove", 0.62f)
