@@ -21,7 +21,7 @@ static class SwordSuit
     });
 
     static Piece Leggings => new("Leggings", Skin.Legs, (into, body) => into
-        .Tube(Chain.Trunk, HeroSuit.Night, body.Trunk.Cut(body.Trunk[0].Y, 0.97f, 0.004f))
+        .Tube(Chain.Trunk, linen, body.Trunk.Cut(body.Trunk[0].Y, 0.97f, 0.004f))
         .Tubes(Chain.LeftLeg, HeroSuit.Night, body.Leg.Cut(body.Leg[0].Y, -0.56f, 0.003f)));
 
     /// <summary>Around the forearms.</summary>
