@@ -2,11 +2,11 @@ using Content.City.Plan;
 
 namespace Content.Sharks;
 
-/// <summary>The open sea, farther out than anybody gets who only bathes.</summary>
+/// <summary>The open sea, farther out than anybody gets who bathes, or dives at the reefs.</summary>
 static class SharkWaters
 {
-    /// <summary>Where the sea is deep enough, seen from the north, and how far it goes on from there and to both sides.</summary>
-    const float Shallows = 165, Reach = 1500, Depth = 40;
+    /// <summary>Where the reefs end, seen from the north, and how far it goes on from there and to both sides.</summary>
+    const float Shallows = 90, Reach = 1500, Depth = 40;
 
     public static SceneObject Build() => new("Deep sea")
     {
