@@ -12,7 +12,10 @@ namespace Content.OpenCity;
 [CreationOrder(WakeOrder.Arrivals)]
 sealed class LeftAtTheDoor : Component
 {
-    /// <summary>Metres from the door.</summary>
+    /// <summary>Metres from the door up to which he sees it there.</summary>
+    const float InSight = 80;
+
+    /// <summary>Metres from its own place: farther off, the city fills that anew, and the two stand clear of each other.</summary>
     const float Near = 30;
 
     /// <summary>Seconds until it stands on its wheels and can be dented.</summary>
@@ -60,15 +63,14 @@ sealed class LeftAtTheDoor : Component
     {
         var place = vehicle.Transform.Position;
         var isDriven = IsDriven(vehicle);
-        return vehicle.type != VehicleType.Train && IsNear(ServiceLocator.GetPlayerModel().Transform!.Position)
+        return vehicle.type != VehicleType.Train
+            && Vector3.Distance(place, ServiceLocator.GetPlayerModel().Transform!.Position) < InSight
             && (isDriven || !vehicle.Driver.Exists()) && vehicle.health.OrNull()?.Dead() != true
             && !(vehicle.TryFind(out VehicleExplosion? fire) && fire.IsInFire)
             && !vehicle.IsAskedFor
             && !World.FindAll<GarageManager>().Exists(garage => garage.Keeps(vehicle))
             && (isDriven || !World.FindAll<CarSpawnPoint>().Exists(
-                point => point.Vehicle == vehicle.Object && point.VehicleID != "" && IsNear(point.Position)));
-
-        bool IsNear(Vector3 other) => Vector3.Distance(place, other) < Near;
+                point => point.Vehicle == vehicle.Object && point.VehicleID != "" && Vector3.Distance(place, point.Position) < Near));
     }
 
     void SetDown(Ride ride)
