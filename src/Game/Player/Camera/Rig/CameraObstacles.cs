@@ -143,7 +143,7 @@ sealed class CameraObstacles
         thing is CapsuleCollider { radius: <= PostRadius } && thing.Object.Layer is not (Layers.Enemy or Layers.Silhouette);
 
     /// <summary>Street furniture becomes a body when it breaks.</summary>
-    static bool IsPassed(Collider thing) =>
+    public static bool IsPassed(Collider thing) =>
         IsPost(thing) || thing.Body.OrNull()?.Object.Tag is Tags.Breakable or Tags.FragmentableObject;
 
     static float Gap(Vector3 eye, Vector3 side) =>

@@ -6,6 +6,11 @@ public sealed class SkateboardCamera : Component
     /// <summary>Metres that it stays before a wall.</summary>
     const float BackWallOffset = 0.05f;
 
+    /// <summary>
+    /// Metres by which it looks higher where something right behind him leaves it no room: over what is low, and else past his head.
+    /// </summary>
+    const float Lift = 1.1f, LiftSpeed = 4;
+
     /// <summary>Metres a second; slower, it is not clear where the board flies.</summary>
     const float SlowestFlight = 0.05f;
 
@@ -39,9 +44,9 @@ public sealed class SkateboardCamera : Component
     Transform? target;
     PlayerSkateboardController? skateboardController;
     Body? targetRigidbody;
-    float currentDistance, lookedAround = float.MinValue;
+    float currentDistance, lift, lookedAround = float.MinValue;
 
-    Vector3 Pivot => rotator.TransformPoint(new(0, yOffset, 0));
+    Vector3 Pivot => PivotAt(lift);
 
     public void ConnectSkateboard(SceneObject board)
     {
@@ -77,15 +82,23 @@ public sealed class SkateboardCamera : Component
         var part = Math.Clamp(rotationSpeed * Time.Delta, 0, 1);
         targetHelper.SetPose(target.Position, Quaternion.Slerp(targetHelper.Rotation,
             Maths.LookRotation(Maths.SafeNormalize(ahead), Maths.SafeNormalize(up)), part));
-        var room = FreeDistance();
+        var tightness = 1 - (FreeDistance(PivotAt(0)) - minDistance) / (maxDistance - minDistance);
+        lift = Maths.MoveTowards(lift, Lift * tightness, LiftSpeed * Time.Delta);
+        var room = FreeDistance(Pivot);
         currentDistance = room < currentDistance ? room : Maths.MoveTowards(currentDistance, room, changeDistanceSpeed * Time.Delta);
-        Transform.SetPose(rotator.TransformPoint(new(0, yOffset, -currentDistance)), rotator.Rotation);
+        Transform.SetPose(Pivot - rotator.Forward * currentDistance, rotator.Rotation);
+        // Posts and leaves before him open.
+        Find<Camera>()!.Subject = Pivot;
         // In traffic it may stand in the car behind.
         clearSight.Update(Transform.Position, Pivot, target.Object, entered: null, ServiceLocator.GetPlayerModel().HeroObject, hips: null,
             keepsPeople: true);
     }
 
-    protected override void OnDisabled() => clearSight.End();
+    protected override void OnDisabled()
+    {
+        clearSight.End();
+        Find<Camera>()!.Subject = null;
+    }
 
     void LookAround()
     {
@@ -121,16 +134,18 @@ public sealed class SkateboardCamera : Component
         return Maths.Lerp(flat, Maths.SafeNormalize(velocity) with { Y = fall }, velocity.Length() / maxSpeed);
     }
 
-    float FreeDistance()
+    Vector3 PivotAt(float lift) => rotator.TransformPoint(new(0, yOffset + lift, 0));
+
+    float FreeDistance(Vector3 pivot)
     {
         const int None = 0;
         var behindWall = BackWallOffset - castRadius;
         var nearest = maxDistance + behindWall;
-        var count = PhysicsQuery.SphereCastAll(Pivot, castRadius, -rotator.Forward, hits, nearest, mask, Triggers.Ignore);
+        var count = PhysicsQuery.SphereCastAll(pivot, castRadius, -rotator.Forward, hits, nearest, mask, Triggers.Ignore);
         if (count == None)
             return maxDistance;
         foreach (var hit in hits.AsSpan(0, count))
-            if (!targetColliders.Contains(hit.Collider))
+            if (!targetColliders.Contains(hit.Collider) && !CameraObstacles.IsPassed(hit.Collider))
                 nearest = MathF.Min(nearest, hit.Distance);
         return MathF.Max(nearest, minDistance + behindWall) - behindWall;
     }
