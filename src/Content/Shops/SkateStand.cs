@@ -33,7 +33,8 @@ static class SkateStand
                 wall, Premises.Threshold(9, 4), Solid("Rail", rail, new(3.4f, 0.9f, 0.1f)).At(0, 0, -RailAway),
                 Premises.Counter("Before the boards", new(4, 2.2f, 3),
                     new SkateShoppingZone { sliderControl = wall.Find<SkateSliderControl>() })
-                    .Holding(Spot(-2.6f, 2.2f), Spot(2.6f, 2.2f), Spot(-2.6f, 1), Spot(2.6f, 1), Spot(-3.6f, 1.6f), Spot(3.6f, 1.6f))
+                    .Holding(Spot(-2.6f, 0.9f), Spot(2.6f, 0.9f), Spot(-3.7f, 0.9f), Spot(3.7f, 0.9f),
+                        Spot(-2.6f, -1.2f), Spot(2.6f, -1.2f))
                     .At(0, 0, -RailAway - 1.6f),
             },
         };
