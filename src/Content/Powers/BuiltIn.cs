@@ -14,9 +14,8 @@ static class BuiltIn
         Order = 900,
         Power = new()
         {
-            id = "lightningStorm", templatePath = "Powers/LightningStorm", useParent = true, isPassive = true, duration = 5, reuseTime = 45,
-            castTime = 1.1f,
-            animationParameter = Gestures.Storm, radius = 5,
+            id = "lightningStorm", templatePath = "Powers/LightningStorm", useParent = true, isPassive = true, duration = 5,
+            reuseTime = 150, castTime = 1.1f, animationParameter = Gestures.Storm, radius = 5,
         },
     };
 

@@ -91,7 +91,7 @@ public abstract class Ability : Component
             return;
         AnimParam = 0;
         IsRunning = false;
-        reuseTimer = Time.SinceSceneLoaded + Settings.reuseTime;
+        BeginRest();
         durationTimer.Stop();
         OnDeactivated();
     }
@@ -131,6 +131,8 @@ public abstract class Ability : Component
 
     /// <summary>Of its owner's body: a blow may have thrown him far away.</summary>
     protected Vector3 OwnersPlace => RagdollHelper.PlaceOf(Owner);
+
+    protected void BeginRest() => reuseTimer = Time.SinceSceneLoaded + Settings.reuseTime;
 
     protected void PlaySound(AudioClip? clip)
     {

@@ -44,6 +44,9 @@ public sealed class LightningStormAbility : StormBase, ICombatMovementListener, 
         base.OnInitialized();
         fight = Owner.Find<AdvancedFightController>();
         effect.SetActiveSafe(false);
+        // Whoever comes into the city fights with his own hands at first.
+        if (SceneLoader.ActiveScene.Name == SceneNames.GameScene)
+            BeginRest();
     }
 
     protected override void OnActivated(Vector3 position)
