@@ -23,24 +23,27 @@ public static class WebPage
 
     /// <summary>A page that comes with the game.</summary>
     /// <param name="name">Without a folder: nothing else on this computer is opened.</param>
-    public static void OpenOwn(string name)
+    /// <returns>False where no browser shows it.</returns>
+    public static bool OpenOwn(string name)
     {
         var file = Path.Combine(AppContext.BaseDirectory, Path.GetFileName(name));
         if (Path.GetExtension(file) == ".html" && File.Exists(file))
-            Show(new(file));
-        else
-            Log.Warning($"There is no page '{name}' beside the game.");
+            return Show(new(file));
+        Log.Warning($"There is no page '{name}' beside the game.");
+        return false;
     }
 
-    static void Show(Uri page)
+    static bool Show(Uri page)
     {
         try
         {
             Browser(page);
+            return true;
         }
         catch (Win32Exception problem)
         {
             Log.Warning($"No browser opens '{page}': {problem.Message}");
+            return false;
         }
     }
 }

@@ -3,6 +3,8 @@ namespace App.Ads;
 /// <summary>Opens a page in the player's own browser.</summary>
 public sealed class OpenURLButton : Component
 {
+    const int NoBrowserText = 31012;
+
     public string link = "";
 
     /// <summary>Lies beside the game, and takes the place of the link.</summary>
@@ -12,9 +14,10 @@ public sealed class OpenURLButton : Component
 
     public void OnClick()
     {
-        if (ownPage != "")
-            WebPage.OpenOwn(ownPage);
-        else
+        if (ownPage == "")
             WebPage.Open(link);
+        else if (!WebPage.OpenOwn(ownPage))
+            ServiceLocator.SendMessage(MessageID.Game.Message, this,
+                LocalizationManager.GetLocalizedText(NoBrowserText).FormatWith(ownPage));
     }
 }
