@@ -37,6 +37,10 @@ public sealed class Quest : Component
     public GameplayObjective? GetObjectiveAt(int index) =>
         index >= 0 && index < objectives?.Length ? objectives[index] : null;
 
+    /// <summary>Such a step is under way or still to come.</summary>
+    public bool HasAhead<T>() where T : GameplayObjective =>
+        objectives is not null && Array.FindIndex(objectives, objectiveIndex, static step => step is T) >= 0;
+
     /// <summary>A hero who fell with his last blow goes on when he is up again.</summary>
     protected override void OnFrame()
     {

@@ -8,36 +8,47 @@ public sealed class SpawnBossTriggerZone : MiniGameTriggerZoneBase
     public int ExperienceReward = 10000;
 
     BossManager? bossManager;
+    QuestManager? quests;
     PlayerSaveEntity pSaveEntity = null!;
     bool isOffered = true;
+
+    /// <summary>One boss at a time, and none whom an errand would send away when it calls its own.</summary>
+    bool IsFree => bossManager.Exists() && !bossManager.Boss.Exists()
+        && quests.OrNull()?.QuestUnderWay.OrNull()?.HasAhead<ObjectiveKillBoss>() != true;
 
     protected override void OnInitialized()
     {
         base.OnInitialized();
         bossManager = ServiceLocator.Get<BossManager>(showError: true);
+        quests = ServiceLocator.Get<QuestManager>();
         pSaveEntity = ServiceLocator.Get<SaveEntities>(showError: true)!.PlayerSave;
         ServiceLocator.SubscribeMessage(MessageID.Boss.Died, this, OnBossDied);
     }
 
-    /// <summary>One boss at a time.</summary>
     protected override void OnUpdate()
     {
-        base.OnUpdate();
-        var isFree = bossManager.OrNull()?.Boss.Exists() != true;
+        var isFree = IsFree;
+        if (isFree)
+            base.OnUpdate();
         if (isFree == isOffered)
             return;
         isOffered = isFree;
         if (isFree)
+        {
             Register();
+        }
         else
+        {
             Unregister();
+            HideEffect();
+        }
     }
 
     protected override void OnEnter(SceneLoadManager sceneLoadManager)
     {
-        if (!bossManager.Exists() || bossManager.Boss.Exists())
+        if (!IsFree)
             return;
-        bossManager.SpawnBoss(BossID);
+        bossManager!.SpawnBoss(BossID);
         Object.Active = false;
     }
 

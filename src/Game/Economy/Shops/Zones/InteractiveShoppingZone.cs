@@ -45,7 +45,7 @@ public class InteractiveShoppingZone : InteractiveObject
         }
     }
 
-    void HideEffect()
+    protected void HideEffect()
     {
         effect.OrNull()?.Deactivate();
         effect = null;
