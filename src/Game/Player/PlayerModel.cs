@@ -29,6 +29,9 @@ public sealed class PlayerModel
     public RagdollHelper? RagdollHelper { get; private set; }
     public PlayerMonitor? PlayerMonitor { get; private set; }
 
+    /// <summary>Neither dead nor thrown down.</summary>
+    public bool IsUp => Health.OrNull()?.Dead() != true && RagdollHelper.OrNull()?.Ragdolled != true;
+
     // How he moves
     public PlayerController? PlayerController { get; private set; }
     public PlayerAnimatorHandler? PlayerAnimatorHandler { get; private set; }

@@ -20,7 +20,7 @@ sealed class Greeting(PastimeAIModule person, Activity activity)
         if (timer.InProgress())
             return;
         timer.Run(ShortestWait);
-        if (!activity.IsFreeHanded || !player.Transform.Exists() || law.OrNull() is { starCount: > 0 })
+        if (!activity.IsFreeHanded || !player.Transform.Exists() || !player.IsUp || law.OrNull() is { starCount: > 0 })
             return;
         var way = Maths.Flat(player.Transform.Position - person.ComponentsRoot.Position);
         if (!person.IsLevelWith(player.Transform) || way.Length() > Distance || Maths.Angle(person.ComponentsRoot.Forward, way) > Sight)

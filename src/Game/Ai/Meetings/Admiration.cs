@@ -14,7 +14,7 @@ sealed class Admiration(PastimeAIModule fan, Occupation way) : Encounter
     float endsAt;
     bool isThere;
 
-    public override bool IsOver => Time.Now > endsAt || !player.Transform.Exists() || Way.Length() > Gone && isThere;
+    public override bool IsOver => Time.Now > endsAt || !player.Transform.Exists() || !player.IsUp || Way.Length() > Gone && isThere;
 
     Vector3 Way => Maths.Flat(player.Transform!.Position - fan.ComponentsRoot.Position);
 

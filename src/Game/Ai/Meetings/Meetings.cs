@@ -89,7 +89,7 @@ sealed class Meetings(PastimeAIModule person)
     /// <summary>He is famous. Whoever has a camera with him wants a picture.</summary>
     void MeetHero()
     {
-        if (!player.Transform.Exists() || law.Exists() && law.starCount > 0)
+        if (!player.Transform.Exists() || !player.IsUp || law.Exists() && law.starCount > 0)
             return;
         var way = Maths.Flat(player.Transform.Position - person.ComponentsRoot.Position);
         if (!person.IsLevelWith(player.Transform) || way.Length() is < NearestHero or > FarthestHero
