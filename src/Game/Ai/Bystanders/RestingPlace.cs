@@ -42,7 +42,7 @@ public sealed class RestingPlace : Component
     /// <summary>Whoever is here or on the way.</summary>
     public Component? Guest { get; set; }
 
-    public bool IsFree => !Guest.Exists();
+    public bool IsFree => !Guest.Exists() && !IsShowMissing;
 
     public Vector3 Approach => Transform.TransformPoint(approach);
 
@@ -50,10 +50,15 @@ public sealed class RestingPlace : Component
     public RestingPlace[] Company => company ??= !needsCompany || !Object.Parent.Exists() ? [this]
         : [.. Object.Parent.FindAllBelow<RestingPlace>().Where(static place => place.needsCompany)];
 
+    /// <summary>Whoever there is to look at has gone, or hasn't come yet.</summary>
+    bool IsShowMissing => (sight.OrNull()?.Find<RestingPlace>()).OrNull() is { Guest: var guest } && !guest.Exists();
+
     public bool IsDeserted
     {
         get
         {
+            if (IsShowMissing)
+                return true;
             foreach (var other in Company)
                 if (other != this && !other.IsFree)
                     return false;

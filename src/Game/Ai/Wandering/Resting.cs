@@ -112,7 +112,7 @@ sealed class Resting
 
     void Stay(RestingPlace place)
     {
-        if (IsSettled ? place.IsDeserted : timer.Done())
+        if (place.IsDeserted || !IsSettled && timer.Done())
             Leave(place);
         else if (Vector3.Distance(person.ComponentsRoot.Position, place.Transform.Position) < OnTheSpot
             && Maths.Angle(person.ComponentsRoot.Rotation, Facing(place)) < (isBusy ? Tolerance : Exact))
