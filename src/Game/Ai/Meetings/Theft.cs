@@ -49,7 +49,8 @@ sealed class Theft(PastimeAIModule thief) : Encounter
         if (one != thief || snatchedAt == 0)
             return;
         thief.Bag.Empty(isFrightened);
-        if (isFrightened)
+        // Whoever only got out of sight hasn't been stopped.
+        if (isFrightened && PlayerView.Sees(thief.ComponentsRoot.Position))
             (isCaught, endsAt) = (true, Time.Now + Applause);
     }
 
