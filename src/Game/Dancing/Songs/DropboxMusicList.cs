@@ -28,7 +28,7 @@ public sealed class DropboxMusicList
 
     /// <summary>The name is used to move and to delete files.</summary>
     static bool IsPlainName(string? name) => name is not null
-        && name.AsSpan().IndexOfAny('/', '\\', ':') < 0 && name.IndexOfAny(Path.GetInvalidFileNameChars()) < 0
+        && name.AsSpan().IndexOfAny('/', '\\') < 0 && name.IndexOfAny(Path.GetInvalidFileNameChars()) < 0
         && name.Trim() is not ("." or "..");
 
     /// <summary>With numbers of any size a song would pay for being bought, or never move.</summary>
