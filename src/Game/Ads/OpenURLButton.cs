@@ -16,8 +16,15 @@ public sealed class OpenURLButton : Component
     {
         if (ownPage == "")
             WebPage.Open(link);
-        else if (!WebPage.OpenOwn(ownPage))
-            ServiceLocator.SendMessage(MessageID.Game.Message, this,
-                LocalizationManager.GetLocalizedText(NoBrowserText).FormatWith(ownPage));
+        else
+            OpenOwn(ownPage, this);
+    }
+
+    /// <summary>Whoever has no browser is told where the page lies.</summary>
+    public static void OpenOwn(string page, object sender)
+    {
+        if (!WebPage.OpenOwn(page))
+            ServiceLocator.SendMessage(MessageID.Game.Message, sender,
+                LocalizationManager.GetLocalizedText(NoBrowserText).FormatWith(page));
     }
 }

@@ -88,7 +88,7 @@ public sealed class Poutac : Component
         Invoke(invisible, SecondsToGo);
         Preferences.SetInt(Clicked(Index), 1);
         if (ownPage != "")
-            WebPage.OpenOwn(ownPage);
+            OpenURLButton.OpenOwn(ownPage, this);
         else
             WebPage.Open((tizen ? tizenShop : shop) + Uri.EscapeDataString(ID_hry[Index]));
     }
