@@ -91,6 +91,8 @@ sealed class SongFolder : Component, ICloudFolder
             songs.Add(JsonSerializer.SerializeToNode(new DropboxMusic
             {
                 FileName = file.Name, MusicName = NameOf(file, songs.Count + 1),
+                // At this speed a symbol can be hit when its beat is heard.
+                DifficultyMultiplier = 1.65f,
                 SizeFile = MathF.Round(file.Length / Repertoire.BytesInMegabyte, 1),
             }));
         list = found.Length == 0 ? list : text.ToJsonString(readable);
