@@ -99,6 +99,18 @@ sealed class SongFolder : Component, ICloudFolder
         return found.Length > 0;
     }
 
+    /// <summary>The folder's own list goes on naming them: a file that comes back finds its old terms.</summary>
+    static string WithoutLostSongs(string list)
+    {
+        if (!TryParse(list, out var text) || text["music"] is not JsonArray songs)
+            return list;
+        var there = Entries("/").Select(static entry => entry.Name).Concat(Repertoire.All.Select(static song => song.Terms.FileName))
+            .ToHashSet(StringComparer.OrdinalIgnoreCase);
+        songs.RemoveAll(song => song?["FileName"]?.ToString() is { Length: > 0 } name
+            && !there.Contains(name) && !File.Exists(Path.Combine(DropboxMusic.Folder, name)));
+        return text.ToJsonString();
+    }
+
     static bool TryParse(string list, [NotNullWhen(true)] out JsonObject? text)
     {
         try
@@ -150,7 +162,7 @@ sealed class SongFolder : Component, ICloudFolder
         try
         {
             if (name == List)
-                File.WriteAllText(copy, CurrentList());
+                File.WriteAllText(copy, WithoutLostSongs(CurrentList()));
             else if (!File.Exists(file) && Array.Find(Repertoire.All, song => song.Terms.FileName == name) is { } song)
                 Record(song.Score, copy, progress);
             else
