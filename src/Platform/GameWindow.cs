@@ -70,6 +70,7 @@ public sealed class GameWindow : IDisposable
             pace.MostPerSecond = QualitySettings.TargetFrameRate;
             if (Raylib.IsKeyPressed(KeyboardKey.F11))
                 Raylib.ToggleBorderlessWindowed();
+            MakeWay();
             Wakefulness.Keep();
             Frame(pace.LastFrame);
         }
@@ -151,6 +152,21 @@ public sealed class GameWindow : IDisposable
     {
         waitsForPicture = false;
         Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
+    }
+
+    /// <summary>
+    /// On the full screen the window lies above all others, panels included, but only while somebody plays. Other systems hide their
+    /// panels by themselves, and a window that gave way there would come to lie above the one that was chosen.
+    /// </summary>
+    static void MakeWay()
+    {
+        var isOnTop = OperatingSystem.IsLinux() && Raylib.IsWindowState(ConfigFlags.BorderlessWindowMode) && Raylib.IsWindowFocused();
+        if (isOnTop == Raylib.IsWindowState(ConfigFlags.TopmostWindow))
+            return;
+        if (isOnTop)
+            Raylib.SetWindowState(ConfigFlags.TopmostWindow);
+        else
+            Raylib.ClearWindowState(ConfigFlags.TopmostWindow);
     }
 
     /// <summary>
