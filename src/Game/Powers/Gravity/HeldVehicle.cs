@@ -9,9 +9,12 @@ sealed class HeldVehicle : Component
     int powers;
     float drag, angularDrag;
     FrozenAxes constraints;
+    StreetVehicleMode? mode;
 
     /// <summary>Whoever is torn from his way in the air doesn't find it again.</summary>
     SplineFollower? way;
+
+    StreetVehicleMode? Mode => Find<StreetVehicleModesHelper>().OrNull()?.Mode;
 
     public static HeldVehicle Take(Body body)
     {
@@ -19,6 +22,7 @@ sealed class HeldVehicle : Component
         if (held.powers++ == 0)
         {
             (held.body, held.drag, held.angularDrag, held.constraints) = (body, body.drag, body.angularDrag, body.frozen);
+            held.mode = held.Mode;
             held.way = body.Find<SplineFollower>();
             held.way.OrNull()?.Enabled = false;
         }
@@ -31,7 +35,9 @@ sealed class HeldVehicle : Component
     {
         if (--powers > 0)
             return;
-        (body.drag, body.angularDrag, body.frozen) = (drag, angularDrag, constraints);
+        // Whoever has got on or off meanwhile has changed them for himself.
+        if (Mode == mode)
+            (body.drag, body.angularDrag, body.frozen) = (drag, angularDrag, constraints);
         if (way.Exists())
             Find<Health>().OrNull()?.Kill(deathDamageType: 0, null);
     }
