@@ -12,6 +12,11 @@ public sealed class HelicopterViewController : RideViewController<HelicopterView
             cameraManager.OrNull()?.SetHelicopterCamera(vehicle.cameraTarget);
     }
 
-    protected override void OnRefresh(bool force) => (view.canLand.Value, view.isLanding.Value) =
-        (driver.OrNull()?.CanLand() ?? false, driver.OrNull()?.IsLanding() ?? false);
+    protected override void OnRefresh(bool force)
+    {
+        (view.canLand.Value, view.isLanding.Value) = (driver.OrNull()?.CanLand() ?? false, driver.OrNull()?.IsLanding() ?? false);
+        // The button is hidden then, but its key can be pressed all the same.
+        if (!view.canLand.Value && InputUtils.Vehicle.IsAskedFor)
+            (driver.OrNull()?.Vehicle.OrNull()?.helicopterManager).OrNull()?.ExplainRefusal();
+    }
 }

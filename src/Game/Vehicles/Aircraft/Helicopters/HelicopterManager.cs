@@ -36,7 +36,7 @@ public sealed class HelicopterManager : Component
     /// <summary>The share of its speed over the ground that a landing takes in a second.</summary>
     const float Braking = 3;
 
-    const int NoRoomText = 31284;
+    const int NoRoomText = 31284, TooHighText = 31285;
 
     static readonly int landable = Layers.Mask(Layers.Default, Layers.Impact, Layers.Climbable, Layers.Ground);
 
@@ -68,6 +68,13 @@ public sealed class HelicopterManager : Component
         areaCollider.SetActiveSafe(false);
         groundCollider.OrNull()?.Enabled = false;
         landingTimer.Run(landDuration);
+    }
+
+    /// <summary>To a pilot who wants to land where it can't.</summary>
+    public void ExplainRefusal()
+    {
+        if (active && !raising && !landing && !IsDead)
+            Tell(TooHighText);
     }
 
     public void Kill() => health.OrNull()?.Kill(0, null);
@@ -122,8 +129,10 @@ public sealed class HelicopterManager : Component
             return;
         }
         raising = body.isKinematic = true;
-        ServiceLocator.SendMessage(MessageID.GUI.ShowText, this, LocalizationManager.GetLocalizedText(NoRoomText));
+        Tell(NoRoomText);
     }
+
+    void Tell(int text) => ServiceLocator.SendMessage(MessageID.GUI.ShowText, this, LocalizationManager.GetLocalizedText(text));
 
     /// <param name="distance">Metres below it. The ray begins higher, for its skids may have sunk in a little.</param>
     bool IsGroundWithin(float distance)
