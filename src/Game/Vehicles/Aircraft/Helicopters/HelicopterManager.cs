@@ -49,7 +49,7 @@ public sealed class HelicopterManager : Component
     AudioSource? sound;
     Renderer? stillRotor;
     Collider? groundCollider;
-    bool raising, landing;
+    bool raising, landing, hasLanded;
 
     /// <summary>On its way down. Whoever asks again changes nothing.</summary>
     public bool IsLanding => landing;
@@ -126,6 +126,7 @@ public sealed class HelicopterManager : Component
         if (!active || IsGroundWithin(Touching))
         {
             active = false;
+            hasLanded = true;
             return;
         }
         raising = body.isKinematic = true;
@@ -146,7 +147,7 @@ public sealed class HelicopterManager : Component
 
     void Start()
     {
-        raising = true;
+        raising = body.isKinematic = true;
         if (sound.Exists() && !sound.IsPlaying)
             sound.Play();
     }
@@ -163,8 +164,18 @@ public sealed class HelicopterManager : Component
     {
         raising = false;
         controls.OrNull()?.Enabled = false;
-        body.isKinematic = true;
+        StandOn();
         sound.OrNull()?.Stop();
+    }
+
+    /// <summary>It may have landed on a car that drives off.</summary>
+    void StandOn()
+    {
+        const float standing = 0.6f, still = 0.1f;
+        if (hasLanded && !IsGroundWithin(standing))
+            (body.isKinematic, body.useGravity) = (false, true);
+        else if (body.Velocity.Length() < still)
+            body.isKinematic = true;
     }
 
     void Raise()
