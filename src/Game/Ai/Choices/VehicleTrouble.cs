@@ -13,18 +13,12 @@ sealed class VehicleTrouble(
     /// <summary>Seconds for which one stays in a vehicle that lies on its side or under water.</summary>
     const float Dazed = 3;
 
-    /// <summary>The share of upright below which somebody or something lies on its side.</summary>
-    const float Tilted = 0.4f;
-
     readonly PlayerModel player = ServiceLocator.GetPlayerModel();
     float wellAt;
 
-    /// <summary>On its side or roof.</summary>
-    public static bool IsToppled(Transform one) => one.Up.Y <= Tilted;
-
     public bool IsInVehicle(bool isBurning)
     {
-        if (!drivers.IsAnyRunning || !IsToppled(person) && !drivers.IsUnderWater)
+        if (!drivers.IsAnyRunning || !VehicleComponents.IsToppled(person) && !drivers.IsUnderWater)
             wellAt = Time.Now;
         if (!drivers.IsAnyRunning)
             return false;

@@ -113,7 +113,7 @@ public abstract class CrewAIModule : AbstractAIScript, IResetable
 
     /// <summary>Only a motorbike is picked up and ridden on.</summary>
     static bool IsLost(VehicleComponents vehicle) => vehicle.IsUnderWater
-        || vehicle.type != VehicleType.Bike && VehicleTrouble.IsToppled(vehicle.Transform)
+        || vehicle.type != VehicleType.Bike && VehicleComponents.IsToppled(vehicle.Transform)
         || vehicle.Find<VehicleExplosion>().OrNull() is { IsBlazing: true };
 
     void ReturnTo(VehicleComponents vehicle, Transform handle)

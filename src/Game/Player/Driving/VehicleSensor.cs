@@ -26,7 +26,7 @@ public sealed class VehicleSensor : Component
         if (contact.Other.Object.Tag == Tags.Vehicle
             && contact.Other.Find<VehicleComponents>().OrNull() is { type: VehicleType.Car, Speed: < GetsAway } car
             && car.handleTrigger.OrNull() is { Object.ActiveInHierarchy: true } door
-            && MathF.Abs(door.Position.Y - car.Transform.Position.Y) < DoorAside
+            && !VehicleComponents.IsToppled(car.Transform) && MathF.Abs(door.Position.Y - car.Transform.Position.Y) < DoorAside
             && !(Components.OrNull() is { } chosen && WayTo(chosen) < WayTo(car)))
             vehicleTrigger.MarkTrigger(car);
     }

@@ -87,6 +87,9 @@ public sealed class VehicleComponents : Component
     /// <summary>Somebody sits in a vehicle. People also hang below wagons, and below the errand that they belong to.</summary>
     public static bool IsAboard(SceneObject person) => (person.Parent.OrNull()?.FindAbove<VehicleComponents>()).Exists();
 
+    /// <summary>It, or whoever sits in it, lies on its side or roof.</summary>
+    public static bool IsToppled(Transform one) => one.Up.Y <= 0.4f;
+
     /// <summary>The person at the wheel, null when the vehicle is empty.</summary>
     public Transform? Driver
     {
