@@ -18,10 +18,13 @@ public sealed class CarDriver : AbstractVehicleDriver
     readonly AnimatorEventBugFix doorEvents = new(3);
     ShotController? shotController;
     RadioPlayer? radio;
-    bool hasDoorToShut, isLeaving;
+    bool hasDoorToShut, isLeaving, slidesAcross;
 
     /// <summary>As a passenger he bears the car being damaged.</summary>
     public bool StayInCar { get; private set; }
+
+    /// <summary>Also the driver's, when his own side is walled off.</summary>
+    bool UsesPassengerDoor => IsPassenger || slidesAcross;
 
     /// <summary>He doesn't drive, and jumps at speed only out of flames.</summary>
     public bool WaitsForStop => IsPassenger && Vehicle.OrNull() is { OpenableVelocity: false } car
@@ -69,7 +72,12 @@ public sealed class CarDriver : AbstractVehicleDriver
             && SwimController.OrNull()?.IsUnderwater() != true)
             HandleKickOutOffVehicle(relocateCharacter: true, relocateForward: false);
         else
+        {
+            var sat = SittingInVehicle && UseVehicle;
             base.Stop();
+            if (sat && !UseVehicle && !IsPassenger)
+                AnimatorHandler.MirrorGetInVehicle = slidesAcross = IsOnlyOtherSideFree(Vehicle!);
+        }
         StayInCar = false;
     }
 
@@ -98,7 +106,7 @@ public sealed class CarDriver : AbstractVehicleDriver
     {
         if (isLeaving && (vehicle.OpenableVelocity || !SittingIn()))
             Stop();
-        var handle = IsPassenger ? vehicle.passengerHandleTrigger : vehicle.handleTrigger;
+        var handle = UsesPassengerDoor ? vehicle.passengerHandleTrigger : vehicle.handleTrigger;
         if (Approach(handle))
             return;
         if (AnimatorHandler.OpenCarDoorState.Running)
@@ -132,7 +140,7 @@ public sealed class CarDriver : AbstractVehicleDriver
     {
         base.ClearBeforeRun();
         doorEvents.Clear();
-        isLeaving = false;
+        isLeaving = slidesAcross = false;
     }
 
     protected override void OnResetStates()
@@ -206,18 +214,28 @@ public sealed class CarDriver : AbstractVehicleDriver
                 Maths.Euler(0, handle.EulerAngles.Y), speed: 0.7f, turnSpeed: 1);
     }
 
+    /// <summary>A wall, a fence or a railing stands at the driver's door, and nobody is in the way to the other one.</summary>
+    static bool IsOnlyOtherSideFree(VehicleComponents car)
+    {
+        if (car.handleTrigger.OrNull() is not { } own || car.passengerHandleTrigger.OrNull() is not { } other
+            || car.Passenger.Exists() || car.passengerDoorReservator.OrNull()?.Reserved == true)
+            return false;
+        var middle = (own.Position + other.Position) / 2;
+        return IsWalledOff(middle, own.Position) && !IsWalledOff(middle, other.Position);
+    }
+
     void TurnDoor(VehicleComponents vehicle, float after, float angle, float speed)
     {
         if (ClipTime < after || DoorOf(vehicle).OrNull() is not { } door)
             return;
-        var goal = Maths.Euler(0, IsPassenger ? -angle : angle);
+        var goal = Maths.Euler(0, UsesPassengerDoor ? -angle : angle);
         door.LocalRotation = Maths.RotateTowards(door.LocalRotation, goal, speed * Time.Delta);
     }
 
     /// <summary>Null when it has fallen off, wherever it lies.</summary>
     Transform? DoorOf(VehicleComponents vehicle)
     {
-        var door = IsPassenger ? vehicle.passengerDoor : vehicle.door;
+        var door = UsesPassengerDoor ? vehicle.passengerDoor : vehicle.door;
         return door.Exists() && door.Object.IsBelow(vehicle.Object) ? door : null;
     }
 
