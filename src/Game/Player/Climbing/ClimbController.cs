@@ -76,6 +76,9 @@ public sealed partial class ClimbController : AgentComponent, ICharacterModule, 
     /// <summary>Only the hero gets tired.</summary>
     float Strength => playerOwner.OrNull()?.EnergyManager.OrNull()?.GetCurrentEnergy() ?? 1;
 
+    /// <summary>Whom the rope has pulled to a wall holds on to it with less.</summary>
+    public bool HasStrengthToBegin => Strength >= ToBegin;
+
     public bool Runnable() => !forbiddenPlace.IsTriggered();
 
     public bool Running() => animatorHandler.Climb;
@@ -86,7 +89,7 @@ public sealed partial class ClimbController : AgentComponent, ICharacterModule, 
 
     public void Run()
     {
-        if (!Runnable() || Strength < ToBegin)
+        if (!Runnable())
             return;
         pullUp.End();
         lastKnownFrontNormal = Vector3.Zero;

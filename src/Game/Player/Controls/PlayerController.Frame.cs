@@ -189,7 +189,7 @@ public sealed partial class PlayerController
             return;
         }
         hasTakenOffFromWall &= IsFlying;
-        if (hasTakenOffFromWall || !CanClimbFrom(mode))
+        if (hasTakenOffFromWall || !climb.HasStrengthToBegin || !CanClimbFrom(mode))
             return;
         fly.OrNull()?.Stop();
         Stop(swim);
