@@ -44,10 +44,12 @@ public sealed partial class PlayerController
         TryClimb(mode, ViewDirections.Now.Way(stick.X, stick.Y));
         var ropeDown = isControlled && rope.Exists() && InputUtils.Rope.IsDown;
         var flyDown = isControlled && fly.Exists() && InputUtils.Fly.IsDown;
+        // The press that begins one of them doesn't end it as well.
+        var (hangsOnRope, flies) = (IsRunning(rope), IsFlying);
         LeaveGround(ropeDown, flyDown);
 
         characterControl.BlockRotation = IsTurnedByOthers;
-        ControlModes(isControlled, ropeDown, flyDown, stick, attack, attackDown);
+        ControlModes(isControlled, ropeDown && hangsOnRope, flyDown && flies, stick, attack, attackDown);
         if (stick != Vector2.Zero || attack || isControlled && InputUtils.Sprint.IsDown || ropeDown || flyDown || jump
             || ragdollHelper.Ragdolled || !controlled)
             navigator.OrNull()?.Interrupt();
