@@ -9,6 +9,7 @@ public sealed partial class PlayerAnimatorHandler
     public AnimatorState NullState => field ??= State("NullState");
     public AnimatorState GroundedState => field ??= State("Grounded");
     public AnimatorState AirborneState => field ??= State("Airborne");
+    public AnimatorState LandState => field ??= State("Land");
     public AnimatorState FrontFlipState => field ??= State("FrontFlip");
     public AnimatorState StandUpFromBackState => field ??= State("StandUpFromBack");
     public AnimatorState StandUpFromBellyState => field ??= State("StandUpFromBelly");
