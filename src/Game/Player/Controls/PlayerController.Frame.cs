@@ -63,10 +63,12 @@ public sealed partial class PlayerController
         characterControl.Face(speaker.Transform.Position);
         if (gun.Running())
             gun.PutDown();
-        if (!IsRunning(meleeWeapon) || !characterControl.Grounded)
+        if (!fight.Running() && !IsRunning(meleeWeapon) || !characterControl.Grounded)
             return;
-        // Else he would stop in mid-stride, with his blade up.
+        Stop(fight);
+        // Else he would stop in mid-stride, with his fists or his blade up.
         animatorHandler.Forward = 0;
+        animatorHandler.IdleSubBlend.ForceValue(0);
         animatorHandler.GroundedState.RunPrompt();
     }
 

@@ -14,11 +14,14 @@ public sealed class Speaker : Component
     SceneObject? Person => !TryFind(out RestingPlace? counter) ? Object
         : counter.Guest is PastimeAIModule keeper ? keeper.ComponentsRoot.Object : null;
 
-    /// <summary>Somebody has his place there who can't tell anything yet: one of the two lies on the ground, or the hero boxes.</summary>
+    /// <summary>
+    /// Somebody has his place there who can't tell anything yet: one of the two lies on the ground, or the hero strikes or was just hurt.
+    /// </summary>
     public static bool IsBadMoment(Vector3 place, PlayerModel hero)
     {
-        const float Beside = 2.5f;
-        var isBusy = hero.FightController.OrNull()?.Running() == true || hero.RagdollHelper.OrNull()?.Ragdolled == true;
+        const float Beside = 2.5f, Pain = 3;
+        var isBusy = hero.FightController.OrNull()?.GetMovementHandler.Definition is not null
+            || hero.Health.OrNull()?.AttackedRecently(Pain) == true || hero.RagdollHelper.OrNull()?.Ragdolled == true;
         return World.FindAll<Speaker>().Exists(speaker => Vector3.Distance(speaker.Transform.Position, place) < Beside
             && (isBusy || speaker.Find<RagdollHelper>().OrNull()?.Ragdolled == true));
     }
