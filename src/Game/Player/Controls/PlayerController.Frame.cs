@@ -22,6 +22,9 @@ public sealed partial class PlayerController
     protected override void OnFrame()
     {
         var isControlled = Controlled;
+        // One press too many on a screen strikes nobody, and throws nobody off a wall.
+        if (InputUtils.GetIsGamePaused() && (Input.Pressed(Key.MouseLeft) || Input.Pressed(Key.Space)))
+            lastClickTimer.Run(InputUtils.DoubleClick);
         Jump(isControlled);
         var mode = modes.GetRunningMode();
         ListenForVehicleKey();
@@ -30,13 +33,10 @@ public sealed partial class PlayerController
             vehicleKeyTimer.Stop();
             UseOrLeaveVehicle(mode);
         }
-        // One click too many on a screen strikes nobody.
-        if (InputUtils.GetIsGamePaused() && Input.Pressed(Key.MouseLeft))
-            lastClickTimer.Run(InputUtils.DoubleClick);
         var mayStrike = isControlled && !lastClickTimer.InProgress();
         var attack = mayStrike && InputUtils.Attack.IsPressed;
         var attackDown = mayStrike && InputUtils.Attack.IsDown;
-        if (isControlled && IsRunning(climb) && NeedsHands)
+        if (mayStrike && IsRunning(climb) && NeedsHands)
             climb!.PushOff();
         BeginAttack(isControlled, attack);
 
@@ -77,7 +77,7 @@ public sealed partial class PlayerController
 
     void Jump(bool isControlled)
     {
-        jump |= isControlled && InputUtils.Jump.IsDown;
+        jump |= isControlled && InputUtils.Jump.IsDown && !(IsRunning(climb) && lastClickTimer.InProgress());
         if (jump)
         {
             climb.OrNull()?.PushOff();
