@@ -1,5 +1,6 @@
 using Content.City.Ground;
 using Content.City.Plan;
+using static Content.Things.Crafting;
 using static Content.Things.Placing;
 
 namespace Content.City.Landmarks;
@@ -11,7 +12,7 @@ static class CityLandmarks
     {
         Children =
         {
-            Shaped("Lighthouse", Lighthouse.Model).At(Lighthouse.Place),
+            Shaped("Lighthouse", Lighthouse.Model).Climbable().At(Lighthouse.Place),
             Shaped("Radio mast", RadioMast.Model).OnHill(520, 1172),
             SeaTunnel.Build(),
             WindTurbine.Build().OnHill(1160, 360, yaw: -70),
