@@ -9,9 +9,12 @@ static class Ships
     /// <summary>Eighty metres long; its deck is four metres above the water and can be climbed.</summary>
     [Template("City/Props/Freighter")]
     public static SceneObject Freighter() => Scenery("Freighter", freighter)
-        .With(new MeshCollider { mesh = Hull(80, 13, 4.2f, 2), convex = true })
-        .With(new BoxCollider { center = new(-31, 9.2f, 0), size = new(9, 10, 11) })
-        .With(new BoxCollider { center = new(5.2f, 6.8f, 0), size = new(47, 5.2f, 10) }).Climbable();
+        .With(new MeshCollider { mesh = Hull(80, 13, 4.66f, 2), convex = true })
+        .With(new BoxCollider { center = new(-31, 7.95f, 0), size = new(9, 7.5f, 11) })
+        .With(new BoxCollider { center = new(-31, 13.15f, 0), size = new(6.4f, 2.9f, 11) })
+        .With(new BoxCollider { center = new(-36.8f, 6.65f, 0), size = new(3, 4.9f, 3.4f) })
+        .With(new BoxCollider { center = new(5.2f, 7, 0), size = new(47, 5.6f, 10) })
+        .With(new BoxCollider { center = new(5.2f, 11.1f, -1.25f), size = new(47, 2.6f, 2.4f) }).Climbable();
 
     [Template("City/Props/Sailboat")]
     public static SceneObject Sailboat() => Solid("Sailboat", sailboat, new(7, 1, 2.2f));
