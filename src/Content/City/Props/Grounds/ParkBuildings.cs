@@ -24,7 +24,8 @@ static class ParkBuildings
 
     [Template("City/Props/Bandstand")]
     public static SceneObject Bandstand() => Scenery("Bandstand", bandstand)
-        .With(new MeshCollider { mesh = stage, convex = true }).With(new MeshCollider { mesh = roof, convex = true });
+        .With(new MeshCollider { mesh = stage, convex = true }).With(new MeshCollider { mesh = roof, convex = true })
+        .With(new MeshCollider { mesh = Shapes.Wedge(2.4f, 0.7f, 1.5f).Standing().Moved(0, 0, -5.4f), convex = true });
 
     [Template("City/Props/ParkGate")]
     public static SceneObject Gate() =>
