@@ -17,7 +17,8 @@ static class AirfieldThings
 
     [Template("City/Props/Terminal")]
     public static SceneObject Terminal() => Solid("Terminal", terminal, new(20, 5.6f, 10))
-        .With(new MeshRenderer { mesh = windows, material = Palette.Glass, isStatic = true }).Climbable();
+        .With(new MeshRenderer { mesh = windows, material = Palette.Glass, isStatic = true }).Climbable()
+        .With(Shaped("Columns", columns));
 
     [Template("City/Props/Windsock")]
     public static SceneObject Windsock() => Upright("Windsock", windsock, 0.1f, 6);
@@ -105,8 +106,10 @@ static class AirfieldThings
 
     static readonly Mesh terminal = Shapes.Combine(
         Box(Palette.Plaster, 20, 5, 10), Box(Palette.Teal.Darker(0.1f), 21.5f, 0.5f, 12.4f, 0, 5, -0.8f),
-        Box(Palette.Chalk, 0.3f, 5, 0.3f).Row(5, 4.9f).Moved(-9.8f, 0, -6.6f), Box(Palette.Concrete, 3, 1, 2, -5, 5.5f, 1),
-        Box(Palette.Concrete, 2, 0.8f, 2, 4, 5.5f, 2));
+        Box(Palette.Concrete, 3, 1, 2, -5, 5.5f, 1), Box(Palette.Concrete, 2, 0.8f, 2, 4, 5.5f, 2));
+
+    /// <summary>Under the edge of its roof. Nobody climbs them.</summary>
+    static readonly Mesh columns = Box(Palette.Chalk, 0.3f, 5, 0.3f).Row(5, 4.9f).Moved(-9.8f, 0, -6.6f);
 
     static readonly Mesh windows = Shapes.Combine(
         Box(Color.White, 18.6f, 3.4f, 0.1f, 0, 0.6f, -5.02f), Box(Color.White, 18.6f, 1.6f, 0.1f, 0, 2, 5.02f),

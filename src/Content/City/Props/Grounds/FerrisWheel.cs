@@ -33,7 +33,7 @@ static class FerrisWheel
                 new Hanging() } };
             wheel.Children.Add(cabin.At(sin * Radius, cos * Radius, 0));
         }
-        var stand = Scenery("Ferris wheel", legs).With(new BoxCollider { center = new(0, 0.6f, 0), size = new(12, 1.2f, 7) });
+        var stand = Shaped("Ferris wheel", legs).With(new BoxCollider { center = new(0, 0.6f, 0), size = new(12, 1.2f, 7) });
         stand.Children.Add(wheel);
         return stand;
     }

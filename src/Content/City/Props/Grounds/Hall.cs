@@ -18,7 +18,8 @@ static class Hall
             .With(new MeshCollider { mesh = drum, convex = true }).With(new MeshCollider { mesh = roof, convex = true })
             .With(new Occluder { center = new(0, Height / 2, 0), size = new(Radius * 1.4f, Height, Radius * 1.4f) })
             .With(new BoxCollider { center = new(-Radius - 2, 4.75f, 0), size = new(8, 9.5f, 20) })
-            .With(new BoxCollider { center = new(-Radius - 6.15f, 11.45f, 0), size = new(0.5f, 4.5f, 17) }).Climbable();
+            .With(new BoxCollider { center = new(-Radius - 6.15f, 11.45f, 0), size = new(0.5f, 4.5f, 17) }).Climbable()
+            .With(Shaped("Posts", posts));
         var sideDoor = Shapes.Combine(
             Boards.Panel("RING HALL", 3).Moved(0, 8.6f, -Radius - 0.45f),
             Boards.Panel("FIGHTS", 1).Moved(0, 3.7f, -Radius - 2.55f));
@@ -40,9 +41,13 @@ static class Hall
 
     /// <summary>One in the south and one in the north, under a canopy.</summary>
     static readonly Mesh sideDoors = Shapes.Combine(
-        Box(Palette.Ink, 8, 3.7f, 1.4f, 0, 0, -Radius), Box(Palette.Red, 8.6f, 1.1f, 2.4f, 0, 3.65f, -Radius - 1.3f),
-        Box(Palette.Red, 0.25f, 3.7f, 0.25f, -4, 0, -Radius - 2.2f), Box(Palette.Red, 0.25f, 3.7f, 0.25f, 4, 0, -Radius - 2.2f))
+        Box(Palette.Ink, 8, 3.7f, 1.4f, 0, 0, -Radius), Box(Palette.Red, 8.6f, 1.1f, 2.4f, 0, 3.65f, -Radius - 1.3f))
         .Ring(2);
+
+    /// <summary>Under the edges of the canopies. Nobody climbs them.</summary>
+    static readonly Mesh posts = Shapes.Combine(
+        Box(Palette.Red, 0.25f, 3.7f, 0.25f).Row(2, 8).Moved(-4, 0, -Radius - 2.2f).Ring(2),
+        Box(Palette.Red, 0.35f, 4.8f, 0.35f).Row(4, 0, 0, 5).Moved(-Radius - 9.8f, 0, -7.5f));
 
     static readonly Mesh walls = Shapes.Combine(
         sideDoors,
@@ -59,8 +64,7 @@ static class Hall
         Shapes.Extrusion([new(0, 0), new(0, 2), new(3.4f, 1)], 0.06f).Moved(0.1f, Height + 13.4f, 0).Tinted(Palette.Yellow),
         Box(Palette.Red.Darker(0.1f), 0.9f, 12.5f, 0.7f, Radius + 0.2f).Ring(14),
         Box(Palette.Ink, 8, 9, 20, -Radius - 2), Box(Palette.Red, 9, 0.7f, 21, -Radius - 2, 8.8f).Vanishing(),
-        Box(Palette.Ink, 0.3f, 4.5f, 17, -Radius - 6.1f, 9.2f), Box(Palette.Red, 4.5f, 0.3f, 16, -Radius - 8, 4.8f),
-        Box(Palette.Red, 0.35f, 4.8f, 0.35f).Row(4, 0, 0, 5).Moved(-Radius - 9.8f, 0, -7.5f));
+        Box(Palette.Ink, 0.3f, 4.5f, 17, -Radius - 6.1f, 9.2f), Box(Palette.Red, 4.5f, 0.3f, 16, -Radius - 8, 4.8f));
 
     static readonly Mesh glass = Shapes.Combine(
         Shapes.Lathe([new(Radius - 0.5f, 8), new(Radius - 0.5f, 4.9f)], Sides),
