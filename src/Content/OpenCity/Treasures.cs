@@ -38,11 +38,11 @@ static class Treasures
     static IEnumerable<SceneObject> Secrets() =>
     [
         // The end of the pier, the sea bed beside it, the lower end of the glass tunnel.
-        Hidden(655, 20, 118), Hidden(700, -3, 150), Hidden(701, -5.5f, 180),
+        Hidden(655, 20, 153), Hidden(700, -3, 150), Hidden(701, -5.5f, 180),
         // A beam of the crane at the quay, the containers farther east, a corner of the playing field in the park.
         Hidden(866.6f, 30, 214), Lying("Armor", new(1010, 30, 250), 0), Lying("HealBox", new(498, 20, 640), 0),
         // On top of what stands alone: the casino, the ring hall, the control tower.
-        Hidden(585.5f, Sky, 348.5f), Hidden(934, Sky, 832.5f), Hidden(661, Sky, 999),
+        Hidden(586.7f, Sky, 348.5f), Hidden(934, Sky, 832.5f), Hidden(661, Sky, 999),
         // A hangar, the terminal, the store at the harbour, the one at the landfill, the bandstand.
         Lying("Ammo", new(501, Sky, 1000), 0), Lying("Armor", new(688, Sky, 998), 0), Lying("HealBox", new(815, Sky, 235), 0),
         Lying("Ammo", new(1068, Sky, 739), 0), Lying("HealBox", new(510, Sky, 735.5f), 0),

@@ -80,7 +80,7 @@ static class AirfieldThings
         Box(Palette.Yellow, GateHalf * 2 + 1.8f, 0.25f, 0.8f, 0, GateHeight + 1.8f));
 
     static readonly Mesh shaft = Post(Palette.Chalk, 2.6f, 20, sides: 10, top: 2.1f),
-    top = Post(Palette.Red, 3.4f, 5.2f, 0, 19.5f, sides: 8, top: 4.4f);
+    top = Post(Palette.Red, 3.4f, 4.8f, 0, 19.5f, sides: 8, top: 4.4f);
 
     static readonly Mesh tower = Shapes.Combine(
         shaft.Graded(Palette.Chalk.Darker(0.15f), Color.White), Box(Palette.Chalk.Darker(0.06f), 12, 4, 9),

@@ -25,6 +25,7 @@ static class CasinoHouse
         .With(new Occluder { center = new((Front + Back) / 2, Roof / 2, 0), size = new(Front - Back, Roof, Wide * 2) })
         .With(new MeshCollider { mesh = tower, convex = true }).With(new MeshCollider { mesh = rings[0], convex = true })
         .With(new MeshCollider { mesh = rings[1], convex = true }).With(new MeshCollider { mesh = rings[2], convex = true })
+        .With(new MeshCollider { mesh = dome, convex = true })
         .Showing(Shapes.Combine(
             Boards.Panel("CASINO AURORA", 4.6f).Turned(yaw: -90).Moved(Front + 0.75f, 9.6f, 0),
             Boards.Panel("CASINO AURORA", 3.4f).Moved(0, 4.6f, -Wide - 0.25f),
@@ -46,6 +47,9 @@ static class CasinoHouse
         Post(gold, 9.6f, 0.7f, TowerX, 16, sides: 16), Post(gold, 9.3f, 0.7f, TowerX, 24, sides: 16),
         Post(gold, 9, 0.7f, TowerX, 32, sides: 16),
     ];
+
+    /// <summary>Between the points of the crown.</summary>
+    static readonly Mesh dome = Post(Palette.Violet.Lighter(0.15f), 6.4f, 3, TowerX, 38, sides: 12, top: 2);
 
     static readonly Mesh house = Shapes.Combine(
         Box(wall, Front - Back, Roof, Wide * 2, (Front + Back) / 2),
@@ -112,7 +116,7 @@ static class CasinoHouse
     /// <summary>A star on tall points.</summary>
     static Mesh Crown() => Shapes.Combine(
         Shapes.Cylinder(0.9f, 6, 4, 0.05f).Moved(6.6f, 41, 0).Tinted(gold).Ring(8).Moved(TowerX, 0, 0),
-        Post(Palette.Violet.Lighter(0.15f), 6.4f, 3, TowerX, 38, sides: 12, top: 2), Post(gold, 0.3f, 5, TowerX, 41),
+        dome, Post(gold, 0.3f, 5, TowerX, 41),
         Star().Moved(TowerX, 48, 0), Star().Turned(yaw: 90).Moved(TowerX, 48, 0));
 
     static Mesh Star()
