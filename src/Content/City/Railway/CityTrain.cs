@@ -31,6 +31,8 @@ static class CityTrain
                     Spline = track, Cars = cars, mainTrainController = Driver(cars[0]), secondaryTrainController = Driver(cars[^1]),
                     // One sees it from one end of the city to the other, and all of it.
                     LOD2Distance = 3200, LOD2Distance_Wagon = 3200,
+                    // Its bumpers rest beyond, and its first car may be the last one.
+                    LOD1Distance_Wagon = 250,
                     AccelerationSpeed = 0.35f, BrakeSpeed = 0.4f, Position = stations[0].Distance + 200,
                 },
             },
