@@ -47,7 +47,11 @@ public sealed class SongListItemControl : Component
         if (data is null)
             return;
         imageSelected.SetActiveSafe(data.IsEnabled);
-        buttonPlay.SetActiveSafe(!data.IsPlaying);
-        buttonStop.SetActiveSafe(data.IsPlaying);
+        var (shown, hidden) = data.IsPlaying ? (buttonStop, buttonPlay) : (buttonPlay, buttonStop);
+        shown.SetActiveSafe(true);
+        // Whoever has just pressed one goes on with the same key.
+        if (hidden.Exists() && Selection.Current == hidden.Object)
+            Selection.Select(shown.OrNull()?.Object);
+        hidden.SetActiveSafe(false);
     }
 }
