@@ -34,7 +34,6 @@ public sealed class SkillsViewController : BaseController<SkillsView>, IAbilityS
     {
         if (lastSelectedControl.Exists())
             Player.AbilityManager.OrNull()?.SetAbility(abilityID, lastSelectedControl.Index);
-        lastSelectedControl = null;
         RefreshSlots();
     }
 
@@ -53,10 +52,12 @@ public sealed class SkillsViewController : BaseController<SkillsView>, IAbilityS
             foreach (var preset in GameConfigProvider.Instance.GameConfig.Skills.skills)
                 MakeRow(SettingsManager.SkillSettings[preset.skillID]!);
         ShowExperience();
-        lastSelectedControl = null;
         RefreshAll();
         if (!resume)
             OnSkillsTabSelected();
+        else if (lastSelectedControl.Exists())
+            Selection.Select(lastSelectedControl.Object);
+        lastSelectedControl = null;
     }
 
     /// <summary>Whoever comes back from putting a power on a button finds the list as he left it.</summary>
