@@ -12,9 +12,9 @@ static class GuideScreen
     {
         var guide = GuidePanel.Build().At(0.5f, 0.5f);
         var back = Answer(31207, "Back", UiStyle.Primary, "Back").With(new KeyPress { input = "Guide" })
-            .Sized(200).At(0.5f, 0.5f, 0, -130);
+            .With(new ScreenKeys()).Sized(200).At(0.5f, 0.5f, 0, -130);
         return Waiting(Screen("Guide", Veil(), guide, back))
             .With(new PlayersGuideView { buttonClose = back.Find<Button>() })
-            .With(new PlayersGuideViewController()).With(new ScreenKeys { first = back.Find<Button>() });
+            .With(new PlayersGuideViewController());
     }
 }
