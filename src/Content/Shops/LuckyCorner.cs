@@ -22,7 +22,9 @@ static class LuckyCorner
             .Showing(Boards.Panel("LOOT BOXES", 0.5f).Moved(0, 2.9f, -0.85f), lit: true).At(0, 0, Back);
         var manager = new GameLootShopManager
         {
-            lootBoxes = new LootBox[items.Length], cameraStartScenePoint = eye.Transform, playerPosition = hero.Transform
+            lootBoxes = new LootBox[items.Length], cameraStartScenePoint = eye.Transform, playerPosition = hero.Transform,
+            // Until the screen is there the hero would still obey, and walk into the picture.
+            cameraWaitDelayOnReady = 0,
         };
         var corner = new SceneObject(place.Name)
         {
