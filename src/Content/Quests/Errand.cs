@@ -101,8 +101,11 @@ static class Errand
     }.Step(default).Within(seconds);
 
     /// <summary>Whoever gave the quest speaks to him before he is close enough to ask for other things to do.</summary>
-    public static SceneObject BackTo(int line, Vector3 giver, bool isInvitation = false) =>
-        new ObjectiveGoTo { minDistance = InteractiveObjectSensor.SCAN_DISTANCE + 0.8f, isInvitation = isInvitation }.Step(line, giver);
+    /// <param name="accepted">The line of an invitation for whoever has asked for the errand himself.</param>
+    public static SceneObject BackTo(int line, Vector3 giver, int accepted = 0) => new ObjectiveGoTo
+    {
+        minDistance = InteractiveObjectSensor.SCAN_DISTANCE + 0.8f, isInvitation = accepted != 0, acceptedDescriptionID = accepted,
+    }.Step(line, giver);
 
     /// <summary>So many metres right of and before somebody who stands at the place and looks out.</summary>
     public static Vector3 By(PlaceKind kind, int number, float right, float ahead)

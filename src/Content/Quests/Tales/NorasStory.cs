@@ -18,7 +18,7 @@ static class NorasStory
     /// <summary>Walking, talking, climbing and driving, each once, and all of it in sight of the park gate.</summary>
     static SceneObject RunawayPages() => Quest("runawayPages",
     [
-        BackTo(322002, Givers.Nora, isInvitation: true),
+        BackTo(322002, Givers.Nora, accepted: 322022),
         Words(Speakers.Nora, 322005),
         // The last one lies at Nora's feet.
         .. Collect(322006, Page(7, -18), Page(1.5f, -13), Page(-10, -16), Page(-3, -7), Page(-6, 3), Page(5, 1)),

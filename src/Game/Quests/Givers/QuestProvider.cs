@@ -51,8 +51,11 @@ public sealed class QuestProvider : InteractiveObject, INavigationItem, IQuestPr
 
     public void StartQuest(string questID)
     {
-        if (GetQuest(questID).Exists())
+        if (GetQuest(questID).OrNull() is { } quest)
+        {
             questManager.OrNull()?.StartQuest(questID);
+            quest.CurrentObjective.OrNull()?.Accept();
+        }
         else
             Log.Error("Trying to start a Quest, which is not in the offer");
     }

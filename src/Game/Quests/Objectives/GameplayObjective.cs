@@ -19,6 +19,10 @@ public abstract class GameplayObjective : Component, INavigationItem
     /// <summary>Nothing has begun yet: its line gives way to whatever else there is to do.</summary>
     public bool isInvitation;
 
+    /// <summary>The line of an invitation for whoever has asked for the errand himself.</summary>
+    [LocalizeID]
+    public int acceptedDescriptionID;
+
     /// <summary>Shows the mark below, or none, in place of the usual one.</summary>
     public bool disableDefaultEffect;
     public GameplayEffect? customEffect;
@@ -131,6 +135,13 @@ public abstract class GameplayObjective : Component, INavigationItem
     {
         SetState(State.Inactive);
         OnReset();
+    }
+
+    /// <summary>The hero was not called: he has asked for it.</summary>
+    public void Accept()
+    {
+        if (acceptedDescriptionID != 0)
+            SetShortDescription(TextOf(acceptedDescriptionID));
     }
 
     public void Finish() => SetState(State.Finished);
