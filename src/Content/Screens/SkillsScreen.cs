@@ -23,6 +23,7 @@ static class SkillsScreen
 
         var (icon, name, description, levels) = (Picture("Star", 54, UiStyle.Primary), Heading(""), Text(""), Text(""));
         (levels.Find<Label>()!.fontSize, levels.Find<Label>()!.alignment) = (16, new(0, 1));
+        (levels.Find<Label>()!.overflow, levels.Find<Label>()!.smallestSize) = (TextOverflow.Shrink, 12);
         description.Find<Label>()!.alignment = new(0, 1);
         var slots = Row([.. Enumerable.Range(1, AbilitySettings.MaxAbilities).Select(Slot)]);
         var right = Column(
