@@ -25,11 +25,11 @@ public static class Editions
         isAllowedLoots = true,
         // Eleven in the streets, and one in each of the four homes.
         numberOfGarages = 15,
-        skills = LearnFrom("laserEyes", "hurl", "lift", "blackHole"),
+        skills = LearnFrom("hurl", "lift", "blackHole", "laserEyes"),
         weapons = new() { weapons = { new("grenade"), new("stickyRocket"), new("knives") } },
     };
 
-    /// <summary>Every skill there is; these the player has from the start.</summary>
+    /// <summary>Every skill there is; these the player has from the start, the first powers among them on his buttons.</summary>
     static SkillsPreset LearnFrom(params ReadOnlySpan<string> knownSkillIDs)
     {
         var preset = new SkillsPreset();
