@@ -50,7 +50,8 @@ static class SkateStand
             .Showing(Shapes.Combine(Boards.Panel("DECKS", 0.5f).Moved(0, 2.55f, -0.12f),
                 Boards.Panel("DECKS", 0.5f).Turned(yaw: 180).Moved(0, 2.55f, 0.12f)), lit: true)
             .With(new MeshRenderer { mesh = panel, material = Premises.Lit, isStatic = true })
-            .With(new SkateSliderControl { cameraOffset = new(0, 0, 1.9f) });
+            // Boards hang upright. From farther away the eye would be behind the hero's back.
+            .With(new SkateSliderControl { cameraOffset = new(0, 0, 1.9f), leastAspect = 0.4f });
         for (var board = 0; board < boards.Length; board++)
             wall.Children.Add(new SceneObject("Hook") { Children = { Board(boards[board]) } }
                 .At((board - 1) * Column, 1.3f, -0.32f));

@@ -5,11 +5,11 @@ namespace App.Shop.GunSlider;
 /// <summary>A row of things for sale. One of them is in front, and the camera follows it.</summary>
 public class GunSliderControl : Component
 {
-    /// <summary>Width of the picture, of its height, from which on the longest gun fits in.</summary>
-    const float WholeRifle = 0.85f;
-
     /// <summary>From the camera to the thing in front, in the frame of the slider.</summary>
     public Vector3 cameraOffset = new(0, 0, 1);
+
+    /// <summary>Width of the picture, of its height, from which on the longest thing fits in; as it is, the longest gun.</summary>
+    public float leastAspect = 0.85f;
 
     ShopSounds? shopSounds;
     AbstractShopItem[] items = [];
@@ -24,7 +24,7 @@ public class GunSliderControl : Component
 
     /// <summary>From farther away in upright windows, where a rifle would reach beyond both sides.</summary>
     Vector3 View => Vector3.Transform(cameraOffset, Transform.Rotation)
-        * MathF.Max(1, WholeRifle / (Camera.Main.OrNull()?.Aspect ?? WholeRifle));
+        * MathF.Max(1, leastAspect / (Camera.Main.OrNull()?.Aspect ?? leastAspect));
 
     /// <summary>A screen opens, at the first thing unless it was only covered by another.</summary>
     public void Run()
