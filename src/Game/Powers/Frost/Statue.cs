@@ -57,6 +57,9 @@ public abstract class Statue : Component, IResetable
     protected void Freeze()
     {
         isFrozen = true;
+        // He may have changed his clothes.
+        if (isPlayer)
+            look = new(rootNode, this);
         Wear(stoneMaterial);
         freezeFX.SetActiveSafe(true);
         shatterFX.SetActiveSafe(false);
