@@ -78,21 +78,21 @@ public sealed partial class FlyController
         var pattern = h < 0 ? wings.leftWingsAnimationSettings
             : h > 0 ? wings.rightWingsAnimationSettings : wings.backWingsAnimationSettings;
         StartPattern(pattern, lift);
-        return pattern.CanAddForce ? Push(view) : Vector3.Zero;
+        return Push(view, lift, pattern);
     }
 
     Vector3 FlyAhead(ViewDirections view, float lift, WingsAnimationSettings front)
     {
         StartPattern(front, lift);
-        var isGliding = front.Glide && lift == 0;
+        var isGliding = lift == 0 && front.Glide;
         if (wingsAnimator.Exists())
             wingsAnimator.FwdGlide = isGliding;
-        if (isGliding)
-            return view.Forward * (GlideShare * stick.Y) + view.Right * stick.X;
-        return !front.IsGliding && front.CanAddForce ? Push(view) : Vector3.Zero;
+        return isGliding ? view.Forward * (GlideShare * stick.Y) + view.Right * stick.X : Push(view, lift, front);
     }
 
-    Vector3 Push(ViewDirections view) => (stick.Y > 0 ? view.Forward : view.Ahead) * stick.Y + view.Right * stick.X;
+    /// <summary>The beats that lift him carry him on as well.</summary>
+    Vector3 Push(ViewDirections view, float lift, WingsAnimationSettings pattern) => lift > 0 || pattern.CanAddForce
+        ? (stick.Y > 0 ? view.Forward : view.Ahead) * stick.Y + view.Right * stick.X : Vector3.Zero;
 
     void StartPattern(WingsAnimationSettings pattern, float lift)
     {
