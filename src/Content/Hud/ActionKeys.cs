@@ -21,8 +21,8 @@ static class ActionKeys
     /// </summary>
     static readonly string[] held =
     [
-        "Sprint", "Attack", "Laser", "FlyUp", "FlyDown", "MechFlyUpButton", "MechFlyDownButton", "VehicleForward", "VehicleBack",
-        "WaterShoot", "TankMinigun", "TankRockets", "MiniGun", "Rockets", "MechPrimaryAttack", "MechSecondaryAttack",
+        "Sprint", "Attack", "Laser", "Grenade", "FlyUp", "FlyDown", "MechFlyUpButton", "MechFlyDownButton", "VehicleForward",
+        "VehicleBack", "WaterShoot", "TankMinigun", "TankRockets", "MiniGun", "Rockets", "MechPrimaryAttack", "MechSecondaryAttack",
     ];
 
     /// <summary>From right to left.</summary>
