@@ -17,7 +17,7 @@ public sealed partial class StickyRocket
 
     public static bool CanStickRocket(Ray ray, float maxDistance, out Vector3 point, out Vector3 direction)
     {
-        var found = GetTargetCollider(ray, maxDistance, out var target);
+        var found = GetTargetCollider(ray, maxDistance, out var target) && Holds(target.hit.Collider);
         (point, direction) = found ? (target.hit.Point, AdjustDirection(target.hit.Normal)) : default;
         return found;
     }
@@ -25,14 +25,10 @@ public sealed partial class StickyRocket
     /// <summary>Null where none holds.</summary>
     public static StickyRocket? TryStickRocket(Ray ray, float maxDistance, StickyRocket template)
     {
-        if (!GetTargetCollider(ray, maxDistance, out var target))
-            return null;
-        var collider = target.hit.Collider;
-        // It could never push what stands fast. Limbs only do until it burns.
-        if (collider.Body.OrNull() is not { } body || body.isKinematic && collider.Object.Tag != Tags.RagdollPart)
+        if (!GetTargetCollider(ray, maxDistance, out var target) || !Holds(target.hit.Collider))
             return null;
         var rocket = template.Object.Instantiate(target.hit.Point, Quaternion.Identity).Find<StickyRocket>()!;
-        rocket.Init(collider.Transform, body, target);
+        rocket.Init(target.hit.Collider.Transform, target.hit.Collider.Body!, target);
         return rocket;
     }
 
@@ -67,6 +63,10 @@ public sealed partial class StickyRocket
         !vehicle.Exists() || IsCar(vehicle)
             ? transform.Object.FindAbove<RagdollHelper>()
             : vehicle.Driver.OrNull()?.Find<RagdollHelper>();
+
+    /// <summary>It could never push what stands fast. Limbs only do until it burns.</summary>
+    static bool Holds(Collider collider) =>
+        collider.Body.OrNull() is { } body && (!body.isKinematic || collider.Object.Tag == Tags.RagdollPart);
 
     /// <summary>While somebody stands, only his own collider can be hit; the limb behind it is what a rocket holds on to.</summary>
     static bool FindLimb(RagdollHelper person, Vector3 direction, ref RayHit hit)
