@@ -17,6 +17,9 @@ public sealed class FlamethrowerWeapon : Component, IWeapon
     /// <summary>Metres by which the flame goes into what stops it.</summary>
     const float Overlap = 0.2f;
 
+    /// <summary>Metres between the nozzle and whoever holds it, and before the nozzle from which on it is turned to a point.</summary>
+    const float ArmLength = 0.5f;
+
     /// <summary>Full tanks that come with a new one.</summary>
     const int CommonReserve = 10;
 
@@ -58,7 +61,14 @@ public sealed class FlamethrowerWeapon : Component, IWeapon
 
     public bool IsAutomat() => true;
 
-    public void FocusMissileOuterTo(Vector3 point) => flameOuter.LookAt(point);
+    /// <summary>What is nearer than the nozzle would turn the flame round.</summary>
+    public void FocusMissileOuterTo(Vector3 point)
+    {
+        if (Vector3.Dot(point - flameOuter.Position, Transform.Forward) > ArmLength)
+            flameOuter.LookAt(point);
+        else
+            flameOuter.LocalRotation = Quaternion.Identity;
+    }
 
     public void Shoot() => lastShootTime = Time.ExactNow;
 
@@ -123,7 +133,11 @@ public sealed class FlamethrowerWeapon : Component, IWeapon
             flameCollider.Object.Active = true;
             flameParticles.OrNull()?.Play();
         }
-        flameOuter.LocalScale = flameOuter.LocalScale with { Z = FlameLength() };
+        var length = FlameLength();
+        flameOuter.LocalScale = flameOuter.LocalScale with { Z = length };
+        // Whoever stands nearer than the nozzle burns as well.
+        var room = flameCollider.Transform;
+        (room.LocalPosition, room.LocalScale) = (new(0, 0, -ArmLength / length), new(1, 1, 1 + ArmLength / length));
     }
 
     void Refuel()
@@ -169,7 +183,7 @@ public sealed class FlamethrowerWeapon : Component, IWeapon
     {
         BurstWindow(FragmentablePart.TryGetFragmentablePart(other));
         var found = WhoIs.Resolve(other, WhoIs.Masks.Flamethrower);
-        if (found.IsEmpty)
+        if (found.IsEmpty || found.GameObject == owner)
             return;
         var thing = found.GameObject!;
         var isNew = checkedFlameTransforms.Add(thing.Transform);
