@@ -26,7 +26,7 @@ static class Pickups
     [Template("Pickups/Page")]
     static SceneObject Page() => Pickup("Page", Tags.CollectableItem, new() { nameID = 320970 }, page, Palette.Yellow);
 
-    /// <summary>Somebody with a mask and a scarf is wanted.</summary>
+    /// <summary>Whoever is wanted on it: all that shows is a dark figure.</summary>
     [Template("Pickups/Poster")]
     static SceneObject Poster() => Pickup("Poster", Tags.CollectableItem, new() { nameID = 320971 }, poster, Palette.Red);
 
@@ -83,10 +83,8 @@ static class Pickups
 
     static readonly Mesh poster = Shapes.Combine(
         Box(Palette.Butter, 0.72f, 1, 0.015f, 0, -0.5f), Box(Palette.Red, 0.6f, 0.15f, 0.02f, 0, 0.3f),
-        Box(Palette.DarkWood, 0.3f, 0.1f, 0.025f, 0, 0.17f), Box(Palette.Skins[1], 0.26f, 0.28f, 0.02f, 0, -0.09f),
-        Box(Palette.Ink, 0.28f, 0.08f, 0.03f, 0, 0.04f), Box(Palette.Yellow, 0.34f, 0.1f, 0.03f, 0, -0.17f),
-        Box(Palette.Yellow, 0.09f, 0.16f, 0.035f, 0.1f, -0.3f), Box(Palette.Teal, 0.5f, 0.14f, 0.02f, 0, -0.29f),
-        Box(Palette.Ink, 0.5f, 0.05f, 0.02f, 0, -0.41f));
+        Box(Palette.Ink, 0.26f, 0.32f, 0.02f, 0, -0.07f), Box(Palette.Ink, 0.14f, 0.1f, 0.02f, 0, -0.16f),
+        Box(Palette.Ink, 0.5f, 0.18f, 0.02f, 0, -0.33f), Box(Palette.Ink, 0.5f, 0.05f, 0.02f, 0, -0.43f));
 
     static readonly Mesh parcel = Shapes.Combine(
         Shapes.Block(0.44f, 0.3f, 0.34f, 0.02f).Tinted(Palette.Terracotta.Lighter(0.2f)),
