@@ -66,12 +66,12 @@ public sealed class GiftTreeTests() : FeastTest(new(2026, 12, 27, 15, 0, 0))
     [Fact]
     public void Old_gifts_come_first_and_those_without_a_place_or_no_longer_made_are_forgotten()
     {
-        Save.untakenGifts.AddRange(["no longer made", .. Enumerable.Repeat("stackOfCash", 8)]);
+        Save.untakenGifts.AddRange(["no longer made", .. Enumerable.Repeat("stackOfCash", 9)]);
         Grow();
         Ask();
         Run(12);
-        Assert.Equal((7, 0), (Things, Record.RepeatedCount));
-        Assert.Equal(Enumerable.Repeat("stackOfCash", 7), Save.untakenGifts);
+        Assert.Equal((8, 0), (Things, Record.RepeatedCount));
+        Assert.Equal(Enumerable.Repeat("stackOfCash", 8), Save.untakenGifts);
     }
 
     [Fact]

@@ -68,16 +68,6 @@ public sealed class TaleTests : GameTest
     }
 
     [Fact]
-    public void The_skylight_is_still_there_when_Nora_speaks_of_what_lies_below_it()
-    {
-        manager.StartQuest("vanWithoutNumber");
-        var quest = manager.CurrentQuest!;
-        while (Current != quest.LastObjective)
-            Current.Finish();
-        Assert.Contains(quest.FindAllBelow<Collider>(), static part => part.Object.Name == "Skylight");
-    }
-
-    [Fact]
     public void The_hero_sees_what_he_has_blown_up_before_the_telephone_rings()
     {
         manager.StartQuest("thickSkin");

@@ -10,7 +10,7 @@ public sealed class SharkView : View
 
     public override IReadOnlyList<Step> Steps =>
     [
-        Do(() => World.Find<DeepWater>()!.patience = 1), Put(new(600, -2.6f, 140)), Wait(0.5f),
+        Do(() => World.Find<DeepWater>()!.patience = 1), Put(new(600, -2.6f, 75)), Wait(0.5f),
         Do(() => World.Find<CameraRigController>()!.Yaw = 60),
         Await(static () => World.Find<QvSharkController>().Exists(), 5), Wait(0.4f), Film("circles", 4, 0.4f), Film("takes", 12, 0.25f),
     ];
