@@ -194,8 +194,6 @@ public sealed class PowerTests : PowerTest
     [Fact]
     public void A_tornado_carries_people_round_hurts_them_once_and_lets_them_live_on()
     {
-        // Of the limb by which the storm holds him: some never touch the ground.
-        Chance.Seed(2);
         var hero = MeetWith("tornado");
         var person = Opponent(new(1, 0, 12));
         Eye.Transform.Rotation = Maths.Euler(9, 0);

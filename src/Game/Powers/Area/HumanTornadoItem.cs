@@ -13,6 +13,9 @@ public sealed class HumanTornadoItem : TornadoItemBase
     public override IReadOnlyList<AudioClip> KillSounds => interactor.Exists() && health.Exists() && !health.Dead()
         ? interactor.deathSoundClips : [];
 
+    /// <summary>He may hang by an arm that never does.</summary>
+    protected override SceneObject Trunk => ragdoll!.pelvis!.Object;
+
     protected override float TornadoLift => Tornado.HumanTornadoLift;
 
     protected override Vector3 RotateAxis => Tornado.HumanRotationAxis;

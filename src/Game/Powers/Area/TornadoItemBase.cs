@@ -33,6 +33,9 @@ public abstract class TornadoItemBase : Component
 
     protected ITornado Tornado { get; private set; } = null!;
 
+    /// <summary>The part that surely touches the ground when it comes down.</summary>
+    protected virtual SceneObject Trunk => HolderRigidBody!.Object;
+
     protected abstract float TornadoLift { get; }
 
     protected abstract Vector3 RotateAxis { get; }
@@ -46,7 +49,7 @@ public abstract class TornadoItemBase : Component
             Log.Info($"HolderRigidBody is null. Parent = {Object.Name}");
             return;
         }
-        held.Object.Components.Add(detector = new() { LayerMask = HitMask, OnCollision = Hit });
+        Trunk.Components.Add(detector = new() { LayerMask = HitMask, OnCollision = Hit });
         held.Object.Components.Add(spring = new SpringJoint
         {
             spring = Mass * Tornado.SpringStrengthRatio, connected = Tornado.TornadoRigidBody,
