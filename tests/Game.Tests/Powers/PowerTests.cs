@@ -305,13 +305,22 @@ public sealed class PowerTests : PowerTest
     [Theory]
     [InlineData(1, false)]
     [InlineData(2, true)]
-    public void Lightning_breaks_out_around_a_hero_who_strikes_at_more_than_one(int people, bool breaksOut)
+    public void Lightning_breaks_out_around_a_hero_who_strikes_at_more_than_one_but_not_in_his_first_fight(int people, bool breaksOut)
     {
         var storm = Meet().FindBelow<LightningStormAbility>(includeInactive: true)!;
         for (var i = 0; i < people; i++)
-            Opponent(new(0, 0, 1.3f + i), health: 2000);
-        Run(0.3f);
+            Opponent(new(0, 0, 1.3f + i), health: 5000);
+        // Errands without a fight count for nothing.
+        Run(storm.Settings.reuseTime);
 
+        Hands.Hold(Key.MouseLeft);
+        for (var played = 0f; played < 3; played += Picture)
+        {
+            Run(Picture);
+            Assert.False(storm.IsRunning);
+        }
+        Hands.Release(Key.MouseLeft);
+        Run(storm.Settings.reuseTime);
         Hands.Hold(Key.MouseLeft);
         Run(3);
 

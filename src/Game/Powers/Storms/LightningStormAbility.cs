@@ -26,6 +26,9 @@ public sealed class LightningStormAbility : StormBase, ICombatMovementListener, 
     AdvancedFightController? fight;
     bool hasTarget;
 
+    /// <summary>Whoever comes into a place fights with his own hands at first: the first storm that would break out doesn't.</summary>
+    bool hasPassedOver;
+
     public bool CanReactOnCombatMove(string movementID) => combatMoveIDs.Contains(movementID);
 
     /// <summary>The hero has raised his arms.</summary>
@@ -44,9 +47,6 @@ public sealed class LightningStormAbility : StormBase, ICombatMovementListener, 
         base.OnInitialized();
         fight = Owner.Find<AdvancedFightController>();
         effect.SetActiveSafe(false);
-        // Whoever comes into the city fights with his own hands at first.
-        if (SceneLoader.ActiveScene.Name == SceneNames.GameScene)
-            BeginRest();
     }
 
     protected override void OnActivated(Vector3 position)
@@ -73,8 +73,16 @@ public sealed class LightningStormAbility : StormBase, ICombatMovementListener, 
     protected override bool OnHasValidConditions() =>
         IsRunning || fight.Exists() && fight.Running() && !fight.RunningCustomMovement;
 
-    protected override bool CanActivate() => InputUtils.Attack.IsPressed && base.CanActivate() && Chance.Value <= Chances
-        && CountPeople() >= fewestPeople;
+    protected override bool CanActivate()
+    {
+        if (!InputUtils.Attack.IsPressed || !base.CanActivate() || Chance.Value > Chances || CountPeople() < fewestPeople)
+            return false;
+        if (hasPassedOver)
+            return true;
+        hasPassedOver = true;
+        BeginRest();
+        return false;
+    }
 
     /// <summary>Each by the one collider that is his whole body.</summary>
     int CountPeople()
