@@ -37,11 +37,8 @@ public abstract class Ability : Component
         {
             if (field == value)
                 return;
-            var last = field;
             field = value;
-            // By now his hands may make the gesture of the next power.
-            if (PlayerOwner.Exists() && PlayerOwner.AnimatorHandler.OrNull() is { } body && (value != 0 || body.MagicShield == last))
-                body.MagicShield = value;
+            PlayerOwner.OrNull()?.AbilityManager.OrNull()?.ShowGesture(this, value);
         }
     }
 

@@ -12,6 +12,9 @@ public sealed partial class AbilityManager
 
     readonly DurationTimer passiveChecker = new();
 
+    /// <summary>Whose gesture the hero made last.</summary>
+    Ability? gesturing;
+
     /// <summary>
     /// The player has just pressed the button of a power that lasts for as long as he holds it, and the hero has the strength for it.
     /// </summary>
@@ -121,6 +124,16 @@ public sealed partial class AbilityManager
         foreach (var passive in passives)
             if (passive is IEffectStartListener listener)
                 listener.OnEffectStart(data);
+    }
+
+    /// <summary>Only the power that has his hands sets them free: by now they may belong to the next one.</summary>
+    /// <param name="gesture">0 for none.</param>
+    public void ShowGesture(Ability ability, int gesture)
+    {
+        if (gesture == 0 && ability != gesturing)
+            return;
+        gesturing = ability;
+        owner.AnimatorHandler.OrNull()?.MagicShield = gesture;
     }
 
     public bool IsDamageBlocked(float damage)

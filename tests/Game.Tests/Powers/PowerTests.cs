@@ -326,4 +326,25 @@ public sealed class PowerTests : PowerTest
 
         Assert.Equal(breaksOut, storm.IsRunning);
     }
+
+    [Theory]
+    [InlineData("shockWave", "groundSlam", "Magic11")]
+    [InlineData("groundSlam", "shockWave", "Magic13")]
+    [InlineData("rock", "frostBomb", "Magic12")]
+    [InlineData("rock", "blackHole", "Magic2")]
+    public void A_power_right_after_another_has_its_own_gesture_for_its_full_time(string first, string second, string gesture)
+    {
+        var hero = MeetWith(first);
+        PowersOf(hero).SetAbility(second, 1);
+        Opponent(new(0, 0, 6), health: 10000);
+        Run(0.3f);
+
+        Press(0.2f, Key.Digit1);
+        Press(Key.Digit2);
+        Assert.True(PowersOf(hero).Primary!.IsRunning && PowersOf(hero).Secondary!.IsRunning);
+        RunUntil(() => StateOf(hero) == gesture, 0.3f);
+
+        RunUntil(() => StateOf(hero) != gesture, 3);
+        Assert.Equal(0, PowersOf(hero).Secondary!.AnimParam);
+    }
 }
