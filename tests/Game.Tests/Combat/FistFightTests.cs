@@ -98,4 +98,25 @@ public sealed class FistFightTests : CombatTest
 
     static Vector3 Fist(SceneObject body) =>
         body.Transform.InverseTransformPoint(Of<Animator>(body).GetBone(HumanBone.RightHand)!.Position);
+
+    [Theory]
+    [InlineData(0.5f)]
+    [InlineData(2.8f)]
+    public void The_fists_turn_to_whoever_stands_while_the_other_lies_there_or_gets_up(float secondsDown)
+    {
+        var (hero, lying) = (Meet(), Opponent(new(0, 0, 0.9f), health: 1000));
+        Of<AdvancedFightController>(hero).debugIndex = NoGrab;
+        Run(0.3f);
+        Press(Key.MouseLeft);
+        Run(1);
+        Of<RagdollHelper>(lying).Ragdolled = true;
+        Run(secondsDown);
+        Assert.True(Of<RagdollHelper>(lying).Ragdolled);
+        var standing = Opponent(new(-0.7f, 0, 1), health: 1000);
+        Run(0.1f);
+
+        Hands.Hold(Key.MouseLeft);
+
+        RunUntil(() => HealthOf(standing) < 1000, 1.5f);
+    }
 }

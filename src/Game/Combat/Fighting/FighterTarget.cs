@@ -10,7 +10,7 @@ sealed class FighterTarget(Transform hero)
     /// so many metres, behind him twice that.</summary>
     const float Aside = 0.9f;
 
-    /// <summary>Metres by which somebody seems farther who lies there: no fist strikes him, and others don't wait.</summary>
+    /// <summary>Metres by which somebody seems farther who lies there or gets up: no fist strikes him, and others don't wait.</summary>
     const float OnTheGround = 2;
 
     const int People = 1 << Layers.Enemy;
@@ -39,7 +39,7 @@ sealed class FighterTarget(Transform hero)
         if (Exists && (health.Dead() || Vector3.Distance(hero.Position, bone.Position) - girth >= lostDistance))
             enemy = null;
         var course = Course();
-        var nearest = Exists ? Remoteness(Position, course) + (ragdoll.OrNull()?.Ragdolled == true ? OnTheGround : 0) : float.MaxValue;
+        var nearest = Exists ? Remoteness(Position, course) + Delay(ragdoll) : float.MaxValue;
         PhysicsQuery.OverlapSphere(hero.Position + Vector3.UnitY * SearchHeight, radius, around, People);
         foreach (var collider in around)
         {
@@ -50,6 +50,9 @@ sealed class FighterTarget(Transform hero)
             if (found.IsEmpty)
                 found = WhoIs.Resolve(collider, WhoIs.Entities.Boss);
             if (found.IsEmpty || !found.Transform!.TryFind(out Health? candidate) || candidate.Dead())
+                continue;
+            remoteness += Delay(found.Transform.Find<RagdollHelper>());
+            if (remoteness >= nearest)
                 continue;
             Take(found.Transform, candidate);
             nearest = remoteness;
@@ -77,6 +80,8 @@ sealed class FighterTarget(Transform hero)
         var way = place - hero.Position;
         return way.Length() + Aside * (1 - Vector3.Dot(Maths.SafeNormalize(Maths.Flat(way)), course));
     }
+
+    static float Delay(RagdollHelper? person) => person.OrNull()?.Ragdolled == true ? OnTheGround : 0;
 
     void Take(Transform target, Health ofTarget)
     {
