@@ -12,9 +12,6 @@ internal sealed class Momentum
     /// <summary>Of the way that is left, the most that goes in one frame, so that nothing arrives with a jolt.</summary>
     const float Closing = 0.6f;
 
-    /// <summary>Seconds that a frame has while the world all but stands still. Nobody would ever get into another pose then.</summary>
-    const float Standstill = 1e-4f;
-
     readonly Motion[] turns = new Motion[HumanSkeleton.BoneCount];
     readonly Quaternion[] poses = new Quaternion[HumanSkeleton.BoneCount];
     Motion move;
@@ -23,7 +20,7 @@ internal sealed class Momentum
 
     public void Carry(PoseSum pose, ReadOnlySpan<int> parts)
     {
-        var goesOn = frame == Time.FrameCount - 1 && Time.Delta > Standstill;
+        var goesOn = frame == Time.FrameCount - 1;
         frame = Time.FrameCount;
         foreach (var part in parts)
         {

@@ -22,6 +22,8 @@ public sealed partial class PlayerController
     protected override void OnFrame()
     {
         var isControlled = Controlled;
+        // A power may have set him on his feet, far from that fight.
+        ragdolledInFightMode &= ragdollHelper.Ragdolled;
         // One press too many on a screen strikes nobody, and throws nobody off a wall.
         if (InputUtils.GetIsGamePaused() && (Input.Pressed(Key.MouseLeft) || Input.Pressed(Key.Space)))
             lastClickTimer.Run(InputUtils.DoubleClick);
@@ -61,6 +63,8 @@ public sealed partial class PlayerController
     public void BeginTalk(SceneObject speaker)
     {
         characterControl.Face(speaker.Transform.Position);
+        // While the world stands still, his arms would never come down.
+        animatorHandler.Animator.hasMomentum = false;
         if (gun.Running())
             gun.PutDown();
         if (!fight.Running() && !IsRunning(meleeWeapon) || !characterControl.Grounded)
@@ -73,7 +77,11 @@ public sealed partial class PlayerController
     }
 
     /// <summary>Whoever has heard somebody out may have pressed the key once too often.</summary>
-    public void EndTalk() => lastWordTimer.Run(LastWord);
+    public void EndTalk()
+    {
+        animatorHandler.Animator.hasMomentum = true;
+        lastWordTimer.Run(LastWord);
+    }
 
     void Jump(bool isControlled)
     {
