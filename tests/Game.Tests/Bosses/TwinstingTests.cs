@@ -196,4 +196,40 @@ public sealed class TwinstingTests : BossTest
         Assert.InRange(dog.Transform.Position.Y, -0.1f, 0.1f);
         Assert.False(dog.Find<Body>()!.isKinematic);
     }
+
+    [Fact]
+    public void A_car_that_both_tails_reach_for_stays_in_the_claw_until_it_is_thrown()
+    {
+        Hero.Transform.Position = new(0, 0.02f, -14);
+        var car = Resources.Load<SceneObject>("Vehicles/saloon")!.Instantiate(new Vector3(3, 0.1f, 10), Quaternion.Identity);
+        var boss = CallFor("Tails");
+        RunUntil(() => boss.FindAllBelow<BossTailController>().TrueForAll(static tail => tail.IsUsed));
+        RunUntil(() => car.Parent.Exists());
+        var slip = 0f;
+
+        RunUntil(() =>
+        {
+            if (car.Parent.OrNull() is { } claw)
+                slip = MathF.Max(slip, Vector3.Distance(claw.Transform.Position, car.Transform.Position));
+            return !car.Parent.Exists();
+        });
+
+        Assert.InRange(slip, 0, 0.5f);
+    }
+
+    [Fact]
+    public void Whoever_teleports_out_of_a_claw_is_free()
+    {
+        Hero.Transform.Position = new(5, 0.02f, 10);
+        CallFor("Tails");
+        var (powers, limbs) = (Hero.Find<App.Powers.AbilityManager>()!, Hero.Find<App.Player.RagdollHelper>()!);
+        powers.SetAbility("teleport", 0);
+        RunUntil(() => limbs.VeryRagdolled);
+
+        powers.Primary!.Activate(new(-3, 0, 0));
+        Run(1.2f);
+
+        Assert.False(limbs.Ragdolled);
+        Assert.InRange(Vector3.Distance(new(-3, 1, 0), limbs.HipsTransform.Position), 0, 0.5f);
+    }
 }

@@ -32,4 +32,17 @@ public sealed class ToxicCloudTests : TrialTest
 
         RunUntil(() => Of<AudioSource>(woman).IsPlaying, 5);
     }
+
+    [Fact]
+    public void A_cloud_that_reaches_farther_looks_larger()
+    {
+        var agent = Of<PlayerAgent>(Hero);
+        agent.Saves.skillPoints = 9;
+        while (agent.SkillsManager.TryUpgrade("toxicCloud", out _))
+            Run(Picture);
+
+        var cloud = (AbilityToxicFart)Use("toxicCloud", default);
+
+        Assert.Equal((1.5f, 1.5f), (cloud.DistanceMultiplier, cloud.particleEffectGround.Transform.WorldScale.X));
+    }
 }

@@ -41,8 +41,7 @@ public sealed class AbilityTeleport : AbilityBlast
     {
         if (!IsRunning)
             return;
-        // Whoever lies on the ground or hangs in a claw arrives on his feet.
-        Owner.Find<RagdollHelper>().OrNull()?.ResetInPlace();
+        StandUp();
         if (ownerNavmesh.Exists() && ownerNavmesh.Enabled)
             ownerNavmesh.Warp(positionToTeleport);
         else
@@ -61,6 +60,15 @@ public sealed class AbilityTeleport : AbilityBlast
     }
 
     protected override void OnOwnerDied() => Deactivate();
+
+    /// <summary>Whoever lies on the ground, is just getting up or hangs in a claw arrives on his feet.</summary>
+    void StandUp()
+    {
+        if (!Owner.TryFind(out RagdollHelper? body) || !body.Ragdolled)
+            return;
+        body.ResetInPlace();
+        Owner.Find<PlayerAnimatorHandler>().OrNull()?.ResetStates();
+    }
 
     void Hold(bool held)
     {

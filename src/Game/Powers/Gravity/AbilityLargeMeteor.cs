@@ -15,7 +15,7 @@ public class AbilityLargeMeteor : AbilityFallingBody
     protected override bool CanActivate() => base.CanActivate() && IsInReach();
 
     protected virtual bool IsInReach() => virtualTarget.Exists() && virtualTarget.Hitting
-        && Vector3.Distance(virtualTarget.Hit.Point, Owner.Transform.Position) <= GetFinalRange();
+        && Vector3.Distance(virtualTarget.Hit.Point, OwnersPlace) <= GetFinalRange();
 
     /// <summary>It comes out of the sky that the player looks at.</summary>
     protected override void Place(Vector3 position)

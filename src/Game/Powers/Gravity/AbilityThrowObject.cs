@@ -120,7 +120,7 @@ public sealed class AbilityThrowObject : Ability
             Triggers.Ignore);
         SceneObject? nearest = null;
         foreach (var hit in hits)
-            if (Resolve(hit.Collider).OrNull() is { } found && (!nearest.Exists() || IsNearer(found, nearest, Owner.Transform.Position)))
+            if (Resolve(hit.Collider).OrNull() is { } found && (!nearest.Exists() || IsNearer(found, nearest, OwnersPlace)))
                 nearest = found;
         return nearest;
     }

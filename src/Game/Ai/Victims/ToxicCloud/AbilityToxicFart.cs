@@ -19,7 +19,7 @@ public sealed class AbilityToxicFart : Ability
     /// <summary>Values of the animator: a choke can end, a dying one can't.</summary>
     const int Choking = 1, FirstDying = 101, LastDying = 107;
 
-    static readonly Vector3 mouth = new(0, 0.075f, 0), hips = new(0, 1, 0);
+    static readonly Vector3 mouth = new(0, 0.075f, 0);
 
     public AudioClip[] commentMale = [], commentFemale = [], painMale = [], painFemale = [];
 
@@ -67,13 +67,13 @@ public sealed class AbilityToxicFart : Ability
     void ActivateEffect()
     {
         targets.Clear();
-        var owner = Owner.Transform;
+        var (owner, hips) = (Owner.Transform, Owner.Find<Animator>()!.GetBone(HumanBone.Hips)!);
         particleEffectGround.SetParent(null);
         particleEffectGround.Transform.Position = OwnersPlace;
         particleEffectGround.Transform.LocalScale = new(DistanceMultiplier);
         particleEffectGround.Active = true;
-        particleEffectFart.Transform.SetPose(owner.Position + hips - 0.2f * owner.Forward, owner.Rotation);
-        particleEffectFart.SetParent(Owner);
+        particleEffectFart.Transform.SetPose(hips.Position - 0.2f * owner.Forward, owner.Rotation);
+        particleEffectFart.SetParent(hips.Object);
         particleEffectFart.Active = true;
         Invoke(CheckTargets, 0, Interval);
         Invoke(DecreaseHealth, Interval, Interval);
