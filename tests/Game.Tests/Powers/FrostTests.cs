@@ -162,4 +162,39 @@ public sealed class FrostTests : TrialTest
 
         Assert.Equal(0, victim.Find<Animator>()!.speed);
     }
+
+    /// <param name="lies">He lay there when it caught him, and lies in it.</param>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_block_of_ice_bursts_as_soon_as_somebody_is_thrown_out_of_it(bool lies)
+    {
+        var victim = Opponent(new(0, 0, 8));
+        Run(0.2f);
+        if (lies)
+            Fell(victim);
+        var block = ((IceCrystalAbilityEffect)Freeze(victim)!).crystal!;
+        Run(1);
+        Assert.True(block.Active);
+
+        Of<RagdollHelper>(victim).Ragdolled = true;
+        Run(0.1f);
+
+        Assert.Equal(lies, block.Active);
+    }
+
+    [Fact]
+    public void Whoever_stands_in_ice_gets_no_second_block_around_him()
+    {
+        var victim = Opponent(new(0, 0, 8));
+        Run(0.2f);
+
+        Assert.True(Freeze(victim).Exists());
+        Run(0.5f);
+
+        Assert.False(Freeze(victim).Exists());
+    }
+
+    AbilityEffect? Freeze(SceneObject victim) =>
+        IceCoat.Freeze(victim, Resources.Load<SceneObject>("Effects/IceCrystal")!.Find<App.Effects.GameplayEffect>(), Hero);
 }

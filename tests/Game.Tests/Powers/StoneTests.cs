@@ -103,4 +103,20 @@ public sealed class StoneTests : TrialTest
 
         Assert.Equal(own, skin.materials);
     }
+
+    [Fact]
+    public void A_hero_of_stone_casts_nothing_and_his_eyes_do_not_burn()
+    {
+        InputMap.Buttons["Laser"] = [Key.MouseRight];
+        Powers.SetAbility("toxicCloud", 1);
+        Use("turnToStone", default);
+        Run(1);
+        Assert.True(Statue.Is(Hero));
+
+        Press(Key.Digit2);
+        Hands.Hold(Key.MouseRight);
+        Run(0.3f);
+
+        Assert.False(Powers.Secondary!.IsRunning || Of<LaserEyesController>(Hero).Running);
+    }
 }

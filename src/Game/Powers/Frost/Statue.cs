@@ -10,6 +10,8 @@ public abstract class Statue : Component, IResetable
     public Material? stoneMaterial;
     public SceneObject? freezeFX, shatterFX;
 
+    static readonly List<Statue> found = new(4);
+
     StoneLook look = null!;
     Body? rigidbody;
     RigidbodyHelper? figure;
@@ -30,10 +32,9 @@ public abstract class Statue : Component, IResetable
     /// <summary>Of whatever it may be.</summary>
     public static bool Is(SceneObject target)
     {
-        foreach (var statue in target.FindAllBelow<Statue>())
-            if (statue.isFrozen)
-                return true;
-        return false;
+        found.Clear();
+        target.FindAllBelow(found);
+        return found.Exists(static statue => statue.isFrozen);
     }
 
     /// <summary>Somebody else gets this body, or somebody has brought him back.</summary>
@@ -48,7 +49,8 @@ public abstract class Statue : Component, IResetable
         (rootNode, isVehicle) = (target, target.TryFind(out VehicleComponents? _));
         (rigidbody, figure, navmeshAgent) = (target.Find<Body>(), target.Find<RigidbodyHelper>(), target.Find<NavigationAgent>());
         (animator, ragdollHelper, recovery) = (target.Find<Animator>(), target.Find<RagdollHelper>(), target.Find<RagdollInteractor>());
-        look = new(target, this);
+        Object.SetParent(target);
+        Transform.SetLocalPose(Vector3.Zero, Quaternion.Identity);
         freezeFX.SetActiveSafe(false);
         shatterFX.SetActiveSafe(false);
         target.Find<Resetor>().OrNull()?.Add(this);
@@ -57,9 +59,8 @@ public abstract class Statue : Component, IResetable
     protected void Freeze()
     {
         isFrozen = true;
-        // He may have changed his clothes.
-        if (isPlayer)
-            look = new(rootNode, this);
+        // Anew each time: the hero may have changed his clothes.
+        look = new(rootNode, this);
         Wear(stoneMaterial);
         freezeFX.SetActiveSafe(true);
         shatterFX.SetActiveSafe(false);

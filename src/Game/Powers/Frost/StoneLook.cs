@@ -10,7 +10,7 @@ sealed class StoneLook
     readonly List<Dress> materialsMem = [];
 
     /// <param name="target">Its flames, sparks and soft shadow on the ground stay what they are.</param>
-    /// <param name="effect">Comes to hang on the target, and its particles come from there.</param>
+    /// <param name="effect">Its particles come from there.</param>
     public StoneLook(SceneObject target, Component effect)
     {
         // Those who belong to a place never walk.
@@ -21,8 +21,6 @@ sealed class StoneLook
                 materialsMem.Add(new(renderer, OwnOf(renderer)));
         foreach (var system in effect.FindAllBelow<ParticleSystem>(includeInactive: true))
             system.shape = new MeshShape { renderer = Largest };
-        effect.Object.SetParent(target);
-        effect.Transform.SetLocalPose(Vector3.Zero, Quaternion.Identity);
     }
 
     /// <summary>The one with the longest sides.</summary>
