@@ -31,4 +31,39 @@ public sealed class GiantsOpponentTests : BossTest
         Run(Distraction);
         Assert.Equal(Hero, brain.CurrentTarget);
     }
+
+    [Fact]
+    public void What_the_hero_fires_from_a_tank_hurts_him_a_fifth_less()
+    {
+        Hero.Find<TankDriver>()!.RunDirectlySitting(Resources.Load<SceneObject>("Vehicles/tank")!
+            .Instantiate(new Vector3(0, 0.5f, -6), Quaternion.Identity).Find<VehicleComponents>()!);
+        var boss = Call("karcinomorph");
+
+        boss.Health!.ApplyDamage(1000, DamageTypes.Explosion, Hero);
+
+        Assert.Equal(boss.Settings.health - 800, boss.Health.GetCurrentHealthNumeric(), 0.1f);
+    }
+
+    [Theory]
+    [InlineData("bicycle")]
+    [InlineData("skateboard")]
+    [InlineData("motorbike")]
+    public void His_blow_throws_a_rider_off_and_costs_him_no_more_than_a_walker(string id)
+    {
+        var brain = Call("gravelKing").Find<BossAIController>()!;
+        brain.Enabled = brain.NavMeshAgent!.Enabled = false;
+        var ridden = Resources.Load<SceneObject>("Vehicles/" + id)!.Instantiate(new(0, 0.2f, -5), Quaternion.Identity)
+            .Find<VehicleComponents>()!;
+        Run(0.5f);
+        new VehicleDrivers(Hero).For(ridden.type)!.RunDirectlySitting(ridden);
+        Run(1);
+        var (blow, health) = (brain.areaDamagePoint, HeroHealth.GetCurrentHealthNumeric());
+        blow.Transform.Position = Hero.Transform.Position;
+        (blow.Damage, blow.Radius) = (40, 3);
+
+        blow.HitNow(brain.Object);
+
+        Assert.Equal(health - 40, HeroHealth.GetCurrentHealthNumeric(), 0.1f);
+        Assert.True(Hero.Find<App.Player.RagdollHelper>()!.Ragdolled && !Hero.Parent.Exists());
+    }
 }

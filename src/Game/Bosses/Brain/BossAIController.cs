@@ -213,7 +213,7 @@ public sealed partial class BossAIController : AIController, IAIEntity
     {
         var healed = (1 - Boss.TankDamageReductionPercentage / 100) * damage;
         // Healing by 0 would make him whole.
-        if ((agressor.CompareTagSafe(Tags.Vehicle) || agressor.OrNull()?.Root.Tag == Tags.Vehicle) && healed != 0)
+        if (agressor.Exists() && (agressor.Tag == Tags.Vehicle || VehicleComponents.IsAboard(agressor)) && healed != 0)
             Boss.Heal(healed);
     }
 
