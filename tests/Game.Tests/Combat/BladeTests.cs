@@ -292,4 +292,18 @@ public sealed class BladeTests : CombatTest
 
         Assert.Equal(falls, thing.Transform.Up.Y < 0.5f);
     }
+
+    [Fact]
+    public void Whomever_a_heroine_strikes_with_katanas_of_her_own_reels_and_her_dogs_hear_of_it()
+    {
+        var (victim, tellsDogs) = (Opponent(new(0, 0, 1), health: 10000), false);
+        Meet(who: "Heron");
+        Run(0.5f);
+        ServiceLocator.SubscribeMessage(MessageID.Player.MeeleAttackDone, this, (_, _) => tellsDogs = true);
+
+        Press(Key.MouseLeft);
+
+        RunUntil(() => Of<App.Fighting.HitHandler>(victim).Running, 1);
+        Assert.True(tellsDogs);
+    }
 }

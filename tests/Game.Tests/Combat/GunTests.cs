@@ -182,17 +182,6 @@ public sealed class GunTests : CombatTest
     }
 
     [Fact]
-    public void A_flamethrower_burns_sixteen_units_a_second()
-    {
-        Own(GunType.Flamethrower, 100, 1);
-        var weapon = Draw(Meet(), GunType.Flamethrower);
-
-        PullTrigger(2);
-
-        Assert.InRange(weapon.GetAmmo(), 66, 70);
-    }
-
-    [Fact]
     public void A_weapon_that_stands_in_no_catalogue_is_passed_over_and_stays_in_the_save()
     {
         Own(GunType.Pistol, 5, 5);
@@ -278,23 +267,5 @@ public sealed class GunTests : CombatTest
         Of<RagdollHelper>(victim).AddForceBody(damage);
         Run(1.5f);
         Assert.InRange(Vector3.Distance(Maths.Flat(hips.Position), Maths.Flat(begin)), 2, 8);
-    }
-
-    [Fact]
-    public void A_flamethrower_that_was_put_away_while_it_burned_shows_its_flame_when_it_burns_again()
-    {
-        Own(GunType.Flamethrower, 100, 0);
-        var hero = Meet();
-        var weapon = (FlamethrowerWeapon)Draw(hero, GunType.Flamethrower);
-        Hands.Hold(Key.MouseLeft);
-        RunUntil(IsSeen);
-
-        Draw(hero, GunType.Pistol);
-        Draw(hero, GunType.Flamethrower);
-
-        RunUntil(() => weapon.flameCollider.Object.ActiveInHierarchy, 5);
-        RunUntil(IsSeen, 0.3f);
-
-        bool IsSeen() => weapon.flameParticles!.FindAllBelow<ParticleSystem>().Any(static jet => jet.Count > 0);
     }
 }

@@ -94,4 +94,37 @@ public sealed class StickyRocketTests : CombatTest
         RunUntil(() => Of<StickyRocketController>(hero).CanStickRocket, 3);
         return (Of<StickyRocketController>(hero), victim);
     }
+
+    [Theory]
+    [InlineData("enemyTank", false)]
+    [InlineData("saloon", true)]
+    public void A_place_for_a_rocket_is_shown_only_where_one_holds(string vehicle, bool holds)
+    {
+        World.Place(new SceneObject("Car services") { Components = { new FragmentableObjectCache(), new VehiclesManager() } });
+        Resources.Load<SceneObject>("Vehicles/" + vehicle)!.Instantiate(new(0, 0.05f, 6), Quaternion.Identity);
+        Run(0.5f);
+        var ray = new Ray(new(0, 0.8f, 0), Vector3.UnitZ);
+
+        Assert.Equal((holds, holds), (StickyRocket.CanStickRocket(ray, 8, out _, out _),
+            StickyRocket.TryStickRocket(ray, 8, Template).Exists()));
+    }
+
+    [Theory]
+    [InlineData(GunType.Qk47)]
+    [InlineData(GunType.DoubleKnives)]
+    public void Whoever_sticks_a_rocket_on_somebody_puts_his_weapon_away_and_has_it_again(GunType weapon)
+    {
+        World.Find<InputContainer>()!.Object.Children.Add(ActionKeys.Unseen("StickRocket"));
+        Own(weapon, 30, 0);
+        var hero = Aim().Rockets.Object;
+        var (body, held) = (Of<PlayerAnimatorHandler>(hero), Of<WeaponInventory>(hero));
+        Draw(hero, weapon);
+
+        Press(Key.R);
+        Run(0.2f);
+        Assert.True(body.GrenadeThrowState.RunningNowOrNext);
+        Assert.Equal((0, GunType.Unknown), (body.TorsoGunLayerWeight, held.GetCurrentRunningGunType()));
+
+        RunUntil(() => held.GetCurrentRunningGunType() == weapon, 3);
+    }
 }

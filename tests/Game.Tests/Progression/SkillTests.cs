@@ -102,4 +102,13 @@ public sealed class SkillTests : GameTest
     {
         public void GetModifiers(List<AttributeData> list) => list.Add(Change);
     }
+
+    [Fact]
+    public void A_new_hero_hurls_lifts_and_opens_a_black_hole()
+    {
+        SceneLoader.Load("ProvingGround");
+        Run(0.3f);
+        Assert.Equal(["hurl", "lift", "blackHole"],
+            ServiceLocator.GetPlayerModel().Agent!.AbilityManager!.ActiveAbilities.Select(static power => power!.Settings.id));
+    }
 }
