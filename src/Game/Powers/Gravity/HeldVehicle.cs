@@ -8,6 +8,7 @@ sealed class HeldVehicle : Component
     Body body = null!;
     int powers;
     float drag, angularDrag;
+    bool hadWeight;
     FrozenAxes constraints;
     StreetVehicleMode? mode;
 
@@ -21,8 +22,8 @@ sealed class HeldVehicle : Component
         var held = body.Object.AddUniqueComponent<HeldVehicle>();
         if (held.powers++ == 0)
         {
-            (held.body, held.drag, held.angularDrag, held.constraints) = (body, body.drag, body.angularDrag, body.frozen);
-            held.mode = held.Mode;
+            (held.body, held.mode, held.hadWeight) = (body, held.Mode, body.useGravity);
+            (held.drag, held.angularDrag, held.constraints) = (body.drag, body.angularDrag, body.frozen);
             held.way = body.Find<SplineFollower>();
             held.way.OrNull()?.Enabled = false;
         }
@@ -35,6 +36,7 @@ sealed class HeldVehicle : Component
     {
         if (--powers > 0)
             return;
+        body.useGravity = hadWeight;
         // Whoever has got on or off meanwhile has changed them for himself.
         if (Mode == mode)
             (body.drag, body.angularDrag, body.frozen) = (drag, angularDrag, constraints);

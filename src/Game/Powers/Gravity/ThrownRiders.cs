@@ -9,12 +9,5 @@ static class ThrownRiders
     public static bool CanKickDriver(VehicleComponents vehicle, StreetVehicleModesHelper? streetVehicle) =>
         vehicle.type == VehicleType.Bike || vehicle.IsStreetVehicle && streetVehicle.OrNull()?.Mode == StreetVehicleMode.AI;
 
-    public static SceneObject? ThrowOff(SceneObject vehicle)
-    {
-        var rider = vehicle.TryKickOffDriver(isOpen);
-        // He kept it upright, and on his way.
-        if (rider.Exists())
-            vehicle.Find<StreetVehicleModesHelper>().OrNull()?.SetFreeState();
-        return rider;
-    }
+    public static SceneObject? ThrowOff(SceneObject vehicle) => vehicle.TryKickOffDriver(isOpen);
 }

@@ -1,6 +1,6 @@
 namespace App.AI;
 
-/// <summary>Keeps a helicopter's nose on the hero, whichever way it flies.</summary>
+/// <summary>Keeps a helicopter's nose on the hero, whichever way it flies, until something tears it from that way.</summary>
 public sealed class FacesPlayer : Component
 {
     /// <summary>Degrees a second.</summary>
@@ -12,7 +12,7 @@ public sealed class FacesPlayer : Component
 
     protected override void OnFrame()
     {
-        if (!player.Exists() || Find<HelicopterCrashAnimation>().OrNull()?.Running() == true)
+        if (!player.Exists() || Find<SplineFollower>().OrNull() is { Enabled: false })
             return;
         var way = Maths.Flat(player.Position - Transform.Position);
         if (way != Vector3.Zero)

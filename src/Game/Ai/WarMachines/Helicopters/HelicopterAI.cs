@@ -1,6 +1,8 @@
 namespace App.AI;
 
-/// <summary>Shoots at the hero out of a helicopter: in bursts, with now and then a rocket from each side.</summary>
+/// <summary>
+/// Shoots at the hero out of a helicopter: in bursts, with now and then a rocket from each side. Torn from its way it has other worries.
+/// </summary>
 public sealed class HelicopterAI : Component
 {
     public WeaponController? midlleWeaponController, leftWeaponController, rightWeaponController;
@@ -32,7 +34,7 @@ public sealed class HelicopterAI : Component
     protected override void OnFrame()
     {
         if (!playerTransform.Exists() || !playerHealth.Exists() || playerHealth.Dead()
-            || crimeManager.OrNull() is { Busted: true })
+            || crimeManager.OrNull() is { Busted: true } || Find<SplineFollower>().OrNull() is { Enabled: false })
             return;
         var hit = gunRaycast.Exists() && gunRaycast.HitPlayer(config.maxAimDistance);
         if (delayAfterShootingTimer.Running())

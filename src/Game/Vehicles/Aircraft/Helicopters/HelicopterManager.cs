@@ -188,7 +188,7 @@ public sealed class HelicopterManager : Component
         }
         raising = false;
         controls.OrNull()?.Enabled = active;
-        // A power that has held it leaves it its weight.
+        // It may have come down from a car's roof.
         body.isKinematic = body.useGravity = false;
         groundCollider.OrNull()?.Enabled = true;
     }
