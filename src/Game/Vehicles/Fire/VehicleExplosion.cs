@@ -3,10 +3,13 @@ namespace App.Vehicles;
 /// <summary>Lets a damaged vehicle burn, and explode when nothing is left of its health.</summary>
 public sealed class VehicleExplosion : Component, IResetable
 {
+    /// <summary>The share of the health at which the engine catches fire.</summary>
+    public const float SmallFire = 0.8f;
+
     const string BurnedMaterialPath = "BurnedMaterial", BangPath = "Effects/Explosion";
 
-    /// <summary>Shares of the health at which the engine catches fire, and at which it blazes.</summary>
-    const float SmallFire = 0.8f, BigFire = 0.3f;
+    /// <summary>The share at which it blazes.</summary>
+    const float BigFire = 0.3f;
 
     /// <summary>Seconds before a fire was put out in which hits still count for it.</summary>
     const float CooledSince = 1;

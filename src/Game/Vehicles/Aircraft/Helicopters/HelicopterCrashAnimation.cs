@@ -12,9 +12,6 @@ public sealed class HelicopterCrashAnimation : Component
     /// <summary>From its engine, as from that of any damaged vehicle.</summary>
     public SceneObject? smoke;
 
-    /// <summary>The share of its health at which that begins.</summary>
-    const float Smoking = 0.8f;
-
     /// <summary>Metres a second lost at once that it doesn't bear.</summary>
     const float ExplosionImpuls = 5;
 
@@ -49,7 +46,7 @@ public sealed class HelicopterCrashAnimation : Component
     {
         if (!running && health.Exists() && health.Dead())
             Fall();
-        smoke.SetActiveSafe(!running && health.OrNull()?.GetCurrentHealth() <= Smoking);
+        smoke.SetActiveSafe(!running && health.OrNull()?.GetCurrentHealth() <= VehicleExplosion.SmallFire);
         if (explosionTimer.Done())
             Explode();
     }
