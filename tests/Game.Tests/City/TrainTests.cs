@@ -166,6 +166,46 @@ public sealed class TrainTests : CombatTest
                 Assert.InRange(Vector3.Distance(axle.Transform.Position, car.Waggon!.Transform.Position), 2, 6);
     }
 
+    [Fact]
+    public void The_rocket_that_a_passenger_fires_at_its_floor_goes_off_there()
+    {
+        var wagon = train.Cars[1];
+        var hero = Board(wagon);
+        Run(0.5f);
+        Assert.True(hero.Parent.Exists());
+        var shot = hero.FindAllBelow<WeaponLauncher>(includeInactive: true).First(static gun => gun.GetGunType() == GunType.Rpg)
+            .Missile!.Instantiate(hero.Transform.Position + Vector3.UnitY * 1.2f,
+                Maths.LookRotation(wagon.WagonObject.Transform.Forward - Vector3.UnitY * 0.8f));
+        shot.Find<DamageBase>()!.Owner = hero;
+
+        Run(0.5f);
+
+        Assert.InRange(wagon.Health.GetCurrentHealth(), 0, 0.9999f);
+    }
+
+    /// <summary>Its first car is the last one then.</summary>
+    /// <param name="away">Metres.</param>
+    [Theory]
+    [InlineData(150)]
+    [InlineData(155)]
+    [InlineData(160)]
+    [InlineData(165)]
+    public void On_its_way_back_it_knocks_over_whoever_stands_on_the_rails_with_the_plainest_graphics_too(float away)
+    {
+        World.Find<SaveEntities>()!.SettingsSave.graphicQuality = 0;
+        train.Object.DestroyNow();
+        var plain = World.Place(CityTrain.Build()).Find<SplineTrainManager>()!;
+        RunUntil(() => plain.Speed > 18);
+        plain.ReverseDirection();
+        var place = plain.Spline!.PositionAt(plain.Cars[^1].Position - away);
+        Block(place - Vector3.UnitY, new(6, 1, 6));
+        var hero = Meet(place);
+        Eye.Transform.Position = place + new Vector3(0, 3, -5);
+        RunUntil(() => Vector3.Distance(hero.Transform.Position, place) > 0.5f, 15);
+        Run(0.1f);
+        Assert.True(Of<RagdollHelper>(hero).Ragdolled, "It pushes him along.");
+    }
+
     /// <param name="place">From the train's front car, which it follows.</param>
     void LookFrom(Vector3 place)
     {

@@ -25,4 +25,20 @@ public sealed class HeldKeysTests : GameTest
         Run(1);
         Assert.True(hero.Position.Y > height + 5, $"He rose from {height:0.0} to {hero.Position.Y:0.0} m in a second.");
     }
+
+    [Fact]
+    public void Whoever_looks_at_the_map_with_his_thumb_on_the_trigger_of_a_tank_fires_on_afterwards()
+    {
+        SceneLoader.Load("ProvingGround");
+        Run(0.5f);
+        var tank = Resources.Load<SceneObject>("Vehicles/tank")!.Instantiate(new Vector3(0, 0.1f, 0), Quaternion.Identity);
+        ServiceLocator.GetPlayerModel().HeroObject!.Find<TankDriver>()!.RunDirectlySitting(tank.Find<VehicleComponents>()!);
+        Run(2);
+        Hands.Hold(Key.MouseLeft);
+        Run(0.5f);
+        Assert.True(InputUtils.TankMinigun.IsPressed);
+        Press(0.7f, Key.M, Key.M);
+        Run(0.5f);
+        Assert.True(InputUtils.TankMinigun.IsPressed);
+    }
 }

@@ -60,6 +60,24 @@ public sealed class DockTests : FlightTest
         Assert.InRange(plane.Transform.Position.Y, isOverLand ? 0 : -900, isOverLand ? 5 : -200);
     }
 
+    /// <summary>In the city it is one of the flying club's or of the border guard's that he finds again.</summary>
+    [Theory]
+    [InlineData("clubPlane")]
+    [InlineData("guardPlane")]
+    public void An_aeroplane_that_stands_where_another_was_left_wears_its_paint(string id)
+    {
+        var (left, found) = (Parked(id, 0), Parked("propellerPlane", 30));
+        Run(0.3f);
+        Assert.NotEqual(left.Find<MeshRenderer>()!.mesh, found.Find<MeshRenderer>()!.mesh);
+
+        new VehicleWear(left).PutOn(found);
+
+        Assert.Equal(left.Find<MeshRenderer>()!.mesh, found.Find<MeshRenderer>()!.mesh);
+
+        static VehicleComponents Parked(string id, float x) => Resources.Load<SceneObject>($"Vehicles/{id}")!
+            .Instantiate(new Vector3(x, 1.35f, 10), Quaternion.Identity).Find<VehicleComponents>()!;
+    }
+
     /// <summary>The one that always stands there.</summary>
     static SceneObject AtTheDock()
     {

@@ -363,6 +363,20 @@ public sealed class MachineTests : GameTest
         Assert.False(machine.FindBelow<MechSounds>()!.Roller!.IsPlaying);
     }
 
+    [Fact]
+    public void One_hears_a_mech_shut_its_jetpack_down()
+    {
+        machine = Put("mech", new(0, 0.1f, 0));
+        hero.Find<MechDriver>()!.RunDirectlySitting(machine.Find<VehicleComponents>()!);
+        var mech = machine.Find<MechController>()!;
+        Run(0.5f);
+        Hands.Tap(Key.R);
+        RunUntil(() => mech.IsFlying, 10);
+        RunUntil(() => !mech.Sounds!.Effects!.IsPlaying, 10);
+        Hands.Tap(Key.R);
+        RunUntil(() => mech.Sounds!.Effects!.IsPlaying, 0.3f);
+    }
+
     static SceneObject Put(string id, Vector3 at, float yaw = 0) =>
         Resources.Load<SceneObject>($"Vehicles/{id}")!.Instantiate(at, Maths.Euler(0, yaw));
 }

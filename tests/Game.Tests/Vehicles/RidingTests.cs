@@ -263,4 +263,25 @@ public sealed class RidingTests : DrivingTest
         }
         Assert.DoesNotContain(Log.Errors, static error => error.Contains("no number"));
     }
+
+    [Theory]
+    [InlineData("bicycle")]
+    [InlineData("skateboard")]
+    [InlineData("gyroboard")]
+    public void A_hard_hit_throws_off_and_hurts_whoever_rides_however_many_light_ones_came_before(string id)
+    {
+        var ride = Vehicle(id).Find<VehicleComponents>()!;
+        var person = Person(new(30, 0, 0), isPlayer: true);
+        Run(0.3f);
+        person.FindAll<AbstractVehicleDriver>().Find(driver => driver.DriverType == ride.type)!.RunDirectlySitting(ride);
+        Run(0.5f);
+        for (var hit = 0; hit < 5; hit++)
+            ride.health!.ApplyDamage(40, DamageTypes.Shot, null);
+        Assert.Equal(person.Transform, ride.Driver);
+
+        ride.health!.ApplyDamage(60, DamageTypes.Shot, null);
+
+        Assert.False(ride.Driver.Exists());
+        Assert.True(person.Find<Health>()!.GetCurrentHealth() < 1);
+    }
 }

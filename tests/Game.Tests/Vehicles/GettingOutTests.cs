@@ -1,0 +1,84 @@
+namespace Game.Tests.Vehicles;
+
+public sealed class GettingOutTests : YardTest
+{
+    CarDriver Driver => Hero.Find<CarDriver>()!;
+
+    [Theory]
+    [InlineData("mech", -1.4f)]
+    [InlineData("tank", -1.8f)]
+    public void Whoever_leaves_a_machine_beside_a_garden_wall_stands_on_its_own_side_of_it(string id, float wall)
+    {
+        var machine = Put(id);
+        Wall(wall - 0.25f, new(0.5f, 3, 30));
+        Take(machine);
+        Run(0.5f);
+        Press(Key.E);
+        Run(1);
+        Assert.False(machine.Driver.Exists());
+        Assert.True(Hero.Transform.Position.X > wall, $"He stands at {Hero.Transform.Position}, behind the wall.");
+    }
+
+    [Theory]
+    [InlineData("saloon", Layers.Climbable)]
+    [InlineData("van", Layers.Default)]
+    [InlineData("bus", Layers.Climbable)]
+    public void Whoever_parks_with_his_door_at_a_fence_gets_out_on_the_other_side(string id, int layer)
+    {
+        var car = Take(Put(id));
+        Run(0.5f);
+        var fence = FenceAtDoor(car, layer);
+        Press(Key.E);
+        RunUntil(() => !Driver.Running(), 8);
+        Assert.True(Hero.Transform.Position.X > fence + 1, $"He stands at {Hero.Transform.Position}, behind the fence.");
+        Assert.False(car.Driver.Exists() || car.Passenger.Exists());
+        Assert.False(car.passengerDoorReservator!.Reserved || car.doorReservator!.Reserved);
+        Assert.Equal(0, Maths.DeltaAngle(0, car.passengerDoor.OrNull()?.LocalEulerAngles.Y ?? 0), 1f);
+    }
+
+    [Fact]
+    public void Whoever_is_thrown_out_beside_a_fence_lands_on_the_other_side()
+    {
+        var car = Take(Put("saloon"));
+        Run(0.5f);
+        var fence = FenceAtDoor(car, Layers.Climbable);
+        car.KickOffCurrentDriver(relocateCharacter: true, relocateForward: false);
+        Run(3);
+        Assert.True(Hero.Transform.Position.X > fence + 1, $"He lies at {Hero.Transform.Position}, behind the fence.");
+    }
+
+    [Theory]
+    [InlineData("saloon", 180)]
+    [InlineData("saloon", 90)]
+    [InlineData("van", -90)]
+    public void Whoever_leaves_an_overturned_car_tumbles_out_beside_it_and_does_not_get_in_again(string id, float roll)
+    {
+        var car = Take(Put(id));
+        Run(0.5f);
+        car.Transform.SetPose(new(0, 1.6f, 0), Maths.Euler(0, 0, roll));
+        Run(2);
+        Press(Key.E);
+        Assert.True(Hero.Find<RagdollHelper>()!.Ragdolled);
+        Run(6);
+        Assert.False(Hero.Find<RagdollHelper>()!.Ragdolled);
+        Assert.InRange(Hero.Transform.Position.Y, -0.1f, 2.1f);
+        Hero.Transform.Position = car.handleTrigger!.Position with { Y = 0.05f };
+        Run(0.5f);
+        Press(Key.E);
+        Run(0.5f);
+        Assert.False(Driver.Running() || Hero.Find<PlayerNavigator>()!.Navigating);
+    }
+
+    /// <summary>Answers where it stands, from west to east.</summary>
+    static float FenceAtDoor(VehicleComponents car, int layer)
+    {
+        var fence = car.handleTrigger!.Position.X + 0.42f;
+        Wall(fence, new(0.1f, 1, 30), layer);
+        return fence;
+    }
+
+    static void Wall(float x, Vector3 size, int layer = Layers.Climbable) => World.Place(new SceneObject("Wall")
+    {
+        Layer = layer, Transform = { LocalPosition = new(x, size.Y / 2, 0) }, Components = { new BoxCollider { size = size } },
+    });
+}
