@@ -368,12 +368,13 @@ public abstract partial class AbstractVehicleDriver : Component, ICharacterModeV
         return PhysicsQuery.Ray(middle + Vector3.UnitY * railing, way, out _, way.Length() + shoulder, ground, Triggers.Ignore);
     }
 
-    /// <summary>Next to the door, or on the other side when the vehicle lies on the door.</summary>
+    /// <summary>Next to the door, or on the other side when the vehicle lies on the door or a wall stands there.</summary>
     Vector3 Beside(VehicleComponents vehicle, Transform handle)
     {
         var place = handle.Position + Transform.Right * (IsPassenger ? 0.5f : -0.5f);
         var middle = vehicle.Transform.Position;
-        return place.Y > middle.Y - LyingDoor ? place : middle * 2 - place;
+        var other = middle * 2 - place;
+        return place.Y < middle.Y - LyingDoor || IsWalledOff(middle, place) && !IsWalledOff(middle, other) ? other : place;
     }
 
     static VehicleComponents? VehicleOf(Component? handle) => handle.OrNull()?.Object.Root.Find<VehicleComponents>();

@@ -65,10 +65,10 @@ public sealed class CarDriver : AbstractVehicleDriver
         StayInCar = stayInCar;
     }
 
-    /// <summary>Out of a car on its side or roof the hero tumbles: its doors don't open.</summary>
+    /// <summary>Out of a car on its side or roof one tumbles: its doors don't open.</summary>
     public override void Stop()
     {
-        if (isPlayer && SittingInVehicle && VehicleComponents.IsToppled(Vehicle!.Transform)
+        if (SittingInVehicle && VehicleComponents.IsToppled(Vehicle!.Transform)
             && SwimController.OrNull()?.IsUnderwater() != true)
             HandleKickOutOffVehicle(relocateCharacter: true, relocateForward: false);
         else
