@@ -3,12 +3,6 @@ namespace App.Player;
 /// <summary>Knows which of the cars around the hero means, so that he can walk to its door.</summary>
 public sealed class VehicleSensor : Component
 {
-    /// <summary>Metres a second of a car that nobody catches up with.</summary>
-    const float GetsAway = 6;
-
-    /// <summary>Metres above or below a car's wheels. With its door farther up or down it lies on its side, and nobody gets in.</summary>
-    const float DoorAside = 1;
-
     readonly TriggerMonitor vehicleTrigger = new();
     Transform hero = null!;
 
@@ -20,13 +14,13 @@ public sealed class VehicleSensor : Component
 
     protected override void OnPhysicsStep() => vehicleTrigger.FixedUpdate();
 
-    /// <summary>Some have none that opens.</summary>
+    /// <summary>Some have no door that opens, and nobody runs after what drives past.</summary>
     protected override void OnTriggerStay(Contact contact)
     {
         if (contact.Other.Object.Tag == Tags.Vehicle
-            && contact.Other.Find<VehicleComponents>().OrNull() is { type: VehicleType.Car, Speed: < GetsAway } car
-            && car.handleTrigger.OrNull() is { Object.ActiveInHierarchy: true } door
-            && !VehicleComponents.IsToppled(car.Transform) && MathF.Abs(door.Position.Y - car.Transform.Position.Y) < DoorAside
+            && contact.Other.Find<VehicleComponents>().OrNull() is { type: VehicleType.Car } car
+            && car.handleTrigger.OrNull() is { Object.ActiveInHierarchy: true }
+            && !car.DrivesPast() && !VehicleComponents.IsToppled(car.Transform)
             && !(Components.OrNull() is { } chosen && WayTo(chosen) < WayTo(car)))
             vehicleTrigger.MarkTrigger(car);
     }

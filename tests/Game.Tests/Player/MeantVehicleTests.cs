@@ -1,0 +1,48 @@
+using Game.Tests.Vehicles;
+
+namespace Game.Tests.Player;
+
+/// <summary>The arrow and the key for vehicles mean the same one.</summary>
+public sealed class MeantVehicleTests : YardTest
+{
+    SceneObject Arrow => Hero.FindBelow<VehicleMark>()!.sign!;
+
+    [Theory]
+    [InlineData("tank", 3.7f)]
+    [InlineData("helicopter", 2.6f)]
+    [InlineData("saloon", 3)]
+    public void The_arrow_hangs_above_the_whole_machine(string id, float away)
+    {
+        var machine = Put(id);
+        Hero.Transform.Position = new(0, 0.1f, away);
+        Run(0.5f);
+        Assert.True(Arrow.Active);
+        var top = machine.FindAllBelow<Collider>().Where(static part => !part.isTrigger).Max(static part => part.Bounds.Max.Y);
+        Assert.InRange(Arrow.Transform.Position.Y, top + 0.3f, top + 1.6f);
+    }
+
+    /// <param name="speed">Metres a second.</param>
+    [Theory]
+    [InlineData(0, true)]
+    [InlineData(3, true)]
+    [InlineData(4, false)]
+    [InlineData(5.5f, false)]
+    public void Nobody_runs_after_a_car_that_rolls_past_without_the_arrow_above_it(float speed, bool isMeant)
+    {
+        Hero.Transform.Position = new(0, 0.1f, 0);
+        var car = Put("saloon", new(4, 0, -3));
+        car.Find<CarStopper>()!.Enabled = false;
+        var body = car.Find<Body>()!;
+        Run(0.5f);
+        for (var time = 0f; time < 0.6f; time += Picture)
+        {
+            body.Velocity = new(0, 0, speed);
+            Run(Picture);
+        }
+        Assert.Equal(isMeant, Arrow.Active);
+        Hands.Tap(Key.E);
+        body.Velocity = new(0, 0, speed);
+        Run(0.1f);
+        Assert.Equal(isMeant, Hero.Find<PlayerNavigator>()!.Navigating);
+    }
+}
