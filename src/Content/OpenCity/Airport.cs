@@ -14,7 +14,8 @@ static class Airport
     {
         Components =
         {
-            new AirTrafficManager { airplanes = ["trafficPlane"], activationBounds = Bounds.Around(new(0, 210, 0), new(760, 580, 420)) },
+            // From one end of the city to the other, for whoever flies along with a jet.
+            new AirTrafficManager { airplanes = ["trafficPlane"], activationBounds = Bounds.Around(new(0, 210, 0), new(1400, 580, 420)) },
         },
         Children =
         {

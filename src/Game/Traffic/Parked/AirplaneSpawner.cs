@@ -18,8 +18,8 @@ public sealed class AirplaneSpawner : Component
     /// <summary>Metres from which nobody sees that an aeroplane appears.</summary>
     const float InSight = 400;
 
-    /// <summary>Metres from the dock at which he has come back to it.</summary>
-    const float Back = 400;
+    /// <summary>Metres from the dock at which he has come back to it: before he sees it.</summary>
+    const float Back = InSight + 100;
 
     static readonly int layerMask = Layers.Mask(Layers.Impact);
 
