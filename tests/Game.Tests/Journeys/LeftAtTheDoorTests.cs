@@ -65,6 +65,31 @@ public sealed class LeftAtTheDoorTests : GameTest
             found => found.Settings?.ID == id && Vector3.Distance(found.Transform.Position, place) < 5);
     }
 
+    [Theory]
+    [InlineData("saloon", 36)]
+    [InlineData("helicopter", 55)]
+    public void Whoever_comes_out_of_a_door_finds_what_he_left_within_sight_and_stands_at_the_door(string id, float away)
+    {
+        LoadQuietCity();
+        var door = WayTo(SceneType.CasinoMiniGame);
+        var place = door.Transform.Position + door.Transform.Forward * away + Vector3.UnitY * 0.3f;
+        var ride = World.Find<VehicleSpawner>()!.SpawnVehicle(place, World.Find<PrefabsManager>()!.GetVehicle(id))!
+            .Find<VehicleComponents>()!;
+        GetInAndOut(ride);
+        var hero = World.FindByTag(Tags.Player)!.Transform;
+        hero.Position = door.GetArrivalPosition();
+        Run(0.5f);
+        var stood = ride.Transform.Position;
+
+        Take(door, SceneNames.Casino);
+        Take(WayTo(SceneType.Game), SceneNames.GameScene);
+        Run(1);
+
+        Assert.Contains(World.FindAll<VehicleComponents>(),
+            found => found.Settings?.ID == id && Vector3.Distance(found.Transform.Position, stood) < 2);
+        Assert.InRange(Vector3.Distance(World.FindByTag(Tags.Player)!.Transform.Position, stood), away - 10, away + 5);
+    }
+
     /// <summary>The city would park another one at its place.</summary>
     [Fact]
     public void Whoever_has_moved_a_tank_of_the_city_a_little_finds_it_there_and_no_second_one()
