@@ -11,6 +11,9 @@ public sealed class VehicleMark : Component
     /// <summary>Metres above the ground: it would hang in a turret, and between a cabin and its rotor.</summary>
     const float AboveTank = 3.2f, AboveRotor = 3.6f;
 
+    /// <summary>Metres. Above a mech nobody sees it who stands there, so it hangs before its hip, on the hero's side.</summary>
+    const float AboveHero = 2.7f, BeforeMech = 1.5f;
+
     PlayerController? hero;
     PlayerNavigator? navigator;
 
@@ -29,18 +32,17 @@ public sealed class VehicleMark : Component
             sign.Transform.Position = Over(vehicle!);
     }
 
-    static Vector3 Over(VehicleComponents vehicle)
+    Vector3 Over(VehicleComponents vehicle)
     {
         var place = vehicle.Transform.Position;
-        return place with
+        return vehicle.type switch
         {
-            Y = vehicle.driverCollider.Exists() && vehicle.type != VehicleType.Tank
-                ? vehicle.driverCollider.Bounds.Max.Y + AboveRoof : place.Y + vehicle.type switch
-            {
-                VehicleType.Tank => AboveTank,
-                VehicleType.Helicopter => AboveRotor,
-                _ => AboveGround,
-            },
+            VehicleType.Tank => place + Vector3.UnitY * AboveTank,
+            VehicleType.Helicopter => place + Vector3.UnitY * AboveRotor,
+            VehicleType.Mech => place + Vector3.UnitY * AboveHero
+                + Maths.SafeNormalize(Maths.Flat(hero!.Transform.Position - place)) * BeforeMech,
+            _ when vehicle.driverCollider.Exists() => place with { Y = vehicle.driverCollider.Bounds.Max.Y + AboveRoof },
+            _ => place + Vector3.UnitY * AboveGround,
         };
     }
 }
