@@ -6,6 +6,9 @@ namespace App.Player;
 [CreationOrder(WakeOrder.Cameras)]
 public sealed class CameraManager : Component
 {
+    /// <summary>Share of a view that has to be level to tell where it looks.</summary>
+    const float LeastAhead = 0.2f;
+
     /// <summary>All ways, those that this camera lacks left empty.</summary>
     Component?[] cameras = [];
 
@@ -75,11 +78,16 @@ public sealed class CameraManager : Component
     /// <summary>Off a board or out of an aircraft the player goes on looking where he looked.</summary>
     public void SetPlayerCamera()
     {
-        var ahead = Current is SkateboardCamera or HelicopterCamera or AirplaneCamera ? Transform.Forward : default;
+        var (wasRiding, ahead) = (Current is SkateboardCamera or HelicopterCamera or AirplaneCamera, Maths.Flat(Transform.Forward));
         EnableCamera(rigCamera);
         rigCamera!.ClearVehicle();
-        if (ahead != default)
-            rigCamera.cameraController.OrNull()?.TurnTo(Transform.Position + ahead);
+        if (!wasRiding || rigCamera.cameraController.OrNull() is not { } rig
+            || ServiceLocator.GetPlayerModel().Transform.OrNull() is not { } hero)
+            return;
+        rig.LookAhead(hero);
+        // Above a ramp the picture looks straight down.
+        if (ahead.Length() > LeastAhead)
+            rig.Yaw = Maths.EulerOf(Maths.LookRotation(ahead)).Y;
     }
 
     public void SetVehicleCamera(VehicleComponents vehicle)

@@ -7,5 +7,5 @@ public sealed class AirplaneCamera : Component
 
     public Transform? Target { get; set; }
 
-    protected override void OnLateFrame() => Transform.Chase(Target, smooth);
+    protected override void OnLateFrame() => Transform.FollowFlight(Target, smooth);
 }

@@ -26,8 +26,16 @@ static class CameraMoves
         camera.Forward = Maths.MoveTowards(camera.Forward, forward, speed * Time.Delta);
     }
 
-    /// <summary>Makes good a share of the way in each frame.</summary>
-    public static void Chase(this Transform camera, Transform? target, float smooth)
+    /// <summary>Makes good a share of the way in each frame, and stays before the walls that are there.</summary>
+    /// <param name="place">Hangs on the aircraft.</param>
+    public static void FollowFlight(this Transform camera, Transform? place, float smooth)
+    {
+        camera.Chase(place, smooth);
+        if ((place.OrNull()?.Parent).OrNull() is { } aircraft)
+            camera.Position = CameraObstacles.Toward(aircraft.Position, camera.Position);
+    }
+
+    static void Chase(this Transform camera, Transform? target, float smooth)
     {
         if (!target.Exists())
             return;

@@ -1,0 +1,145 @@
+using App.Fighting;
+using Game.Tests.Vehicles;
+
+namespace Game.Tests.Player.Cameras;
+
+/// <summary>What the player sees from boards, from aircraft and at the wheel, and after that.</summary>
+public sealed class RidersViewTests : YardTest
+{
+    static Transform Eye => Camera.Main!.Transform;
+
+    /// <param name="pitch">Degrees; 90 is straight down, as above a ramp: then he looks where the hero does.</param>
+    [Theory]
+    [InlineData("skateboard", 0)]
+    [InlineData("skateboard", 90)]
+    [InlineData("helicopter", 0)]
+    [InlineData("propellerPlane", 0)]
+    public void Whoever_gets_off_goes_on_looking_where_he_looked(string id, float pitch)
+    {
+        var ride = Take(Put(id, new(0, 0, 20)));
+        Run(2);
+        ride.Transform.Rotation = Maths.Euler(0, 120);
+        Run(3);
+        var before = Eye.EulerAngles.Y;
+        if (pitch != 0)
+            Eye.Rotation = Maths.Euler(pitch, 0);
+
+        if (pitch != 0)
+            World.Find<CameraManager>()!.SetPlayerCamera();
+        else
+            Hero.Find<CharacterModesHandler>()!.StopRunningVehicleDrivers();
+        RunUntil(() => World.Find<RigCamera>()!.Enabled);
+        Run(0.1f);
+
+        Assert.InRange(MathF.Abs(Maths.DeltaAngle(before, Eye.EulerAngles.Y)), 0, 25);
+        Assert.InRange(Maths.DeltaAngle(0, Eye.EulerAngles.X), -10, 25);
+    }
+
+    /// <param name="width">Metres; 0 for a post.</param>
+    /// <param name="height">Metres.</param>
+    [Theory]
+    [InlineData(0, 4)]
+    [InlineData(3, 0.9f)]
+    [InlineData(6, 5)]
+    public void A_skater_sees_more_than_his_own_legs_whatever_stands_behind_him(float width, float height)
+    {
+        var place = new Vector3(60, 0, 0);
+        Collider shape = width == 0 ? new CapsuleCollider { radius = 0.2f, height = height }
+            : new BoxCollider { size = new(width, height, 0.3f) };
+        World.Place(new SceneObject("Behind") { Layer = Layers.Climbable, Components = { shape } }).Transform.Position =
+            place + new Vector3(0, height / 2, -1.4f);
+        Take(Put("skateboard", place));
+        Run(2);
+
+        var way = Hero.Find<Animator>()!.GetBone(HumanBone.Head)!.Position - Eye.Position;
+
+        Assert.True(Vector3.Dot(Maths.SafeNormalize(way), Eye.Forward) > 0.9f,
+            $"His head is {way} from the eye, which looks to {Eye.Forward}.");
+    }
+
+    [Fact]
+    public void Whoever_stands_on_his_board_before_a_car_sees_himself_through_it()
+    {
+        Take(Put("skateboard", new(0, 0, 20)));
+        Run(2);
+        var car = Put("saloon", Maths.Flat(Eye.Position));
+        Run(1);
+        Assert.Contains(car.AllRenderers, static part => part.Overrides is not null);
+    }
+
+    [Theory]
+    [InlineData("helicopter", 12)]
+    [InlineData("propellerPlane", 0)]
+    public void A_pilot_with_a_house_behind_him_does_not_look_out_of_its_walls(string id, float height)
+    {
+        Take(Put(id, new(0, height, 20)));
+        Run(3);
+        var free = Eye.Position;
+        var house = World.Place(new SceneObject("House") { Layer = Layers.Climbable, Transform = { LocalPosition = free },
+            Components = { new BoxCollider { size = new(20, 60, 6) } } });
+        Run(1);
+        Assert.False(house.Find<Collider>()!.Bounds.Contains(Eye.Position));
+
+        house.Destroy();
+        Run(2);
+        Assert.Equal(0, Vector3.Distance(free, Eye.Position), 0.5f);
+    }
+
+    [Fact]
+    public void Whoever_sits_in_a_car_that_a_monsters_tail_takes_still_sees_the_car_and_not_the_sky_above_the_monster()
+    {
+        var car = Take(Put("saloon", new(0, 0, 20)));
+        var monster = Resources.Load<SceneObject>("Bosses/Twinsting")!.Instantiate(new(0, 0, 26), Maths.Euler(0, 180));
+        Run(0.1f);
+        car.Find<Body>()!.isKinematic = true;
+        car.Transform.Position = monster.Transform.TransformPoint(new(0, 4, -6));
+        Run(2);
+        var above = Above();
+        car.Object.SetParent(monster);
+        Run(2);
+        Assert.Equal(above, Above(), 0.5f);
+
+        float Above() => Eye.Position.Y - car.Transform.Position.Y;
+    }
+
+    [Fact]
+    public void After_a_passengers_words_the_driver_looks_ahead_again_at_once()
+    {
+        var car = Take(Put("saloon", new(0, 0, 20)));
+        var passenger = Resources.Load<SceneObject>("Citizens/Civilian")!.Instantiate(new(5, 0, 20), Quaternion.Identity);
+        Run(1);
+        passenger.SetParent(car.passengerSitPoint!.Object, keepWorldPose: false);
+        passenger.Find<Body>()!.isKinematic = true;
+        Run(2);
+        var picture = World.Find<CameraManager>()!.rigCamera!;
+        Time.Scale = 0.0001f;
+        picture.ListenTo(passenger);
+        Run(2);
+        Assert.InRange(Aside(), 90, 180);
+
+        Time.Scale = 1;
+        picture.ListenTo(null);
+        Run(0.1f);
+        Assert.InRange(Aside(), 0, 20);
+
+        float Aside() => MathF.Abs(Maths.DeltaAngle(Eye.EulerAngles.Y, car.Transform.EulerAngles.Y));
+    }
+
+    [Fact]
+    public void Whoever_is_thrown_off_his_board_by_a_blast_sees_a_level_horizon_afterwards()
+    {
+        for (var pictures = 1; pictures < 8; pictures++)
+        {
+            var board = Take(Put("skateboard", new(0, 0, 20)));
+            Run(1);
+            CameraShake.Begin(0.5f);
+            Run(pictures * Picture);
+            World.Find<CameraManager>()!.SetPlayerCamera();
+            Run(1);
+            Assert.Equal(0, Maths.DeltaAngle(Eye.EulerAngles.Z, 0), 0.1f);
+            board.KickOffEverybody();
+            board.Object.Destroy();
+            Run(1);
+        }
+    }
+}
