@@ -41,7 +41,8 @@ public sealed class VirtualTarget : Component
     }
 
     /// <summary>
-    /// Past what the player sees through: the vehicle in which he sits, and others, posts and trunks between the hero and the eye.
+    /// Past what the player sees through: the vehicle in which he sits, and others, posts, trunks and what is broken between the
+    /// hero and the eye.
     /// </summary>
     bool Look(Ray way)
     {
@@ -60,5 +61,5 @@ public sealed class VirtualTarget : Component
     bool IsSeenThrough(Collider thing, SceneObject hero, Vector3 sight) =>
         thing.Object.IsBelow((hero.FindAbove<VehicleComponents>().OrNull()?.Object).OrNull() ?? hero)
         || Vector3.Dot(hit.Point - hero.Transform.Position - Vector3.UnitY * ChestHeight, sight) < 0
-            && (thing.Object.Root == hero.Root || thing.TryFindAbove(out VehicleComponents? _) || CameraObstacles.IsPost(thing));
+            && (thing.Object.Root == hero.Root || thing.TryFindAbove(out VehicleComponents? _) || CameraObstacles.IsPassed(thing));
 }
