@@ -14,7 +14,7 @@ static class Entrances
     static readonly Entrance[] entrances =
     [
         new(PlaceKind.Casino, SceneType.CasinoMiniGame, Ahead: 18), new(PlaceKind.DanceClub, SceneType.DancingMiniGame),
-        new(PlaceKind.HairSalon, SceneType.HairDressingMiniGame), new(PlaceKind.FightClub, SceneType.PrisonFightClub, Ahead: 18),
+        new(PlaceKind.HairSalon, SceneType.HairDressingMiniGame), new(PlaceKind.FightClub, SceneType.PrisonFightClub, Ahead: 27.5f),
         new(PlaceKind.StuntTrack, SceneType.AirTracksMinigame),
     ];
 

@@ -27,6 +27,23 @@ public sealed class DoorstepTests : GameTest
         Assert.Empty(wrong);
     }
 
+    [Fact]
+    public void Whoever_stands_with_his_hand_on_the_handle_may_go_in()
+    {
+        LoadQuietCity();
+        var solid = Layers.Seen & ~Layers.Mask(Layers.Player, Layers.Enemy);
+        foreach (var goal in (SceneType[])
+            [SceneType.DancingMiniGame, SceneType.CasinoMiniGame, SceneType.HairDressingMiniGame, SceneType.PrisonFightClub])
+        {
+            var door = World.FindAll<MiniGameTriggerZoneBase>().Find(way => way.TeleportData.to.sceneType == goal)!;
+            var (spot, inward) = (door.Transform.Position + Vector3.UnitY, -door.Transform.Forward);
+            Assert.True(PhysicsQuery.Ray(spot, inward, out var leaf, 12, solid, Triggers.Ignore), $"{goal} has no door near its light.");
+            Assert.True(door.IsInReach(spot + inward * (leaf.Distance - 0.4f) - Vector3.UnitY),
+                $"The door of {goal} is {leaf.Distance:0.0} m behind its light, and out of reach.");
+            Assert.False(door.IsInReach(door.GetArrivalPosition()));
+        }
+    }
+
     /// <summary>Runs at the building.</summary>
     bool ClimbsAt(Place place, Vector3 from)
     {

@@ -3,9 +3,6 @@ namespace App.Minigames.TriggerZones;
 /// <summary>A way from this scene into another one, and the place where someone arrives who comes from there.</summary>
 public abstract class MiniGameTriggerZoneBase : InteractiveShoppingZone, IOnStartInitialize
 {
-    /// <summary>Metres from its spot to the handle of the farthest door.</summary>
-    const float Doorstep = 2.5f;
-
     /// <summary>Off for a zone that only a button enters or where one only arrives.</summary>
     public bool hasPlayerInteraction = true;
 
@@ -24,9 +21,6 @@ public abstract class MiniGameTriggerZoneBase : InteractiveShoppingZone, IOnStar
     public TeleportSpawnPoint[] TeleportSpawnPoints => teleportSpawnPoints;
 
     public static PlayerSpawnPointManager PlayerSpawnPointManager => PlayerSpawnPointManager.Instance;
-
-    /// <summary>On its spot, and from there on up to the door.</summary>
-    public override bool IsInReach(Vector3 hero) => base.IsInReach(hero) || base.IsInReach(hero + Transform.Forward * Doorstep);
 
     public void Enter(SceneLoadManager sceneLoadManager)
     {
