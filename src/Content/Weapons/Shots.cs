@@ -85,7 +85,7 @@ static class Shots
             new MeshRenderer { mesh = Thrown.Rocket }, new SphereCollider { radius = 0.1f },
             new Body { mass = 4, useGravity = false, detection = DetectionMode.Continuous, movesSmoothly = true },
             // 32 metres a second at first, 48 at most.
-            new MoverMissile { Speed = 1600, SpeedMax = 2400, SpeedMult = 1600, LifeTime = 5 },
+            new MoverMissile { Speed = 1600, SpeedMax = 2400, SpeedMult = 1600, LifeTime = 5 }, new PassesBorder(),
             Charge(damage, radius: 7),
             new AudioSource { clip = Resources.Load<AudioClip>("Sounds/Elements/Fire"), loop = true, playOnEnable = true, spatialBlend = 1,
                 pitch = 1.6f, minDistance = 5 },
@@ -115,7 +115,7 @@ static class Shots
                 new SphereCollider { radius = 0.11f },
                 new Body { mass = 3, useGravity = false, detection = DetectionMode.Continuous, movesSmoothly = true },
                 // 34 metres a second.
-                new MoverMissile { Speed = 1700, SpeedMax = 1700, LifeTime = 6 },
+                new MoverMissile { Speed = 1700, SpeedMax = 1700, LifeTime = 6 }, new PassesBorder(),
                 new AudioSource { spatialBlend = 1, minDistance = 8, maxDistance = 100 },
                 new FreezingBullet
                 {

@@ -42,6 +42,12 @@ public sealed class TaleTests : GameTest
         Assert.True(manager.GetIsQuestFinished(errand));
     }
 
+    /// <summary>Nor do crosshairs and ropes find it.</summary>
+    [Fact]
+    public void Nothing_unseen_that_an_errand_puts_into_the_street_stops_bullets() => Assert.DoesNotContain(
+        manager.QuestList.SelectMany(static errand => errand.FindAllBelow<Collider>(includeInactive: true)),
+        static zone => zone.isTrigger && zone.Object.Layer == Layers.Default);
+
     /// <summary>Seen from the man who tells him where it lies.</summary>
     [Fact]
     public void Whoever_flies_to_the_front_page_and_lets_go_above_it_comes_down_on_its_roof()

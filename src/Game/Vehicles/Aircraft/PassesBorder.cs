@@ -1,6 +1,6 @@
 namespace App.Vehicles;
 
-/// <summary>Lets an aircraft fly over the border that holds back everybody else.</summary>
+/// <summary>Lets aircraft and rockets fly over the border that holds back everybody else.</summary>
 public sealed class PassesBorder : Component
 {
     protected override void OnFirstFrame()
