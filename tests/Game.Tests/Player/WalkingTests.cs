@@ -161,6 +161,39 @@ public sealed class WalkingTests : HeroTest
         }
     }
 
+    /// <param name="keys">Held meanwhile.</param>
+    /// <param name="height">Metres; at full speed it is a flip.</param>
+    [Theory]
+    [InlineData(new Key[0], 1.2f)]
+    [InlineData(new[] { Key.W }, 1.2f)]
+    [InlineData(new[] { Key.W, Key.LeftShift }, 2.7f)]
+    public void Whoever_has_come_down_from_a_jump_jumps_again_at_once(Key[] keys, float height)
+    {
+        foreach (var pause in (float[])[0, 0.06f, 0.12f, 0.3f])
+        {
+            var hero = Meet();
+            Run(0.2f);
+            foreach (var key in keys)
+                Hands.Hold(key);
+            Run(0.5f);
+            Press(Key.Space);
+            RunUntil(() => !Of<CharacterControl>(hero).Grounded, 1);
+            RunUntil(() => Of<CharacterControl>(hero).Grounded, 3);
+            Run(pause);
+            Press(Key.Space);
+            var highest = 0f;
+            for (var time = 0f; time < 1; time += Picture)
+            {
+                Run(Picture);
+                highest = MathF.Max(highest, hero.Transform.Position.Y);
+            }
+            Assert.True(highest > height - 0.1f, $"{pause} s after he has landed he comes {highest:0.00} m high.");
+            foreach (var key in keys)
+                Hands.Release(key);
+            hero.DestroyNow();
+        }
+    }
+
     [Fact]
     public void Whoever_sprints_gets_tired_and_has_to_rest()
     {

@@ -289,7 +289,7 @@ public sealed partial class CharacterControl : Component, IParalyzable, IResetab
     void TryJump(bool jump, bool sprint)
     {
         // Whoever holds knives stands in a way of his own, and whoever has just landed has his knees bent.
-        if (!jump || !animatorHandler.GroundedState.Running && !animatorHandler.MeleeAttackIdleState.Running
+        if (!jump || !animatorHandler.GroundedState.RunningNowOrNext && !animatorHandler.MeleeAttackIdleState.Running
             && (sprint || !animatorHandler.LandState.RunningNowOrNext))
             return;
         if (sprint)
