@@ -1,4 +1,5 @@
 using App.Weapons;
+using Content.Hud;
 using Engine.Particles;
 
 namespace Game.Tests.Combat;
@@ -104,6 +105,30 @@ public sealed class ThrowingTests : CombatTest
         RunUntil(() => !thrown.ActiveInHierarchy, 3);
 
         Assert.Equal(health, HealthOf(hero));
+    }
+
+    [Fact]
+    public void Whoever_lets_go_of_a_wall_for_a_grenade_throws_it_and_only_one()
+    {
+        InputMap.Buttons["Grenade"] = [Key.G];
+        Own(GunType.Grenade, 3, 0);
+        var button = ActionKeys.Key("Grenade", "Bomb");
+        World.Find<InputContainer>()!.Object.Children.Add(button);
+        Block(new(0, 0, 8), new(20, 30, 10), Layers.Climbable);
+        var hero = Meet();
+        Hands.Hold(Key.W);
+        RunUntil(() => hero.Transform.Position.Y > 4);
+        Hands.Release(Key.W);
+        button.Active = false;
+        Run(0.5f);
+
+        Hands.Hold(Key.G);
+        // On a wall its button is hidden.
+        RunUntil(() => !Of<ClimbController>(hero).Running(), 1);
+        button.Active = true;
+        Run(4);
+
+        Assert.Equal(2, SaveOf(GunType.Grenade).ammo);
     }
 
     static MolotovExplosion Bottle(Vector3 at, Quaternion? turn = null) => ServiceLocator.Get<SmartPooler>()!.Pop(

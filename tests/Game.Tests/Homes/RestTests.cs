@@ -13,7 +13,11 @@ public sealed class RestTests : GameTest
         World.Place(new SceneObject("Bed")
         {
             Transform = { LocalPosition = new(-5, 0, -8) }, Components = { bed },
-            Children = { new SceneObject("Mattress") { Components = { new RestPosition { type = RestType.LieDown } } } },
+            Children =
+            {
+                Enum.GetValues<RestType>().Select(
+                    static type => new SceneObject("Place") { Components = { new RestPosition { type = type } } }),
+            },
         });
         bed.Initialize();
         bed.CameraPosition = World.Place(new SceneObject("Eye") { Transform = { LocalPosition = new(-5, 2, -12) } }).Transform;
@@ -68,5 +72,23 @@ public sealed class RestTests : GameTest
         bed.StopRest();
         Run(1);
         Assert.Equal(GunType.DoubleKnives, player.WeaponInventory.GetCurrentRunningGunType());
+    }
+
+    [Theory]
+    [InlineData(RestType.LieDown)]
+    [InlineData(RestType.SitDown)]
+    [InlineData(RestType.Eat)]
+    public void Whoever_gets_up_stands_on_the_floor_at_once_and_does_not_hover_over_it(RestType type)
+    {
+        bed.Rest(type);
+        Run(3);
+        bed.StopRest();
+        Run(0.2f);
+        var hero = ServiceLocator.GetPlayerModel();
+        Assert.InRange(HeightOf(HumanBone.Head), 1.4f, 1.9f);
+        Assert.InRange(HeightOf(HumanBone.LeftFoot), 0, 0.2f);
+
+        float HeightOf(HumanBone bone) =>
+            hero.PlayerAnimatorHandler!.Animator.GetBone(bone)!.Position.Y - hero.Transform!.Position.Y;
     }
 }

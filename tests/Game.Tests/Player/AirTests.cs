@@ -41,6 +41,20 @@ public sealed class AirTests : HeroTest
         Assert.Equal(25, Time.Now - begin, 1.5f);
     }
 
+    [Fact]
+    public void Whoever_ends_his_flight_and_thinks_better_of_it_flies_on()
+    {
+        var hero = Meet();
+        Run(0.2f);
+        Press(Key.F);
+        Hands.Hold(Key.R);
+        Run(1);
+        Hands.Release(Key.R);
+        Press(0.04f, Key.F, Key.F);
+        Run(0.3f);
+        Assert.True(Of<FlyController>(hero).Running());
+    }
+
     /// <summary>Or he stands there with a flyer's keys on the screen, and the one for down does nothing.</summary>
     [Theory]
     [InlineData(Key.C, true)]

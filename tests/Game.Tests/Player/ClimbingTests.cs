@@ -199,4 +199,89 @@ public sealed class ClimbingTests : HeroTest
 
         Assert.True(climb.Runnable());
     }
+
+    [Theory]
+    [InlineData("Hero")]
+    [InlineData("Wrestler")]
+    [InlineData("Heron")]
+    public void Whoever_climbs_or_hangs_on_a_wall_has_his_knees_and_boots_before_it(string who)
+    {
+        const float wall = 3;
+        Block(new(0, 0, wall + 5), new(20, 30, 10), Layers.Climbable);
+        var hero = Meet(who: who);
+        var body = Of<Animator>(hero);
+        Hands.Hold(Key.W);
+        RunUntil(() => hero.Transform.Position.Y > 3);
+        for (var frame = 0; frame < 80; frame++)
+        {
+            if (frame == 40)
+                Hands.Release(Key.W);
+            Run(Picture);
+            foreach (var (joint, thick) in (ReadOnlySpan<(HumanBone, float)>)
+            [
+                (HumanBone.LeftLowerLeg, 0.04f), (HumanBone.RightLowerLeg, 0.04f), (HumanBone.LeftToes, 0.02f), (HumanBone.RightToes, 0.02f)
+            ])
+                Assert.True(body.GetBone(joint)!.Position.Z < wall - thick, $"{joint}: {body.GetBone(joint)!.Position.Z - wall}");
+        }
+    }
+
+    [Fact]
+    public void Whoever_is_too_tired_to_climb_flies_on_before_the_wall()
+    {
+        Block(new(0, 0, 12), new(20, 60, 10), Layers.Climbable);
+        var hero = Meet();
+        Run(0.2f);
+        Press(Key.F);
+        Hands.Hold(Key.R);
+        Run(1);
+        Hands.Release(Key.R);
+        Tire(hero, 0.12f);
+        Hands.Hold(Key.W);
+        RunUntil(() => hero.Transform.Position.Z > 6, 5);
+        Run(0.3f);
+        Assert.True(Of<FlyController>(hero).Running());
+    }
+
+    [Fact]
+    public void Whoever_is_too_tired_to_climb_swims_on_before_the_quay_until_he_has_rested()
+    {
+        const float surface = 60;
+        World.Place(new SceneObject("Sea")
+        {
+            Tag = Tags.Water, Layer = Layers.Water,
+            Components = { new BoxCollider { isTrigger = true, center = new(0, surface - 10, 0), size = new(50, 20, 50) }, new Water() },
+        });
+        Block(new(0, surface - 20, 8), new(20, 40, 10), Layers.Climbable);
+        var hero = Meet(new(0, surface - 1.6f, 1));
+        Run(3);
+        Tire(hero, 0.02f);
+        Hands.Hold(Key.W);
+        var (strength, swim) = (Of<EnergyScript>(hero), Of<SwimController>(hero));
+        RunUntil(() => strength.GetCurrentEnergy() > 0.14f || !swim.Running(), 20);
+        Assert.True(swim.Running(), $"With {strength.GetCurrentEnergy():0.000} he lets go.");
+        RunUntil(Of<ClimbController>(hero).Running, 5);
+    }
+
+    [Theory]
+    [InlineData(Key.Space)]
+    [InlineData(Key.MouseLeft)]
+    public void One_press_too_many_on_a_screen_throws_nobody_off_his_wall(Key key)
+    {
+        Block(new(0, 0, 8), new(20, 30, 10), Layers.Climbable);
+        var climb = Of<ClimbController>(Meet());
+        Hands.Hold(Key.W);
+        RunUntil(() => climb.Transform.Position.Y > 6);
+        Hands.Release(Key.W);
+        World.FindAll<EasyButton>().Single(static button => button.axisName == "Attack").Object.Active = false;
+        Input.CursorCaptured = true;
+
+        Time.Scale = 0.0001f;
+        Press(key);
+        Time.Scale = 1;
+        Press(key);
+        Assert.True(climb.Running());
+        Run(0.6f);
+        Press(key);
+        Assert.False(climb.Running());
+    }
 }

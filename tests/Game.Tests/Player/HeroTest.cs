@@ -42,6 +42,13 @@ public abstract class HeroTest : GameTest
         return hero;
     }
 
+    /// <param name="left">Share of his strength.</param>
+    protected static void Tire(SceneObject hero, float left)
+    {
+        var energy = Of<EnergyScript>(hero);
+        energy.ConsumeEnergy(energy.CurrentEnergy * (1 - left / energy.GetCurrentEnergy()));
+    }
+
     /// <param name="foot">In the middle of its bottom.</param>
     protected static SceneObject Block(Vector3 foot, Vector3 size, int layer = Layers.Default) => World.Place(new SceneObject("Block")
     {

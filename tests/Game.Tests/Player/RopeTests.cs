@@ -26,19 +26,34 @@ public sealed class RopeTests : HeroTest
         Assert.Equal(1, hero.Transform.Up.Y, 0.02f);
     }
 
-    [Fact]
-    public void Whoever_hangs_on_a_wall_is_pulled_on_up_it()
+    /// <param name="rest">Seconds for which he hangs there: at 0 the turn that ends his way is still under way.</param>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void Whoever_hangs_on_a_wall_is_pulled_on_up_it(float rest)
     {
         var wall = Block(new(0, 0, 30), new(20, 60, 4), Layers.Climbable);
         Eye.DestroyNow();
         Resources.Load<SceneObject>("Scenes/Eye")!.Instantiate();
         rope.Run(HitOf(wall, new(0, 15, 28), -Vector3.UnitZ));
         RunUntil(() => !rope.Running(), 5);
-        Run(1);
+        Run(rest);
         Press(Key.Q);
         RunUntil(() => !rope.Running(), 5);
         Run(0.5f);
         Assert.InRange(hero.Transform.Position.Y, 30, 42);
+        Assert.True(Of<ClimbController>(hero).Running());
+    }
+
+    [Fact]
+    public void However_tired_he_is_he_holds_on_to_a_wall_to_which_he_is_pulled()
+    {
+        var wall = Block(new(0, 0, 30), new(20, 30, 4), Layers.Climbable);
+        rope.Run(HitOf(wall, new(0, 15, 28), -Vector3.UnitZ));
+        Run(0.3f);
+        Tire(hero, 0.05f);
+        RunUntil(() => !rope.Running(), 5);
+        Run(1);
         Assert.True(Of<ClimbController>(hero).Running());
     }
 

@@ -169,4 +169,27 @@ public sealed class SwimmingTests : HeroTest
         Run(3);
         Assert.Equal(3 * energy.fastSwimCost, before - energy.GetCurrentEnergy(), 0.03f);
     }
+
+    [Theory]
+    [InlineData(Key.R)]
+    [InlineData(Key.C)]
+    public void A_diver_strokes_his_way_up_and_down_with_his_arms_above_his_head(Key key)
+    {
+        var hero = Meet(new(0, Surface - 10, 0));
+        var (animator, highest) = (Of<Animator>(hero), -1f);
+        animator.alwaysPosed = true;
+        RunUntil(Of<SwimController>(hero).Running);
+        Run(1);
+
+        Hands.Hold(key);
+        for (var time = 0f; time < 2.5f; time += Picture)
+        {
+            Run(Picture);
+            highest = MathF.Max(highest, HeightOf(HumanBone.LeftHand) - HeightOf(HumanBone.Head));
+        }
+
+        Assert.InRange(highest, 0.2f, 1);
+
+        float HeightOf(HumanBone bone) => animator.GetBone(bone)!.Position.Y;
+    }
 }

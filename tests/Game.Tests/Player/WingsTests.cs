@@ -9,7 +9,9 @@ public sealed class WingsTests : HeroTest
     [Fact]
     public void They_beat_in_flight_with_pauses_and_are_folded_on_the_ground()
     {
-        var hero = Meet(who: "Gull");
+        // He flies far, and there has to be ground below him at the end.
+        const float start = -150;
+        var hero = Meet(new(0, 0, start), "Gull");
         Run(0.5f);
         Assert.Contains(Shown(hero), closed);
         Press(Key.F);
@@ -22,7 +24,7 @@ public sealed class WingsTests : HeroTest
         Hands.Hold(Key.W);
         RunUntil(() => Shown(hero) == "Held", 9.5f);
         RunUntil(() => Shown(hero) == "Beating", 4);
-        Assert.InRange(hero.Transform.Position.Z, 80, 250);
+        Assert.InRange(hero.Transform.Position.Z - start, 80, 250);
         Hands.Release(Key.W);
         Hands.Hold(Key.C);
         RunUntil(() => !Of<FlyController>(hero).Running());
@@ -42,6 +44,26 @@ public sealed class WingsTests : HeroTest
         RunUntil(() => Of<CharacterControl>(hero).Grounded, 20);
         Run(1);
         Assert.Contains(Shown(hero), closed);
+    }
+
+    [Theory]
+    [InlineData(Key.W, 1)]
+    [InlineData(Key.S, -1)]
+    public void Whoever_climbs_on_them_gets_on_as_well_and_pays_for_it(Key way, int side)
+    {
+        var hero = Meet(who: "Gull");
+        Run(0.5f);
+        Press(Key.F);
+        Run(0.8f);
+        var (start, strength) = (hero.Transform.Position, Of<EnergyScript>(hero).CurrentEnergy);
+
+        Hands.Hold(Key.R);
+        Hands.Hold(way);
+        Run(4);
+
+        Assert.InRange(hero.Transform.Position.Y - start.Y, 2, 200);
+        Assert.InRange((hero.Transform.Position.Z - start.Z) * side, 5, 200);
+        Assert.InRange(Of<EnergyScript>(hero).CurrentEnergy, 0, strength - 1);
     }
 
     static string Shown(SceneObject hero) => Of<WingsAnimationHandler>(hero).wingsAnimator!.GetState().Path.Split('.')[^1];

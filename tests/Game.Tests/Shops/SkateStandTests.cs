@@ -28,6 +28,50 @@ public sealed class SkateStandTests : GameTest
         Assert.Single(Log.Errors);
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void Whoever_has_bought_boards_sees_them_and_rides_off(int shop)
+    {
+        LoadQuietCity();
+        World.Find<SaveEntities>()!.PlayerSave.score = 20000;
+        var stand = World.FindAll<SkateSliderControl>()[shop];
+        var hero = World.FindByTag(Tags.Player)!.Transform;
+        GoThere();
+        // One of the city's own lies about there.
+        var known = World.FindAllByTag(Tags.Skateboard).ToHashSet();
+        var bought = new List<SceneObject>();
+        while (bought.Count < 4)
+        {
+            GoThere();
+            stand.FindBelow<SkateShopItem>()!.Buy();
+            Run(0.5f);
+            bought.Add(World.FindAllByTag(Tags.Skateboard).First(one => known.Add(one) && Seen(one).Length() < 8));
+        }
+        foreach (var board in bought)
+        {
+            var (vehicle, place, seen) = (board.Find<VehicleComponents>()!, board.Transform.Position, Seen(board));
+            Assert.True(seen.Z < -2.3f, $"It stands behind the rail, at {seen}.");
+            VehicleDrivers.Of(hero, VehicleType.Skateboard)!.RunDirectlySitting(vehicle);
+            Run(0.5f);
+            Hands.Hold(Key.W);
+            Run(2);
+            Hands.Release(Key.W);
+            Assert.True(Vector3.Distance(board.Transform.Position, place) > 8, $"He rides from {seen} only to {Seen(board)}.");
+            vehicle.KickOffEverybody();
+            board.Destroy();
+            Run(2);
+        }
+
+        Vector3 Seen(SceneObject board) => stand.Transform.InverseTransformPoint(board.Transform.Position);
+
+        void GoThere()
+        {
+            hero.Position = stand.Transform.TransformPoint(new(0, 0.2f, -4));
+            Run(0.5f);
+        }
+    }
+
     [Fact]
     public void A_haggler_pays_less_for_his_board()
     {
