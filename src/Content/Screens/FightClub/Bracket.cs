@@ -23,6 +23,7 @@ static class Bracket
         var board = Piece("Board", new UiRect(), new TournamentLeaderboard()).Filling(new(16, 0));
         board.Children.Add(columns);
         return Panel("Tournament", Veil(0.86f), Floating("", UiStyle.TitleSize).Saying(titleText).Sized(600, 44).At(0.5f, 1, 0, -16), board,
+                Centred(GlovesTip()).Sized(690, 40).At(0.5f, 0, 0, 78),
                 Row(back.Sized(200), start.Sized(260)).Sized(472, UiStyle.ControlHeight).At(0.5f, 0, 0, 22))
             .With(new PrisonFightTournamentView { startButton = start.Find<Button>(), exitButton = back.Find<Button>() })
             .With(new PrisonFightTournamentViewController()).With(new ScreenKeys { first = start.Find<Button>() });

@@ -10,7 +10,7 @@ namespace Content.Screens.FightClub;
 static class FightClubPopups
 {
     const int HowHardText = 19246, EnterText = 19247, WonText = 19248, LostText = 19249, RetryText = 19250, RetryButtonText = 19251,
-        GiveUpText = 19252, NoRefundText = 19253, GlovesText = 19254;
+        GiveUpText = 19252, NoRefundText = 19253;
 
     /// <summary>Over the panels.</summary>
     const int Order = 12;
@@ -60,7 +60,7 @@ static class FightClubPopups
     {
         var (easy, moderate, hard, close) = (Offer(), Offer(), Offer(), Leave());
         return Popup("Quick fight", easy,
-            Title("").Saying(HowHardText), Caption("").Saying(GlovesText), Caption("").Saying(NoRefundText), easy, moderate, hard, close)
+            Title("").Saying(HowHardText), GlovesTip(), Caption("").Saying(NoRefundText), easy, moderate, hard, close)
             .With(new PrisonFightDifficultyPopupView
             {
                 easyButton = easy.Find<Button>()!, moderateButton = moderate.Find<Button>()!, hardButton = hard.Find<Button>()!,
@@ -71,11 +71,10 @@ static class FightClubPopups
     static SceneObject Fee()
     {
         var (enter, close) = (Offer(), Leave());
-        return Popup("Entry", enter, Title("").Saying(EnterText), Caption("").Saying(GlovesText), enter, close)
-            .With(new PrisonFightTournamentFeePopup
-            {
-                enterButton = enter.Find<Button>()!, closeButton = close.Find<Button>()!,
-            });
+        return Popup("Entry", enter, Title("").Saying(EnterText), enter, close).With(new PrisonFightTournamentFeePopup
+        {
+            enterButton = enter.Find<Button>()!, closeButton = close.Find<Button>()!,
+        });
     }
 
     static SceneObject Continue()

@@ -9,7 +9,8 @@ namespace Content.Screens.FightClub;
 /// <summary>The way through an evening at the ring, from the first choice to the bell.</summary>
 static class FightClubScreens
 {
-    const int TournamentText = 19240, QuickFightText = 19241, BetText = 19242, FightText = 19243, SkipText = 19244, BracketText = 19245;
+    const int TournamentText = 19240, QuickFightText = 19241, BetText = 19242, FightText = 19243, SkipText = 19244, BracketText = 19245,
+        GlovesText = 19254;
 
     static readonly string[] ranks = ["Hand", "Punch", "Kick", "Shield", "Star", "Flame", "Trophy"];
 
@@ -41,6 +42,9 @@ static class FightClubScreens
     public static SceneObject Leave(int textID = 31207) => Answer(textID, "Back").Pressed("Back", UiStyle.Primary);
 
     public static SceneObject GoOn(int textID, string icon) => Answer(textID, icon, UiStyle.Primary);
+
+    /// <summary>Without it a newcomer strikes at raised gloves until he lies there.</summary>
+    public static SceneObject GlovesTip() => Caption("").Saying(GlovesText);
 
     static SceneObject Menu()
     {
