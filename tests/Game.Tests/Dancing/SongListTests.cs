@@ -10,6 +10,8 @@ public sealed class SongListTests : DanceFloor
 
     static string List => Path.Combine(SongFolder.Place, "music_list.txt");
 
+    static IEnumerable<string> OwnSongs => Library.songs.Skip(Repertoire.All.Length).Select(static song => song.MusicName).Order();
+
     /// <summary>Enter chooses the song first, and from then on whatever comes next.</summary>
     [Theory]
     [InlineData(Key.E)]
@@ -84,14 +86,11 @@ public sealed class SongListTests : DanceFloor
     [Fact]
     public void Whatever_the_player_puts_into_the_folder_stands_in_the_list_and_is_refused_in_words_where_it_is_no_music()
     {
-        using (var file = File.Create(Path.Combine(SongFolder.Place, "My Tune.wav")))
-            WavFile.Write(file, new float[2 * 48000], channels: 2);
+        Put("My Tune.wav");
         File.WriteAllText(Path.Combine(SongFolder.Place, "Broken.mp3"), "");
         File.WriteAllText(Path.Combine(SongFolder.Place, "歌.mp3"), "");
-        Explorer.RefreshSongList();
-        Await(() => !Explorer.isRefreshing);
-        Assert.Equal(["Broken", "My Tune", $"No. {Repertoire.All.Length + 3}"],
-            Library.songs.Skip(Repertoire.All.Length).Select(static song => song.MusicName).Order());
+        Refresh();
+        Assert.Equal(["Broken", "My Tune", $"No. {Repertoire.All.Length + 3}"], OwnSongs);
 
         Fetch("My Tune");
         Await(static () => Library.selectedSong!.mainAudioClip is not null);
@@ -99,8 +98,54 @@ public sealed class SongListTests : DanceFloor
         Await(static () => Explorer.fileStatusText.text == "\"Broken\" can't be played: it is empty");
         Assert.False(Library.selectedSong!.Downloaded);
 
-        static void Fetch(string name) =>
-            (Library.selectedSong = Library.songs.Find(song => song.MusicName == name)!).downloadSongAction!();
+    }
+
+    [Fact]
+    public void An_own_song_may_have_a_colon_in_its_name()
+    {
+        if (OperatingSystem.IsWindows())
+            return;
+        Put("Night: Part 2.wav");
+        Refresh();
+        Assert.Contains("Night: Part 2", OwnSongs);
+    }
+
+    /// <param name="list">As it was kept by an earlier version.</param>
+    [Theory]
+    [InlineData("")]
+    [InlineData("""{ "music": [{ "FileName": "My Tune.wav", "MusicName": "My Tune", "DifficultyMultiplier": 1.4 }] }""")]
+    public void A_symbol_of_an_own_song_can_be_hit_when_its_beat_is_heard(string list)
+    {
+        if (list != "")
+            File.WriteAllText(List, list);
+        Put("My Tune.wav");
+        Refresh();
+        Fetch("My Tune");
+        Await(static () => Library.selectedSong!.mainAudioClip is not null);
+        World.Find<DancingUITransitionsManager>()!.PanelManager!.OpenPanel(PanelType.DancingMiniGame, playOutro: false);
+        Library.StartDancing();
+        Await(static () => Game.hiddenAudioSource.Time > Game.mainAudioSource.Time + 2 && Game.mainAudioSource.IsPlaying);
+        var seconds = 0.9f * Game.symbolAppearingSpeed / Game.globalSpeedMultiplier;
+        Assert.Equal(seconds, Game.hiddenAudioSource.Time - Game.mainAudioSource.Time, 0.1f);
+    }
+
+    [Fact]
+    public void An_own_song_that_is_gone_leaves_the_list_unless_it_was_fetched_and_comes_back_on_its_old_terms()
+    {
+        Put("Old.wav");
+        Put("Kept.wav");
+        Refresh();
+        Fetch("Kept");
+        Await(static () => Library.selectedSong!.mainAudioClip is not null);
+        File.WriteAllText(List, File.ReadAllText(List).Replace("\"Old\"", "\"My Oldest\""));
+        File.Move(Path.Combine(SongFolder.Place, "Old.wav"), Path.Combine(SongFolder.Place, "New.wav"));
+        File.Delete(Path.Combine(SongFolder.Place, "Kept.wav"));
+        Refresh();
+        Assert.Equal(["Kept", "New"], OwnSongs);
+
+        Put("Old.wav");
+        Refresh();
+        Assert.Contains("My Oldest", OwnSongs);
     }
 
     [Fact]
@@ -108,11 +153,9 @@ public sealed class SongListTests : DanceFloor
     {
         Directory.Delete(SongFolder.Place, recursive: true);
         Directory.CreateDirectory(SongFolder.Place);
-        using (var file = File.Create(Path.Combine(SongFolder.Place, "My Tune.wav")))
-            WavFile.Write(file, new float[2 * Mixer.Rate], channels: 2);
+        Put("My Tune.wav");
 
-        Explorer.RefreshSongList();
-        Await(() => !Explorer.isRefreshing);
+        Refresh();
 
         Assert.Equal("", Explorer.fileStatusText.text);
         Assert.Equal(Repertoire.All.Length + 1, Explorer.list.Children.Count);
@@ -166,8 +209,7 @@ public sealed class SongListTests : DanceFloor
         File.WriteAllText(List, list);
 
         Explorer.RefreshSongList();
-        Explorer.RefreshSongList();
-        Await(() => !Explorer.isRefreshing);
+        Refresh();
 
         Assert.StartsWith(words, Explorer.fileStatusText.text);
         Assert.Equal(isKept, File.Exists(fetched));
@@ -176,8 +218,22 @@ public sealed class SongListTests : DanceFloor
 
         // The folder is as new again, and so is the list.
         Directory.Delete(SongFolder.Place, recursive: true);
-        Explorer.RefreshSongList();
-        Await(() => !Explorer.isRefreshing);
+        Refresh();
         Assert.Equal(Repertoire.All.Length, Explorer.list.Children.Count);
     }
+
+    static void Put(string name)
+    {
+        using var file = File.Create(Path.Combine(SongFolder.Place, name));
+        WavFile.Write(file, new float[20 * Mixer.Rate], channels: 2);
+    }
+
+    static void Refresh()
+    {
+        Explorer.RefreshSongList();
+        Await(static () => !Explorer.isRefreshing);
+    }
+
+    static void Fetch(string name) =>
+        (Library.selectedSong = Library.songs.Find(song => song.MusicName == name)!).downloadSongAction!();
 }

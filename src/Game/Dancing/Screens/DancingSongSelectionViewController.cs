@@ -41,7 +41,7 @@ public sealed class DancingSongSelectionViewController : BaseAnimatedController<
     {
         if (dbMusicMgr.selectedSong is not { Locked: true, Downloaded: true, isDownloading: false } song)
             return;
-        if (!playerSave.CanPay((int)MathF.Ceiling(song.Price)))
+        if (!playerSave.CanPay((int)song.Price))
         {
             dancingManager.failSoundEffect.Play();
             ServiceLocator.SendMessage(MessageID.InputSignal.PurchaseScreenOpenClicked, this);

@@ -40,7 +40,8 @@ public sealed class DropboxMusicList
         song.DifficultyMultiplier = Within(song.DifficultyMultiplier, 0.5f, 3, usual.DifficultyMultiplier);
         song.MinDelayBetweenSymbols = Within(song.MinDelayBetweenSymbols, 0.1f, LongestDelay, usual.MinDelayBetweenSymbols);
         song.ScoreMultiplier = Within(song.ScoreMultiplier, 0.1f, 10, usual.ScoreMultiplier);
-        song.Price = Within(song.Price, 0, HighestPrice, usual.Price);
+        // Nobody can pay a part of one.
+        song.Price = MathF.Ceiling(Within(song.Price, 0, HighestPrice, usual.Price));
         song.SizeFile = Within(song.SizeFile, 0, 100_000, usual.SizeFile);
         song.isDownloading = false;
         return song;

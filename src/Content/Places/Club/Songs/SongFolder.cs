@@ -18,6 +18,12 @@ sealed class SongFolder : Component, ICloudFolder
 {
     const string List = "music_list.txt";
 
+    /// <summary>Of the player's own songs. At this speed a symbol can be hit when its beat is heard.</summary>
+    const float Speed = 1.65f;
+
+    /// <summary>Stands in lists of earlier versions. With it symbols come late.</summary>
+    const string FormerSpeed = "1.4";
+
     static readonly JsonSerializerOptions readable = new() { WriteIndented = true, Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
 
     public static string Place { get; set; } = Path.Combine(Path.GetTempPath(), $"song-folder.{Environment.ProcessId}");
@@ -91,16 +97,18 @@ sealed class SongFolder : Component, ICloudFolder
             songs.Add(JsonSerializer.SerializeToNode(new DropboxMusic
             {
                 FileName = file.Name, MusicName = NameOf(file, songs.Count + 1),
-                // At this speed a symbol can be hit when its beat is heard.
-                DifficultyMultiplier = 1.65f,
+                DifficultyMultiplier = Speed,
                 SizeFile = MathF.Round(file.Length / Repertoire.BytesInMegabyte, 1),
             }));
         list = found.Length == 0 ? list : text.ToJsonString(readable);
         return found.Length > 0;
     }
 
-    /// <summary>The folder's own list goes on naming them: a file that comes back finds its old terms.</summary>
-    static string WithoutLostSongs(string list)
+    /// <summary>
+    /// What the club reads: without songs that are gone. The folder's own list goes on naming them, and a file that comes back finds its
+    /// old terms.
+    /// </summary>
+    static string Playable(string list)
     {
         if (!TryParse(list, out var text) || text["music"] is not JsonArray songs)
             return list;
@@ -108,6 +116,9 @@ sealed class SongFolder : Component, ICloudFolder
             .ToHashSet(StringComparer.OrdinalIgnoreCase);
         songs.RemoveAll(song => song?["FileName"]?.ToString() is { Length: > 0 } name
             && !there.Contains(name) && !File.Exists(Path.Combine(DropboxMusic.Folder, name)));
+        foreach (var song in songs.OfType<JsonObject>())
+            if (song[nameof(DropboxMusic.DifficultyMultiplier)]?.ToString() == FormerSpeed)
+                song[nameof(DropboxMusic.DifficultyMultiplier)] = Speed;
         return text.ToJsonString();
     }
 
@@ -162,7 +173,7 @@ sealed class SongFolder : Component, ICloudFolder
         try
         {
             if (name == List)
-                File.WriteAllText(copy, WithoutLostSongs(CurrentList()));
+                File.WriteAllText(copy, Playable(CurrentList()));
             else if (!File.Exists(file) && Array.Find(Repertoire.All, song => song.Terms.FileName == name) is { } song)
                 Record(song.Score, copy, progress);
             else
