@@ -1,4 +1,5 @@
 using App.Dancing;
+using Content.Places.Club.Songs;
 
 namespace Game.Tests.Dancing;
 
@@ -128,21 +129,49 @@ public sealed class DanceRulesTests : DanceFloor
         Assert.True(World.Find<ViewsManager>()!.CompareActiveViewType(PanelType.DancingMiniGameMenu));
     }
 
+    [Theory]
+    [InlineData(0.2f)]
+    [InlineData(1)]
+    public void Whoever_has_left_a_song_is_no_longer_praised(float after)
+    {
+        for (var hit = 0; hit < 10; hit++)
+            Game.Success();
+        Run(after);
+        Assert.Equal(after > 0.5f, IsPraised());
+        Leave();
+        for (var time = 0f; time < 4; time += 0.1f)
+        {
+            Run(0.1f);
+            Assert.False(IsPraised());
+        }
+
+        static bool IsPraised() => Array.Exists(Game.announcerEffects, static effect => effect.effectObject.Object.Active);
+    }
+
     [Fact]
     public void The_hero_and_the_crowd_dance_to_the_beat_of_the_song()
     {
         Crowd.Active = true;
-        Run(8);
-        var song = Content.Places.Club.Songs.Repertoire.All[0].Score;
-        foreach (var dancer in World.FindAll<AbstractDancer>())
+        Run(2);
+        var song = Repertoire.All[0].Score;
+        var (inTime, all) = (0, 0);
+        // Whoever has just begun another dance needs a moment.
+        for (var picture = 0; picture < 10 / Picture; picture++)
         {
-            var animator = dancer.Find<Animator>()!;
-            var state = animator.IsInTransition() ? animator.GetNextState() : animator.GetState();
-            Assert.Contains("DanceMachine", state.Path);
-            var danced = state.NormalizedTime * state.Length * Content.Clips.Dancing.Tempo / 60;
-            var heard = Game.mainAudioSource.Time * song.Tempo / 60;
-            Assert.InRange(MathF.Abs(Maths.Repeat(danced - heard + 0.5f, 1) - 0.5f), 0, 0.15f);
+            Run(Picture);
+            foreach (var dancer in World.FindAll<AbstractDancer>())
+            {
+                var animator = dancer.Find<Animator>()!;
+                var state = animator.IsInTransition() ? animator.GetNextState() : animator.GetState();
+                Assert.Contains("DanceMachine", state.Path);
+                var danced = state.NormalizedTime * state.Length * Content.Clips.Dancing.Tempo / 60;
+                var heard = Game.mainAudioSource.Time * song.Tempo / 60;
+                all++;
+                if (MathF.Abs(Maths.Repeat(danced - heard + 0.5f, 1) - 0.5f) < 0.15f)
+                    inTime++;
+            }
         }
+        Assert.InRange(inTime, all * 0.8f, all);
     }
 
     static int Cash => World.Find<SaveEntities>()!.PlayerSave.score;

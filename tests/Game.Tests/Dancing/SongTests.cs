@@ -41,6 +41,18 @@ public sealed class SongTests : DanceFloor
         Assert.Equal(0, Library.songs[number].Stars);
     }
 
+    [Fact]
+    public void The_hero_dances_lively_to_a_fast_song()
+    {
+        Begin(Array.FindIndex(Repertoire.All, static song => song.Score.Name == "Red Shift"));
+        RunUntil(() =>
+        {
+            if (SymbolReader.Due() is { } key)
+                Hands.Tap(key);
+            return World.Find<PlayerDancer>()!.CurrentRhytmType == RhytmType.FastRhytm;
+        }, 100);
+    }
+
     /// <param name="due">Told of each symbol once, in the middle of its ring.</param>
     /// <param name="now">Done three times a second.</param>
     static void Dance(int number, Action<Key> due, Action? now = null)

@@ -20,7 +20,7 @@ static class Repertoire
         Song(LanternStreet.Write(), [0.4f, 0.6f, 1, 0.3f, 0.7f, 1], speed: 1.65f, beats: 2),
         Song(MidnightBrass.Write(), [0.5f, 0.7f, 1, 0.6f, 0.8f, 1], speed: 1.75f, beats: 2),
         Song(GlassElevator.Write(), [0.3f, 0.6f, 0.8f, 0.4f, 1, 0.7f, 1], speed: 1.85f, beats: 2),
-        Song(RedShift.Write(), [0.4f, 0.7f, 0.4f, 1, 0.6f, 0.8f, 1, 1], speed: 1.7f, beats: 2),
+        Song(RedShift.Write(), [0.4f, 0.7f, 0.4f, 1, 0.6f, 0.8f, 1, 1], speed: 1.75f, beats: 2),
         Song(ConcreteAcrobats.Write(), [0.7f, 0.8f, 1, 0.6f, 0.9f, 1], speed: 2.05f, beats: 1, breaks: true),
     ];
 
