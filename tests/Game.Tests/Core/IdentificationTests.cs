@@ -39,4 +39,22 @@ public sealed class IdentificationTests : GameTest
         Assert.Same(car, WhoIs.Resolve(door, WhoIs.Entities.Vehicle, used).GameObject);
         Assert.True(WhoIs.Resolve(roof, WhoIs.Entities.Vehicle, used) is { IsEmpty: true, Skipped: true });
     }
+
+    [Fact]
+    public void A_scene_may_have_new_tables_with_the_same_kinds_in_them()
+    {
+        var (entities, masks) = (WhoIs.Entities, WhoIs.Masks);
+        try
+        {
+            Place(new WhoIsInitializer());
+            Assert.NotSame(entities.Dog, WhoIs.Entities.Dog);
+            Assert.Equal(masks.AIScanner.Select(static kind => kind.RootTag), WhoIs.Masks.AIScanner.Select(static kind => kind.RootTag));
+            Assert.Contains(WhoIs.Entities.Dog, WhoIs.Masks.AIScanner);
+        }
+        finally
+        {
+            // The powers hold on to these.
+            (WhoIs.Entities, WhoIs.Masks) = (entities, masks);
+        }
+    }
 }

@@ -8,9 +8,16 @@ namespace App.Core;
 /// </summary>
 public static class WhoIs
 {
-    public static WhoIsEntities Entities { get; } = new();
+    public static WhoIsEntities Entities { get; internal set; } = new();
 
-    public static WhoIsMasks Masks { get; } = new(Entities);
+    public static WhoIsMasks Masks { get; internal set; } = new(Entities);
+
+    /// <summary>Builds both tables anew. What was taken from the old ones equals nothing in the new ones.</summary>
+    public static void Initialize()
+    {
+        Entities = new();
+        Masks = new(Entities);
+    }
 
     public static WhoIsResult Resolve(Collider collider, WhoIsItemDefinition definition, Used? used = null)
     {
