@@ -1,3 +1,5 @@
+using System.ComponentModel;
+
 namespace Game.Tests.Ads;
 
 public sealed class PromotionTests : GameTest
@@ -76,6 +78,22 @@ public sealed class PromotionTests : GameTest
         Run(0.1f);
         World.Find<OpenURLButton>()!.OnClick();
         Assert.Contains("Comet Bay", File.ReadAllText(new Uri(Assert.Single(opened)).LocalPath));
+    }
+
+    [Theory]
+    [InlineData("News.html")]
+    [InlineData("Games.html")]
+    public void Whoever_has_no_browser_reads_where_the_page_lies(string page)
+    {
+        WebPage.Browser = static _ => throw new Win32Exception();
+        SceneLoader.Load(SceneNames.MenuScene);
+        Run(1);
+        if (World.FindAll<OpenURLButton>().Find(button => button.ownPage == page).OrNull() is { } button)
+            button.OnClick();
+        else
+            World.Find<Poutac>()!.Odkliknuto();
+        Run(ScreenChange);
+        Assert.Contains(page, World.Find<MessageView>()!.text.text);
     }
 
     public override void Dispose()

@@ -49,6 +49,15 @@ public sealed class CollectTests : GameTest
     }
 
     [Fact]
+    public void Whoever_finds_a_blade_that_he_has_reads_that()
+    {
+        var blade = Place(new CollectableLootItemWeapon { gunLoad = new(GunType.DoubleKatana, 0, 0) });
+        services.Collect(blade, isSaveEntity: true);
+        services.Collect(blade, isSaveEntity: true);
+        Assert.Equal("You have that already", blade.CollectResultMessage);
+    }
+
+    [Fact]
     public void A_weapon_that_was_won_stays_with_whoever_had_only_borrowed_one()
     {
         foreach (var isLent in (bool[])[true, false])

@@ -54,4 +54,22 @@ public sealed class FlamethrowerTests : CombatTest
         Assert.Equal(health, HealthOf(hero));
         Assert.InRange(HealthOf(victim), 0, 999);
     }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(10)]
+    public void A_flamethrower_falls_silent_under_the_map_however_long_one_has_played(float hours)
+    {
+        Own(GunType.Flamethrower, 100, 0);
+        Draw(Meet(), GunType.Flamethrower);
+        Time.Skip(hours * 3600);
+        Hands.Hold(Key.MouseLeft);
+        Run(0.5f);
+        var roar = World.Find<FlamethrowerWeapon>()!.Find<AudioSource>()!;
+        Assert.True(roar.IsPlaying);
+        Time.Scale = 0.0001f;
+        Hands.Release(Key.MouseLeft);
+        Run(0.5f);
+        Assert.False(roar.IsPlaying);
+    }
 }

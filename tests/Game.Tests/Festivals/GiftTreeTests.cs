@@ -87,6 +87,19 @@ public sealed class GiftTreeTests() : FeastTest(new(2026, 12, 27, 15, 0, 0))
     }
 
     [Fact]
+    public void Whoever_leaves_his_gifts_there_loses_none_of_those_of_the_next_days()
+    {
+        Grow();
+        for (var day = 0; day < 3; day++)
+        {
+            Ask();
+            Run(8);
+            Pass(1);
+        }
+        Assert.Equal((2, 8), (Record.RepeatedCount, Things));
+    }
+
+    [Fact]
     public void Stands_there_before_the_feast_and_tells_when_it_begins()
     {
         ((SetClock)Clock.Source).Now = new(Feast.Start.AddDays(-1), TimeZoneInfo.Local.GetUtcOffset(Feast.Start));

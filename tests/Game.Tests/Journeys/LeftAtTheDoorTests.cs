@@ -198,6 +198,31 @@ public sealed class LeftAtTheDoorTests : GameTest
         Assert.Equal(ground.Point.Y, place.Y, 0.05f);
     }
 
+    [Fact]
+    public void Whoever_goes_to_his_treasures_with_the_radio_on_hears_his_own_music_there()
+    {
+        LoadQuietCity();
+        var hero = World.FindByTag(Tags.Player)!;
+        hero.Find<CarDriver>()!.RunDirectlySitting(Resources.Load<SceneObject>("Vehicles/saloon")!
+            .Instantiate(hero.Transform.Position + hero.Transform.Forward * 4, hero.Transform.Rotation).Find<VehicleComponents>()!);
+        World.Find<RadioPlayer>()!.StarRadio(0, randomStation: true);
+        RunUntil(static () => World.Find<RadioPlayer>()!.Find<AudioSource>()!.IsPlaying);
+        Take(WayTo(SceneType.LootScene), SceneNames.LootScene);
+        RunUntil(static () => World.Find<MusicPlayer>()!.IsHeard, 3);
+    }
+
+    [Fact]
+    public void Whoever_is_through_a_door_keeps_his_vest_whole()
+    {
+        LoadQuietCity();
+        var save = World.Find<SaveEntities>()!.PlayerSave;
+        save.armor = 1;
+        save.Save();
+        WayTo(SceneType.LootScene).Enter(World.Find<SceneLoadManager>()!);
+        ServiceLocator.GetPlayerModel().Health!.ApplyDamage(30, DamageTypes.Shot, null);
+        Assert.Equal(1, save.armor);
+    }
+
     static void GetInAndOut(VehicleComponents vehicle)
     {
         var driver = VehicleDrivers.Of(World.FindByTag(Tags.Player)!.Transform, vehicle.type)!;

@@ -76,4 +76,19 @@ public sealed class CashMachineTests : MoneyTest
         Click(Offer.buttonHack);
         Assert.Equal(PanelType.ATMOffer, Shown);
     }
+
+    [Fact]
+    public void The_clock_of_a_hack_has_two_digits_for_each_of_its_parts()
+    {
+        // Only between two hundredths three of them appeared.
+        PicturesASecond = 300;
+        Machine.Hack();
+        Run(0.1f);
+        var clock = World.Find<HackingScreenView>()!;
+        for (var time = 0f; time < 3; time += Picture)
+        {
+            Run(Picture);
+            Assert.Equal((2, 2), (clock.secondsText.Value!.Length, clock.milisecondsText.Value!.Length));
+        }
+    }
 }

@@ -141,6 +141,38 @@ public sealed class ExchangeTests : GameTest
         Assert.Equal(PanelType.CasinoGame, views.GetActiveView()!.GetViewType());
     }
 
+    [Fact]
+    public void A_double_click_changes_what_was_chosen_and_not_all_the_rest_as_well()
+    {
+        var view = Open(cash: 5000, chips: 0);
+        view.quantityControl.Quantity = 1000;
+        for (var click = 0; click < 2; click++)
+        {
+            view.buyButton.OnPointerClick(new());
+            Run(0.2f);
+        }
+        Assert.Equal(4900, World.Find<SaveEntities>()!.PlayerSave.score);
+
+        Run(0.5f);
+        view.buyButton.OnPointerClick(new());
+        Assert.Equal(0, World.Find<SaveEntities>()!.PlayerSave.score);
+    }
+
+    [Fact]
+    public void Whoever_has_too_few_chips_for_one_of_cash_is_offered_a_video() =>
+        Assert.True(Open(cash: 0, chips: 9).buyButton.interactable);
+
+    static CurrencyExchangeScreenView Open(int cash, int chips)
+    {
+        SceneLoader.Load(SceneNames.Casino);
+        Run(0.2f);
+        World.Find<SaveEntities>()!.PlayerSave.score = cash;
+        World.Find<CurrencyExchangeManager>()!.Add(Chips, chips);
+        World.Find<ViewsManager>()!.ShowView(PanelType.CurrencyExchange, new CurrencyExchangeDataContext(Chips));
+        Run(0.5f);
+        return World.Find<CurrencyExchangeScreenView>()!;
+    }
+
     static CurrencyExchangeManager Counter(int rate)
     {
         Place(new SaveEntities());

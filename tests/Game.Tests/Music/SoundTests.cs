@@ -42,4 +42,23 @@ public sealed class SoundTests : GameTest
         Assert.True(sound.Max(MathF.Abs) < 0.95f);
         Assert.True(sound[^100..].Max(MathF.Abs) < 0.01f, "It ends in silence.");
     }
+
+    [Fact]
+    public void A_crowd_that_murmurs_without_end_is_as_loud_as_before_after_a_pause()
+    {
+        AudioClip[] murmurs = [.. Enumerable.Range(0, 3).Select(static i => new AudioClip($"Murmur {i}", new float[Mixer.Rate * 4]))];
+        var crowd = new RandomAudioBlender { AudioClips = murmurs, SourceA = new(), SourceB = new() };
+        World.Place(new SceneObject("Crowd") { Components = { crowd, crowd.SourceA, crowd.SourceB } });
+        Run(1);
+        Time.Scale = 0.0001f;
+        Run(5);
+        Time.Scale = 1;
+        for (var time = 0f; time < 12; time += 0.1f)
+        {
+            Run(0.1f);
+            Assert.Equal(1, Loudness(crowd.SourceA) + Loudness(crowd.SourceB), 0.01f);
+        }
+
+        static float Loudness(AudioSource source) => source.IsPlaying ? source.volume : 0;
+    }
 }

@@ -1,3 +1,5 @@
+using App.Minigames.HairDressing;
+
 namespace Game.Tests.Progression;
 
 public sealed class SkillPointTests : GameTest
@@ -18,12 +20,50 @@ public sealed class SkillPointTests : GameTest
             hero.HeroObject!.Find<CarDriver>()!.RunDirectlySitting(Resources.Load<SceneObject>("Vehicles/saloon")!
                 .Instantiate(hero.Transform!.Position + hero.Transform.Forward * 4, hero.Transform.Rotation).Find<VehicleComponents>()!);
         Run(1);
-        hero.Agent!.ExperienceManager.AddExperience(1000);
-        Run(0.3f);
-        Assert.Contains(World.Find<HUDText>()!.FindAllBelow<Label>(), static line => line.text.Contains("K spends your skill point"));
+        Rise();
+        Assert.True(IsTold());
+        OpenSkills();
+    }
 
-        Hands.Tap(Key.K);
+    [Fact]
+    public void Whoever_rises_in_a_shop_reads_of_that_key_when_it_does_something_again()
+    {
+        LoadQuietCity();
+        var zone = World.FindAll<ShoppingZone>().Find(static zone => zone.GetPanelType() == PanelType.GunShop)!.Transform;
+        ServiceLocator.GetPlayerModel().Transform!.SetPose(zone.Position + new Vector3(0, 0.2f, 0), zone.Rotation);
+        Run(0.5f);
+        Press(Key.E);
+        Rise();
+        Assert.False(IsTold());
+        Press(Key.Escape);
+        RunUntil(IsTold, 3);
+        OpenSkills();
+    }
+
+    [Fact]
+    public void A_hairdresser_can_spend_his_skill_point_at_once()
+    {
+        SceneLoader.Load(SceneNames.HairdressingSaloonScene);
+        RunUntil(static () => World.Find<SaloonManager>()!.GameState == GameState.Play);
+        Rise();
+        Assert.True(IsTold());
+        OpenSkills();
+        Press(Key.Escape);
+        Assert.True(World.Find<ViewsManager>()!.CompareActiveViewType(PanelType.HairDresseingGame));
+    }
+
+    static void Rise()
+    {
+        ServiceLocator.GetPlayerModel().Agent!.ExperienceManager.AddExperience(1000);
         Run(0.3f);
-        Assert.Equal(PanelType.Skills, World.Find<ViewsManager>()!.GetActiveView()!.GetViewType());
+    }
+
+    static bool IsTold() =>
+        World.Find<HUDText>()!.FindAllBelow<Label>().Exists(static line => line.text.Contains("K spends your skill point"));
+
+    void OpenSkills()
+    {
+        Press(0.3f, Key.K);
+        Assert.True(World.Find<ViewsManager>()!.CompareActiveViewType(PanelType.Skills));
     }
 }

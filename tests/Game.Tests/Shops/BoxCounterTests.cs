@@ -1,6 +1,6 @@
 namespace Game.Tests.Shops;
 
-/// <summary>The shop for boxes in the city, whose camera takes a second to get to the first one.</summary>
+/// <summary>The shop for boxes in the city, whose screen comes a moment after the key.</summary>
 public sealed class BoxCounterTests : GameTest
 {
     public BoxCounterTests()
@@ -12,7 +12,7 @@ public sealed class BoxCounterTests : GameTest
         ServiceLocator.GetPlayerModel().Transform!.SetPose(counter.Position + new Vector3(0, 0.2f, 0), counter.Rotation);
         Run(0.5f);
         Hands.Tap(Key.E);
-        Run(0.1f);
+        Run(Picture);
     }
 
     static PanelType Shown => World.Find<ViewsManager>()!.GetActiveView()!.GetViewType();
@@ -56,5 +56,16 @@ public sealed class BoxCounterTests : GameTest
             Run(0.1f);
             Assert.NotEqual(PanelType.LootShop, Shown);
         }
+    }
+
+    [Fact]
+    public void Whoever_looks_at_the_boxes_does_not_walk_into_his_picture()
+    {
+        Run(0.2f);
+        var hero = ServiceLocator.GetPlayerModel().Transform!;
+        var from = hero.Position;
+        Hands.Hold(Key.W);
+        Run(1.5f);
+        Assert.Equal(0, Vector3.Distance(from, hero.Position), 0.3f);
     }
 }

@@ -28,4 +28,19 @@ public sealed class LuckyCornerTests : GameTest
         Assert.Equal(["Money (1000-2000) 100.0", "Money (200-600) 30.0"], lines.Take(2).Select(line => $"{line.Name} {line.Chance:N1}"));
         Assert.Empty(Log.Errors);
     }
+
+    [Fact]
+    public void One_press_too_many_buys_no_second_box()
+    {
+        LoadQuietCity();
+        World.Find<SaveEntities>()!.PlayerSave.score = 60000;
+        ServiceLocator.SendMessage(MessageID.InputSignal.LootShopClicked, this);
+        RunUntil(() => World.Find<ViewsManager>()!.CompareActiveViewType(PanelType.LootShop));
+        Run(1);
+        Press(Key.Enter, Key.Enter);
+        Assert.Equal(1, LootSystemManager.Instance.GetTotalCount());
+        Run(0.5f);
+        Press(Key.Enter);
+        Assert.Equal(2, LootSystemManager.Instance.GetTotalCount());
+    }
 }

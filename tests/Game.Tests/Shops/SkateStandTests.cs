@@ -83,4 +83,17 @@ public sealed class SkateStandTests : GameTest
         Assert.True(hero.SkillsManager.TryUpgrade("haggler", out _));
         Assert.Equal(price * 0.95f, board.Price, 1f);
     }
+
+    [Fact]
+    public void In_an_upright_window_the_boards_are_looked_at_from_before_the_heros_eyes()
+    {
+        LoadQuietCity();
+        var (width, height) = (Screen.Width, Screen.Height);
+        Screen.Resize(720, 1280);
+        var boards = World.Find<SkateSliderControl>()!;
+        var away = Vector3.Distance(boards.TargetCameraPosition, boards.FocusedItem!.Transform.Position);
+        Screen.Resize(width, height);
+        // The rail keeps him two metres away.
+        Assert.InRange(away, 1, 2);
+    }
 }

@@ -79,6 +79,16 @@ public sealed class HeardTests : HeroTest
     }
 
     [Theory]
+    [InlineData("Player/Hero")]
+    [InlineData("Citizens/Civilian")]
+    public void Whoever_pulls_a_driver_out_heaves_and_only_the_driver_cries(string who)
+    {
+        var person = Resources.Load<SceneObject>(who)!;
+        var (heaves, cries) = (Of<ThrowOutActorSounds>(person).clips!.clips, Of<ThrowOutVictimSounds>(person).clips!.clips);
+        Assert.True(heaves.Max(static heave => heave.Length) < cries.Min(static cry => cry.Length));
+    }
+
+    [Theory]
     [InlineData("Money")]
     [InlineData("Page")]
     [InlineData("Poster")]
