@@ -1,5 +1,6 @@
 using Content.Clips.Streets;
 using Content.Quests;
+using Content.Weapons;
 using static Content.Things.Placing;
 
 namespace Game.Tests.Quests;
@@ -88,5 +89,47 @@ public sealed class GiverTests : Player.HeroTest
         RunUntil(() => !body.Ragdolled, seconds: 7);
         Run(0.1f);
         Assert.Equal(0, Vector3.Distance(rosa.Transform.Position, place), 0.01f);
+    }
+
+    [Theory]
+    [InlineData(DamageTypes.Shot)]
+    [InlineData(DamageTypes.Laser)]
+    public void Whoever_has_work_for_the_hero_falls_when_he_is_shot(int damage)
+    {
+        var nora = Nora();
+        nora.Find<Health>()!.ApplyDamage(10, damage, null);
+        Assert.True(nora.Find<App.Player.RagdollHelper>()!.Ragdolled);
+    }
+
+    [Fact]
+    public void A_rocket_that_bursts_beside_somebody_who_has_work_for_the_hero_throws_her_away()
+    {
+        var nora = Nora();
+        var rocket = World.Place(Shots.Rocket(220));
+        rocket.Transform.Position = nora.Transform.Position + new Vector3(-1, 0.5f, 0);
+        rocket.Find<App.Weapons.Damage>()!.Active(null);
+        Run(0.5f);
+        Assert.InRange(nora.Find<App.Player.RagdollHelper>()!.Whereabouts.X, 0.5f, 20);
+    }
+
+    [Fact]
+    public void Whoever_has_work_for_the_hero_burns_like_others_and_gets_up_afterwards()
+    {
+        var nora = Nora();
+        var (fire, body) = (nora.Find<App.Player.SkeletonEffect.HumanFireManager>()!, nora.Find<App.Player.RagdollHelper>()!);
+        fire.StartFire(null, acidType: false);
+        Run(1);
+        Assert.True(body.Ragdolled && fire.IsBurning && nora.Find<Health>()!.GetCurrentHealth() < 1);
+        RunUntil(() => !body.Ragdolled && !fire.IsBurning, 20);
+        Assert.Empty(Log.Errors);
+    }
+
+    static SceneObject Nora()
+    {
+        var nora = Givers.Friends(Meeting.Listen)[0];
+        nora.Transform.Position = new(0, 0.02f, 4);
+        nora = World.Place(nora);
+        Run(0.3f);
+        return nora;
     }
 }

@@ -51,8 +51,9 @@ static class Explosion
     static void Throw(Damage projectile, Health health)
     {
         var center = projectile.Transform.Position;
-        // Whom it costs less than half of his health keeps his feet.
-        if (health.TryFind(out RagdollHelper? ragdoll) && (health.MaxHealth / 2 < projectile.Damage || health.Dead()))
+        // Whom it costs less than half of his health keeps his feet, unless a single blow throws him down.
+        if (health.TryFind(out RagdollHelper? ragdoll)
+            && (health.MaxHealth / 2 < projectile.Damage || health.Dead() || health.TryFind<FallsWhenStruck>(out _)))
         {
             ragdoll.Ragdolled = true;
             if (ragdoll.pelvis.OrNull() is { } pelvis && pelvis.TryFind(out Body? hips))
