@@ -9,8 +9,10 @@ public sealed class RescuerAIModule : CrewAIModule
     const float HealDuration = 5;
     const float HealthBroughtBack = 0.5f;
 
-    /// <summary>Metres from which he helps somebody who lies on a car or a wall, after so many seconds of trying to get nearer.</summary>
-    const float ArmsLength = 2.2f, Attempt = 2;
+    /// <summary>
+    /// Metres beside and above him from which he helps somebody who lies on a wall or a bus, after so many seconds of trying to get nearer.
+    /// </summary>
+    const float ArmsLength = 2.2f, Roof = 3.5f, Attempt = 2;
 
     readonly DurationTimer healTimer = new(), attemptTimer = new();
 
@@ -49,7 +51,8 @@ public sealed class RescuerAIModule : CrewAIModule
 
     bool HasTriedLongEnough()
     {
-        if (!IsAtTarget(ArmsLength))
+        var way = DeathTarget.TargetTransform!.Position - ComponentsRoot.Position;
+        if (Maths.Flat(way).Length() > ArmsLength || MathF.Abs(way.Y) > Roof)
             attemptTimer.Stop();
         else if (!attemptTimer.Running())
             attemptTimer.Run(Attempt);
