@@ -51,7 +51,7 @@ public sealed class RestingPlace : Component
         : [.. Object.Parent.FindAllBelow<RestingPlace>().Where(static place => place.needsCompany)];
 
     /// <summary>Whoever there is to look at has gone, or hasn't come yet.</summary>
-    bool IsShowMissing => (sight.OrNull()?.Find<RestingPlace>()).OrNull() is { Guest: var guest } && !guest.Exists();
+    public bool IsShowMissing => (sight.OrNull()?.Find<RestingPlace>()).OrNull() is { Guest: var guest } && !guest.Exists();
 
     public bool IsDeserted
     {
@@ -60,7 +60,7 @@ public sealed class RestingPlace : Component
             if (IsShowMissing)
                 return true;
             foreach (var other in Company)
-                if (other != this && !other.IsFree)
+                if (other != this && other.Guest.Exists())
                     return false;
             return needsCompany;
         }

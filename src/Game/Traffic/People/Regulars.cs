@@ -99,7 +99,7 @@ public sealed class Regulars : Component, IFirstFilling
                 // Somebody who was frightened away doesn't come back, and nobody takes his place at once.
                 if (guests[i].IsAtHome)
                     absentees.Add(guests[i]);
-                else if (guests[i].Place.Exists())
+                else if (guests[i].Place.OrNull() is { IsShowMissing: false })
                     frights.Add((guests[i].Place.Transform.Position, Time.Now + Fright));
                 guests.RemoveAt(i);
             }
