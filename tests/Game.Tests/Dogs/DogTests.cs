@@ -1,5 +1,6 @@
 using App.Bosses;
 using App.Dogs;
+using App.Powers;
 
 namespace Game.Tests.Dogs;
 
@@ -29,6 +30,19 @@ public sealed class DogTests : GameTest
         Assert.True(Dog.IsOwned && Dog.IsPrimary && Dog.IsSpawned);
 
         hero.Transform.Position = new(-14, 0.02f, -14);
+        RunUntil(() => Distance < 5);
+    }
+
+    [Fact]
+    public void In_the_ice_it_stands_still_until_that_melts()
+    {
+        hero.Transform.Position = new(-14, 0.02f, -14);
+        Run(0.5f);
+        IceCoat.Paralyze(Dog.Object, 2);
+        Run(0.2f);
+        var place = Dog.Position;
+        Run(1.5f);
+        Assert.Equal(0, Vector3.Distance(place, Dog.Position), 0.1f);
         RunUntil(() => Distance < 5);
     }
 

@@ -7,6 +7,9 @@ public sealed class DogSpot : BaseBehaviour
 {
     public DogManager.DogSlot slot;
 
+    /// <summary>Metres from which on a dog is not to be seen any more: it has found a short cut.</summary>
+    public const float Lost = 75;
+
     /// <summary>Metres; the last one up and down to the ground on a slope.</summary>
     const float FewSteps = 3, Slope = 3;
 
@@ -29,6 +32,9 @@ public sealed class DogSpot : BaseBehaviour
     public static bool IsWild(Vector3 place) => !NavigationMesh.SamplePosition(place, Verge, out _)
         && TryFindGround(place, out var ground) && ground.Collider.TryFind<Soil>(out _)
         && ground.Collider.TryFindAbove<NavigationArea>(out var area) && area.area == NavigationAreas.NotWalkable;
+
+    /// <summary>Where the streets come nearest to a place in the hills.</summary>
+    public static Vector3 StreetNear(Vector3 place) => NavigationMesh.SamplePosition(place, Lost, out var street) ? street.Position : place;
 
     public static bool TryFindGround(Vector3 place, out RayHit ground) =>
         PhysicsQuery.Ray(place + Vector3.UnitY * Slope, -Vector3.UnitY, out ground, Slope * 2, Layers.Mask(Layers.Ground), Triggers.Ignore);

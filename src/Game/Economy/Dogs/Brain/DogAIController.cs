@@ -103,6 +103,22 @@ public sealed class DogAIController : AIController, IAIEntity, IParalyzable
         Hold(true);
     }
 
+    /// <summary>At its master's side at once, where there is room for it.</summary>
+    public bool TryTakeShortCut()
+    {
+        var room = Dog.Spot.Room;
+        if (!NavMeshAgent.Exists() || NavMeshAgent.Warp(room))
+            return NavMeshAgent.Exists();
+        if (!DogSpot.IsWild(room))
+            return false;
+        // In the hills its navigation has no ground, and would draw it back.
+        var isLed = NavMeshAgent.Enabled;
+        NavMeshAgent.Enabled = false;
+        Dog.Position = room;
+        NavMeshAgent.Enabled = isLed;
+        return true;
+    }
+
     public void FindWay() => foundWay = Time.Now;
 
     /// <summary>Asked whenever there is no way. True when there hasn't been one for so long that none will come.</summary>

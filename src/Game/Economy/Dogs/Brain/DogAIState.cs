@@ -8,6 +8,8 @@ abstract class DogAIState(DogAIController controller) : AIState(controller)
 
     readonly NavigationPath path = new();
 
+    protected DogAIController Brain => controller;
+
     protected Dog Dog => controller.Dog;
 
     protected DogSettingsItem Settings => Dog.Settings;
@@ -15,6 +17,10 @@ abstract class DogAIState(DogAIController controller) : AIState(controller)
     protected DogBlackboard Blackboard => (DogBlackboard)controller.Blackboard;
 
     protected SceneObject? Target => AIEntity.TargetManager.GetTarget().OrNull();
+
+    /// <summary>What comes before everything else, if any of it is due.</summary>
+    protected AIState? Duty =>
+        If<DogAIStateDead>() ?? If<DogAIStateAttack>() ?? If<DogAIStateRoam>() ?? If<DogAIStateGoToAttackRange>();
 
     protected bool IsInRange(SceneObject target) =>
         Vector3.Distance(controller.PlaceOf(target), Position) <= AIEntity.GetWeaponRange();
@@ -30,13 +36,12 @@ abstract class DogAIState(DogAIController controller) : AIState(controller)
             (NavMeshAgent.speed, NavMeshAgent.replansByItself) = (speed, replansByItself);
     }
 
-    /// <summary>False when no way leads there.</summary>
+    /// <summary>Into the hills as far as streets lead. False when no way leads there.</summary>
     protected bool TryWalkTo(Vector3 goal)
     {
-        var hasWay = TryTakeWay(goal);
+        var hasWay = TryTakeWay(DogSpot.IsWild(goal) ? DogSpot.StreetNear(goal) : goal);
         // It got out on a roof, say, or in shallow sea, and its master is bitten below.
-        if (hasWay || controller.IsStranded() && !TryTakeWay(Dog.Owner.Transform.Position)
-            && NavMeshAgent.OrNull()?.Warp(Dog.Spot.Room) == true)
+        if (hasWay || controller.IsStranded() && !TryTakeWay(Dog.Owner.Transform.Position) && controller.TryTakeShortCut())
             controller.FindWay();
         return hasWay;
     }

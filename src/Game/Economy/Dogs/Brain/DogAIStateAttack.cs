@@ -10,8 +10,7 @@ sealed class DogAIStateAttack : DogAIState
 
     public DogAIStateAttack(DogAIController dog) : base(dog) => TimerInterval = 1;
 
-    public override AIState? GetNextState() =>
-        IsValid() ? this : If<DogAIStateDead>() ?? If<DogAIStateGoToAttackRange>() ?? GetFollower<DogAIStateFollow>();
+    public override AIState? GetNextState() => IsValid() ? this : Duty ?? GetFollower<DogAIStateFollow>();
 
     protected override bool OnIsValid() => AIEntity.Health > 0 && Target.OrNull() is { } found && IsInRange(found);
 

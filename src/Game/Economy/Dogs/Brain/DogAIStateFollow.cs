@@ -6,9 +6,6 @@ sealed class DogAIStateFollow : DogAIState
     /// <summary>Metres.</summary>
     const float MinDistanceToRepath = 0.25f, MinDistanceToRun = 5, SearchRadius = 2;
 
-    /// <summary>Metres from which on it is not to be seen any more: it has found a short cut.</summary>
-    const float LostDistance = 75;
-
     /// <summary>Seconds until it looks again for a way that was not there.</summary>
     const float Patience = 1;
 
@@ -25,8 +22,7 @@ sealed class DogAIStateFollow : DogAIState
     float Distance => Vector3.Distance(Dog.Spot.Transform.Position, Position);
 
     public override AIState? GetNextState() =>
-        IsValid() ? this
-            : If<DogAIStateDead>() ?? If<DogAIStateAttack>() ?? If<DogAIStateGoToAttackRange>() ?? GetFollower<DogAIStateIdle>();
+        If<DogAIStateRoam>() ?? (IsValid() ? this : Duty ?? GetFollower<DogAIStateIdle>());
 
     protected override bool OnIsValid() => isValid && !waiting.InProgress() && !Blackboard.IsAttacking && AIEntity.Health > 0
         && !Target.Exists() && Distance > followRange;
@@ -44,9 +40,10 @@ sealed class DogAIStateFollow : DogAIState
         if (Vector3.Distance(destination, lastDestination) < MinDistanceToRepath)
             return;
         lastDestination = destination;
-        if (Distance > LostDistance && NavMeshAgent.OrNull()?.Warp(Dog.Spot.Room) == true)
+        if (Distance > DogSpot.Lost && Brain.TryTakeShortCut())
             return;
-        if (!NavigationMesh.SamplePosition(destination, SearchRadius, NavMeshAgent.OrNull()?.areaMask ?? NavigationAreas.All, out _))
+        if (!DogSpot.IsWild(destination)
+            && !NavigationMesh.SamplePosition(destination, SearchRadius, NavMeshAgent.OrNull()?.areaMask ?? NavigationAreas.All, out _))
             destination = Dog.Owner.Transform.Position;
         isValid = TryWalkTo(destination);
         if (!isValid)

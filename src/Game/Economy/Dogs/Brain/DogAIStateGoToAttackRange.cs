@@ -16,7 +16,7 @@ sealed class DogAIStateGoToAttackRange : DogAIState
     public DogAIStateGoToAttackRange(DogAIController dog) : base(dog) => TimerInterval = 0.25f;
 
     public override AIState? GetNextState() =>
-        IsValid() ? this : If<DogAIStateDead>() ?? If<DogAIStateAttack>() ?? GetFollower<DogAIStateFollow>();
+        If<DogAIStateRoam>() ?? (IsValid() ? this : Duty ?? GetFollower<DogAIStateFollow>());
 
     protected override bool OnIsValid() => isValid && !waiting.InProgress() && !Blackboard.IsAttacking && AIEntity.Health > 0
         && Target.OrNull() is { } target && !IsInRange(target);

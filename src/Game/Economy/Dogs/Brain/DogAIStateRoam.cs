@@ -1,29 +1,45 @@
 namespace App.Dogs;
 
-/// <summary>Nobody has laid out ways over the hills: there it runs straight after its master, and straight back to the street.</summary>
-sealed class DogAIStateRoam(DogAIController dog) : DogAIState(dog)
+/// <summary>
+/// Nobody has laid out ways over the hills. There it runs straight after its master or at whom it is to bite, and to the nearest street
+/// when they are in the city.
+/// </summary>
+sealed class DogAIStateRoam : DogAIState
 {
-    /// <summary>Metres from its place beside him: content, running, and so far behind that it has found a short cut.</summary>
-    const float Near = 2, Hurry = 5, Lost = 50;
+    /// <summary>Metres from its place beside its master: content, and running; and from the end of the streets.</summary>
+    const float Near = 2, Hurry = 5, Edge = 2;
 
-    DogAIController Brain => (DogAIController)AIEntity;
+    Vector3 heading;
 
-    Vector3 Way => Maths.Flat(Dog.Spot.Transform.Position - Position);
+    public DogAIStateRoam(DogAIController dog) : base(dog) => TimerInterval = 0.25f;
 
-    public override AIState? GetNextState() => IsValid() ? this : GetFollower<DogAIStateIdle>();
+    Vector3 Goal => Target.OrNull() is { } target ? Brain.PlaceOf(target) : Dog.Spot.Transform.Position;
 
-    protected override bool OnIsValid() => AIEntity.Health > 0 && Way.Length() > Near
-        && (DogSpot.IsWild(Position) || DogSpot.IsWild(Dog.Owner.Transform.Position));
+    bool IsThere => Target.OrNull() is { } target ? IsInRange(target) : FlatWayTo(Goal).Length() < Near;
+
+    float Speed => Target.Exists() || FlatWayTo(Goal).Length() > Hurry ? Settings.runSpeed : Settings.walkSpeed;
+
+    public override AIState? GetNextState() =>
+        If<DogAIStateDead>() ?? If<DogAIStateAttack>() ?? (IsValid() ? this : GetFollower<DogAIStateIdle>());
+
+    protected override bool OnIsValid() => AIEntity.Health > 0 && !Blackboard.IsAttacking && !IsThere
+        && (DogSpot.IsWild(Position) || DogSpot.IsWild(Goal) && Vector3.Distance(DogSpot.StreetNear(Goal), Position) < Edge);
 
     protected override void OnEnter() => NavMeshAgent.OrNull()?.Enabled = false;
 
+    protected override void OnTimerTick()
+    {
+        if (Vector3.Distance(Dog.Spot.Transform.Position, Position) > DogSpot.Lost)
+            Brain.TryTakeShortCut();
+        heading = DogSpot.IsWild(Goal) ? Goal : DogSpot.StreetNear(Position);
+    }
+
     protected override void OnUpdate(float deltaTime)
     {
-        var (way, pace) = (Way, Way.Length() > Hurry ? Settings.runSpeed : Settings.walkSpeed);
-        var next = way.Length() > Lost ? Dog.Spot.Transform.Position : Position + Maths.SafeNormalize(way) * (pace * deltaTime);
+        var next = Position + Maths.SafeNormalize(FlatWayTo(heading)) * (Speed * deltaTime);
         var isFree = DogSpot.TryFindGround(next, out var ground) && !WaterManager.IsInsideWater(ground.Point);
-        Brain.Pace = isFree ? pace : 0;
-        Brain.RotateTo(next + way);
+        Brain.Pace = isFree ? Speed : 0;
+        Brain.RotateTo(heading);
         if (isFree)
             Dog.Position = ground.Point;
     }
@@ -33,4 +49,6 @@ sealed class DogAIStateRoam(DogAIController dog) : DogAIState(dog)
         Brain.Pace = 0;
         NavMeshAgent.OrNull()?.Enabled = true;
     }
+
+    Vector3 FlatWayTo(Vector3 place) => Maths.Flat(place - Position);
 }
