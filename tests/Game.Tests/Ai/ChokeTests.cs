@@ -61,4 +61,20 @@ public sealed class ChokeTests : StreetLifeTest
         Assert.Equal(1, health.GetCurrentHealth());
         RunUntil(() => health.GetCurrentHealth() < 1);
     }
+
+    [Theory]
+    [InlineData("Investigate")]
+    [InlineData("Rescue")]
+    public void Whoever_bends_over_a_body_chokes_like_others(string duty)
+    {
+        var man = Citizen("Civilian", new(0, 0, 10));
+        man.FindBelow<FreeWalkAIModule>()!.Enabled = false;
+        var body = man.Find<PlayerAnimatorHandler>()!;
+        (body.Investigate, body.Rescue) = (duty == "Investigate", duty == "Rescue");
+        Run(1);
+        Assert.EndsWith(duty, body.Animator.GetState().Path, StringComparison.Ordinal);
+
+        body.Choke = 101;
+        RunUntil(man.Find<Health>()!.Dead, 7);
+    }
 }

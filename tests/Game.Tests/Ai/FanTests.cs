@@ -25,12 +25,24 @@ public sealed class FanTests : StreetLifeTest
             isPhotographed = fan.FindBelow<Held>().Exists() && DistanceToHero(fan) < 3;
         }
         Assert.Equal(hasFans, isPhotographed);
+
+        Hero.Find<Health>()!.Kill(DamageTypes.Shot, null);
+        Run(2.5f);
+        Assert.False(fan.FindBelow<Held>().Exists(), "He takes pictures of a dead man.");
     }
 
-    [Fact]
-    public void Some_of_those_who_stand_about_wave_to_the_hero_and_then_go_on()
+    /// <param name="height">Metres of what he stands on.</param>
+    [Theory]
+    [InlineData(0, true, true)]
+    [InlineData(8, true, false)]
+    [InlineData(0, false, false)]
+    public void Some_of_those_who_stand_about_wave_to_the_hero_but_not_to_a_roof_or_a_dead_man(float height, bool isAlive, bool isGreeted)
     {
         World.Find<CrimeManager>()!.criminalityTresholds = [10, 100, 200, 500];
+        World.Place(new("Roof") { Components = { new BoxCollider { center = new(0, height - 0.5f, 0), size = new(2, 1, 2) } } });
+        Hero.Transform.Position = new(0, height + 0.05f, 0);
+        if (!isAlive)
+            Hero.Find<Health>()!.Kill(DamageTypes.Shot, null);
         const string Pastime = "Base Layer.WaitMachine.Listen", Wave = "Base Layer.WaitMachine.Wave";
         var people = Enumerable.Range(0, 6).Select(i =>
         {
@@ -50,7 +62,7 @@ public sealed class FanTests : StreetLifeTest
             Run(0.1f);
             waving = Math.Max(waving, people.Count(static one => one.GetState().Path == Wave));
         }
-        Assert.InRange(waving, 1, 5);
+        Assert.InRange(waving, isGreeted ? 1 : 0, isGreeted ? 5 : 0);
         Run(4);
         Assert.DoesNotContain(people, static one => one.GetState().Path == Wave);
     }

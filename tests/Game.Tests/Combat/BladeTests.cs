@@ -90,6 +90,43 @@ public sealed class BladeTests : CombatTest
     }
 
     [Fact]
+    public void Whoever_belongs_to_an_errand_is_cut_where_he_lies_like_others()
+    {
+        Own(GunType.DoubleKatana, 0, 0);
+        var (hero, victim) = (Meet(), Opponent(new(0.5f, 0, 0.8f), health: 1000));
+        victim.SetParent(World.Place(new SceneObject("Errand")));
+        Draw(hero, GunType.DoubleKatana);
+        Of<RagdollHelper>(victim).Ragdolled = true;
+        Run(1);
+
+        Press(Key.MouseLeft);
+        Run(0.1f);
+
+        Assert.Equal("GroundAttack", StateOf(hero));
+    }
+
+    /// <param name="later">Seconds from the first blow to the second: he lies, or is getting up.</param>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(3)]
+    public void Whoever_is_struck_again_where_he_lies_out_cold_gets_up_once_and_stays_on_his_feet(float later)
+    {
+        var (blades, victim) = (Of<MeleeWeaponController>(Meet()), Opponent(new(0, 0, 3), health: 1000));
+        var body = Of<PlayerAnimatorHandler>(victim);
+        Run(0.3f);
+        blades.TryDoKOFall(body);
+        Run(later);
+        blades.TryDoKOFall(body);
+        RunUntil(() => StateOf(victim) == "Grounded", 15);
+
+        for (var time = 0f; time < 2; time += Picture)
+        {
+            Run(Picture);
+            Assert.NotEqual("Fall", StateOf(victim));
+        }
+    }
+
+    [Fact]
     public void Whoever_was_stabbed_where_he_lay_gets_up_and_stays_on_his_feet()
     {
         Own(GunType.DoubleKatana, 0, 0);

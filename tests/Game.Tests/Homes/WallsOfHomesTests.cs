@@ -1,3 +1,5 @@
+using Content.City.Buildings.Homes;
+
 namespace Game.Tests.Homes;
 
 public sealed class WallsOfHomesTests : GameTest
@@ -36,6 +38,29 @@ public sealed class WallsOfHomesTests : GameTest
             Hero.SetPose(house.Transform.TransformPoint(new(0.2f, 0.1f, inside)), house.Transform.Rotation);
             Run(1);
             return ServiceLocator.GetPlayerModel().PlayerMonitor!.InteractiveObjectSensor.InteractiveObject;
+        }
+    }
+
+    [Fact]
+    public void Nobody_walks_from_the_terrace_into_a_house_that_he_has_not_bought()
+    {
+        LoadQuietCity();
+        foreach (var (id, plan) in (ReadOnlySpan<(string, StairHome)>)[("parkFlat", ShopFlat.Plan), ("seaVilla", SeaVilla.Plan)])
+        {
+            var house = World.FindAll<House>().Find(house => house.HouseID == id)!;
+            Hero.Position = house.Transform.TransformPoint(new(0, 0.2f, -4));
+            Run(0.5f);
+            Assert.False(IsOpen());
+            World.Find<SaveEntities>()!.PlayerSave.score = 50_000_000;
+            house.BuyHouse();
+            Run(0.1f);
+            Assert.True(IsOpen());
+
+            bool IsOpen()
+            {
+                var outside = house.Transform.TransformPoint(new(plan.TerraceLeft + 1, plan.Floor + 1, plan.Back - 0.65f));
+                return !PhysicsQuery.Ray(outside, -house.Transform.Right, out _, 2, triggers: Triggers.Ignore);
+            }
         }
     }
 

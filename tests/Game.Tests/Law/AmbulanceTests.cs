@@ -1,4 +1,5 @@
 using App.Traffic;
+using Content.City.Plan;
 
 namespace Game.Tests.Law;
 
@@ -43,6 +44,31 @@ public sealed class AmbulanceTests : EmergencyTest
 
         RunUntil(() => !ambulance.Driver.Exists(), 60, "a paramedic who gets out");
         Assert.InRange(Vector3.Distance(ambulance.Transform.Position, victim.Transform.Position), 0, 40);
+    }
+
+    [Fact]
+    public void It_doesnt_race_about_for_somebody_whom_no_street_leads_to()
+    {
+        const float far = 50;
+        var place = CityLayout.Blocks.Select(static block => block.Ground.Center)
+            .First(static center => NearestLane.Find(center, far) is null && NearestLane.Find(center, far * 2) is not null
+                && NavigationMesh.SamplePosition(center, 3, out _));
+        Hero.Transform.Position = place + new Vector3(3, 0.3f, 0);
+        var victim = World.Find<HumanSpawner>()!.Spawn(EnemyType.Civil, place, isWalking: false, force: true)!.Find<Health>()!;
+        var (segment, lane) = NearestLane.Find(place, far * 2)!.Value;
+        var ambulance = Resources.Load<SceneObject>("Vehicles/ambulance")!
+            .Instantiate(lane.GetClosestPosition(place).Position + Vector3.UnitY * 0.05f, Maths.LookRotation(lane.GetHeading(segment)))
+            .Find<VehicleComponents>()!;
+        ambulance.FindBelow<RoadSeeker>(includeInactive: true)!.Connect(segment, lane);
+        Crew(ambulance, EnemyType.Rescuer);
+        Run(0.5f);
+        victim.Kill(DamageTypes.Punch, null);
+
+        for (var second = 0; second < 25; second++)
+        {
+            Run(1);
+            Assert.False(ambulance.ambulanceAI!.sirene!.Running);
+        }
     }
 
     [Fact]
