@@ -127,6 +127,7 @@ public abstract class Collider : Component
     /// <summary>The first time that it is switched on is as quick as any other.</summary>
     internal void MakeReady()
     {
+        _ = PhysicsNode.Of(Object);
         if (shapes.Count == 0 && CanFitAgain)
             MakeShapes(shapes, Transform.WorldScale);
     }

@@ -24,7 +24,7 @@ public abstract class VehicleDeformationBase : Component, IRepairable
     bool isInitialized;
 
     /// <summary>Two wheels are mounted from either side.</summary>
-    Transform?[] Doors => [Vehicle.handleTrigger, Vehicle.rightHandleTrigger, Vehicle.passengerHandleTrigger];
+    Transform?[] Doors => field ??= [Vehicle.handleTrigger, Vehicle.rightHandleTrigger, Vehicle.passengerHandleTrigger];
 
     protected override void OnFirstFrame()
     {
