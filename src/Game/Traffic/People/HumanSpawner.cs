@@ -65,6 +65,8 @@ public sealed class HumanSpawner : Component, IFirstFilling
         isFit = IsFitForReturn;
         Init();
         ServiceLocator.SubscribeMessage(MessageID.Game.QuealitySettingsChanged, this, (_, quality) => Follow(quality as int? ?? 0));
+        // Fire and beams leave only bones: he is back in his pool before anybody counts him.
+        ServiceLocator.SubscribeMessage(MessageID.Agent.Died, this, (sender, _) => passersBy?.Forget(sender as Health));
     }
 
     protected override void OnFirstFrame()

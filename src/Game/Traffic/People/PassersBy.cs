@@ -30,7 +30,6 @@ sealed class PassersBy(EnemyPooler pools)
         {
             if (person.Parent.Exists() || !person.TryFind(out Resetor? walker))
                 continue;
-            // Nobody meets the dead again.
             lastSeen.Forget(walker);
             if (person.Find<Health>().OrNull()?.Dead() != false)
                 continue;
@@ -42,6 +41,13 @@ sealed class PassersBy(EnemyPooler pools)
 
     /// <summary>Somebody whom the player has left behind a short while ago.</summary>
     public Resetor? Recall(Predicate<Vector3> suits, out Vector3 place) => lastSeen.Recall(suits, out place);
+
+    /// <summary>Nobody meets the dead again.</summary>
+    public void Forget(Health? dead)
+    {
+        if (dead.Exists() && dead.TryFind(out Resetor? walker))
+            lastSeen.Forget(walker);
+    }
 
     /// <summary>Sends strollers home whom nobody sees and nobody needs, the farthest first, until no more than so many are left.</summary>
     public void Thin(int most)
