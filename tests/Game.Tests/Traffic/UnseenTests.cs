@@ -144,6 +144,57 @@ public sealed class UnseenTests : GameTest
         Assert.All(pair, static person => Assert.True(person.ActiveInHierarchy));
     }
 
+    /// <summary>Of whoever dies by a beam only bones are left, and he himself waits in his pool.</summary>
+    [Theory]
+    [InlineData(DamageTypes.Punch)]
+    [InlineData(DamageTypes.Laser)]
+    public void Whoever_has_died_doesnt_stroll_there_when_the_player_comes_back(int death)
+    {
+        var spawner = World.Find<HumanSpawner>()!;
+        World.Find<Regulars>()!.Enabled = false;
+        GoTo("Market");
+        Run(3);
+        var victims = Walkers().Where(person => player.Away(person) is > 15 and < 60).Take(3).ToArray();
+        var places = victims.Select(static one => one.Transform.Position).ToArray();
+        foreach (var victim in victims)
+            victim.Find<Health>()!.Kill(death, player.Hero.HeroObject);
+        Run(1.5f);
+        GoTo("Villas");
+        Run(1);
+
+        GoTo("Market");
+        Assert.NotEmpty(victims);
+        for (var i = 0; i < victims.Length; i++)
+            Assert.False(victims[i].ActiveInHierarchy && Vector3.Distance(victims[i].Transform.Position, places[i]) < 3);
+    }
+
+    /// <summary>At the lower qualities fewer stay in the world who are far away.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void Whoever_sits_on_a_bench_ahead_stays_there_until_a_fast_player_has_come(int quality)
+    {
+        World.Find<HumanSpawner>()!.Enabled = false;
+        World.Find<SaveEntities>()!.SettingsSave.graphicQuality = quality;
+        ServiceLocator.SendMessage(MessageID.Game.QuealitySettingsChanged, this, quality);
+        var hero = player.Hero.Transform!;
+        var (from, course, speed, recognition) = (StreetCorners.All[0].Place + Vector3.UnitY * 0.1f, Vector3.UnitX, 14, 70);
+        hero.Position = from;
+        Run(2);
+        var (seated, known) = (new HashSet<PastimeAIModule>(), new HashSet<PastimeAIModule>());
+        for (var time = 0f; time < 6; time += Picture)
+        {
+            hero.Position = from + course * (time * speed);
+            World.Find<CameraRigController>()!.Yaw = 90;
+            Run(Picture);
+            Assert.All(seated, person =>
+                Assert.True(person.Object.ActiveInHierarchy || !PlayerView.Sees(person.ComponentsRoot.Position, recognition)));
+            seated = [.. World.FindAll<PastimeAIModule>().Where(static person => person.IsSettled)];
+            known.UnionWith(seated);
+        }
+        Assert.InRange(known.Count, 8, 200);
+    }
+
     [Fact]
     public void Others_are_about_elsewhere_and_they_are_people_who_were_seen_before()
     {

@@ -38,14 +38,10 @@ public sealed class DestroyGameObject : Component, IRemovable
     RagdollHelper? ragdoll;
     TaxiStopperAIModule? taxiStopper;
     AITransitions? mind;
+    PastimeAIModule? pastime;
     Resetor? resetor;
     Transform? player;
     QualitySchemeManager? quality;
-
-    /// <summary>Metres from the player at which those leave who walk freely: nobody is to be put farther away.</summary>
-    public static float WalkersReach => Quality >= 0 && Quality < humanDistances.Length ? humanDistances[Quality] * FreeWalkerShare : Usual;
-
-    static int Quality => ServiceLocator.Get<SaveEntities>().OrNull()?.SettingsSave.graphicQuality ?? -1;
 
     bool IsHuman => human && !vehicle;
 
@@ -55,6 +51,9 @@ public sealed class DestroyGameObject : Component, IRemovable
     Vector3 Place => ragdoll.OrNull()?.Whereabouts ?? Transform.Position;
 
     float Reach => clearDistance > 0 ? clearDistance : quality.OrNull()?.GetScheme().vehicleSpawn.destroyDistance ?? Usual;
+
+    /// <summary>On a bench or before a café he has taken his place long before a fast player comes there, at every quality.</summary>
+    bool IsSettled => pastime.OrNull() is { IsActiveAndEnabled: true, IsSettled: true };
 
     protected override void OnCreated()
     {
@@ -67,14 +66,16 @@ public sealed class DestroyGameObject : Component, IRemovable
             resetor = this.GetComponentSafe<Resetor>();
             taxiStopper = FindBelow<TaxiStopperAIModule>(includeInactive: true);
             mind = FindBelow<AITransitions>(includeInactive: true);
+            pastime = FindBelow<PastimeAIModule>(includeInactive: true);
         }
         quality = ServiceLocator.Get<QualitySchemeManager>(showError: !IsHuman);
     }
 
     protected override void OnEnabled()
     {
-        if (IsHuman && Quality >= 0 && Quality < humanDistances.Length)
-            clearDistance = humanDistances[Quality] * (Object.Parent.Exists() ? 1 : FreeWalkerShare);
+        var quality = ServiceLocator.Get<SaveEntities>().OrNull()?.SettingsSave.graphicQuality ?? -1;
+        if (IsHuman && quality >= 0 && quality < humanDistances.Length)
+            clearDistance = humanDistances[quality] * (Object.Parent.Exists() ? 1 : FreeWalkerShare);
     }
 
     protected override void OnFrame()
@@ -132,7 +133,8 @@ public sealed class DestroyGameObject : Component, IRemovable
     bool HasLainLongEnough() => deathTimer.Done()
         && (deathTimer.GetRemainingTime() < -WatchedDuration || !PlayerView.Sees(Place));
 
-    bool IsLeftBehind() => player.Exists() && Vector3.Distance(Place, player.Position) > Reach;
+    bool IsLeftBehind() => player.Exists() && Vector3.Distance(Place, player.Position) is var distance && distance > Reach
+        && !(distance < Usual && IsSettled);
 
     void RemoveHuman()
     {

@@ -29,7 +29,7 @@ sealed class Outlook(Transform player, Journey? journey)
         IsUnderWay = lead > Elsewhere;
         if (IsUnderWay)
             lead = MathF.Max(0, PlayerView.FreeWay(eye, course * lead) - Nose);
-        Reach = MathF.Min(Viewpoint.Far + lead, DestroyGameObject.WalkersReach);
+        Reach = Viewpoint.Far + lead;
         ahead.LookFrom(eye + course * lead);
     }
 
@@ -40,8 +40,7 @@ sealed class Outlook(Transform player, Journey? journey)
             ahead.Add(place);
     }
 
-    public bool IsOpen(Vector3 place) =>
-        Vector3.Distance(player.Position, place) < Reach && (here.IsOpen(place) || IsUnderWay && ahead.IsOpen(place));
+    public bool IsOpen(Vector3 place) => here.IsOpen(place) || IsUnderWay && ahead.IsOpen(place);
 
     /// <inheritdoc cref="Viewpoint.Waste"/>
     public float Waste(Vector3 place) => IsUnderWay ? MathF.Min(here.Waste(place), ahead.Waste(place)) : here.Waste(place);
