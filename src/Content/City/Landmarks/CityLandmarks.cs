@@ -1,6 +1,5 @@
 using Content.City.Ground;
 using Content.City.Plan;
-using static Content.Things.Crafting;
 using static Content.Things.Placing;
 
 namespace Content.City.Landmarks;
@@ -12,7 +11,7 @@ static class CityLandmarks
     {
         Children =
         {
-            Shaped("Lighthouse", Lighthouse.Model).Climbable().At(Lighthouse.Place),
+            Lighthouse.Build(),
             Shaped("Radio mast", RadioMast.Model).OnHill(520, 1172),
             SeaTunnel.Build(),
             WindTurbine.Build().OnHill(1160, 360, yaw: -70),

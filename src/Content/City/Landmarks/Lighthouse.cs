@@ -1,4 +1,6 @@
 using Content.City.Plan;
+using Content.Things;
+using static Content.Things.Placing;
 
 namespace Content.City.Landmarks;
 
@@ -13,21 +15,37 @@ static class Lighthouse
 
     public static readonly Vector3 Lamp = Place + Vector3.UnitY * LampHeight;
 
-    public static readonly Mesh Model = Shapes.Combine(
-        Shapes.Lathe([new(0, 4), new(8, 3.4f), new(11, 1.5f), new(13, -3), new(15, -10)], 11).Scaled(1, 1, 0.8f).Faceted()
-            .Graded(Palette.Stone.Darker(0.3f), Palette.Stone.Lighter(0.1f)),
-        Band(0, Palette.Chalk), Band(1, Palette.Red), Band(2, Palette.Chalk), Band(3, Palette.Red), Band(4, Palette.Chalk),
-        Shapes.Cylinder(3.2f, 0.5f, 14).Moved(0, 29, 0).Tinted(Palette.Slate),
-        Shapes.Cylinder(1.5f, 2.6f, 10).Standing().Moved(0, 29, 0).Tinted(Palette.LampLight.color),
-        Shapes.Cone(2.3f, 2, 12).Standing().Moved(0, 31.6f, 0).Tinted(Palette.Red));
+    const float TowerFoot = 4, BandHeight = 5;
+    const int Bands = 5;
 
-    static Mesh Band(int number, Color color)
+    static readonly Mesh rock = Shapes.Lathe([new(0, 4), new(8, 3.4f), new(11, 1.5f), new(13, -3), new(15, -10)], 11).Scaled(1, 1, 0.8f)
+        .Faceted().Graded(Palette.Stone.Darker(0.3f), Palette.Stone.Lighter(0.1f));
+
+    /// <summary>It widens slowly, so that whoever climbs the tower gets onto it.</summary>
+    static readonly Mesh gallery = Shapes.Combine(
+        Shapes.Cylinder(2.05f, 2.2f, 14, 3.2f).Standing().Moved(0, 26.6f, 0).Tinted(Palette.Slate.Lighter(0.08f)),
+        Shapes.Cylinder(3.2f, 0.5f, 14).Moved(0, 29, 0).Tinted(Palette.Slate));
+
+    static readonly Mesh lamp = Shapes.Cylinder(1.5f, 2.6f, 10).Standing().Moved(0, 29, 0).Tinted(Palette.LampLight.color);
+
+    static readonly Mesh hat = Shapes.Cone(2.3f, 2, 12).Standing().Moved(0, 31.6f, 0).Tinted(Palette.Red);
+
+    /// <summary>In one piece, for climbers would be caught where two bands meet.</summary>
+    static readonly Mesh tower = Shapes.Cylinder(Radius(0), Bands * BandHeight, 14, Radius(Bands)).Standing().Moved(0, TowerFoot, 0);
+
+    public static SceneObject Build()
     {
-        const float Height = 5;
-        float Radius(int band) => 3.4f - band * 0.28f;
-        return Shapes.Cylinder(Radius(number), Height, 14, Radius(number + 1)).Standing().Moved(0, 4 + number * Height, 0)
-            .Tinted(color);
+        var bands = Enumerable.Range(0, Bands).Select(static number => Band(number, number % 2 == 0 ? Palette.Chalk : Palette.Red));
+        var lighthouse = Scenery("Lighthouse", Shapes.Combine([rock, gallery, lamp, hat, .. bands])).Climbable();
+        foreach (var part in (ReadOnlySpan<Mesh>)[rock, tower, gallery, lamp, hat])
+            lighthouse.Components.Add(new MeshCollider { mesh = part, convex = true });
+        return lighthouse.At(Place);
     }
+
+    static float Radius(int band) => 3.4f - band * 0.28f;
+
+    static Mesh Band(int number, Color color) => Shapes.Cylinder(Radius(number), BandHeight, 14, Radius(number + 1)).Standing()
+        .Moved(0, TowerFoot + number * BandHeight, 0).Tinted(color);
 
     /// <summary>The lamp, as long as somebody sees to it.</summary>
     public static SceneObject Light() => new("Lighthouse's light")
