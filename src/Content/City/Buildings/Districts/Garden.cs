@@ -46,8 +46,7 @@ static class Garden
             case 0 or 1:
                 var pool = side.Shrunk(1.5f, 1.5f, 1.6f, MathF.Max(1.6f, side.Depth - 7));
                 villa.Shell.Floor(pool.Shrunk(-0.9f), 0.05f, Palette.Chalk);
-                villa.Shell.Floor(pool, 0.08f, Palette.Sea.Lighter(0.3f));
-                villa.Fill(pool, 0, 0.08f);
+                Pool.Build(villa, pool);
                 villa.Detail.Add(RoofThings.Parasol,
                     Matrix4x4.CreateTranslation(pool.Center + new Vector3(0, 0.05f, pool.Depth / 2 + 2)));
                 break;

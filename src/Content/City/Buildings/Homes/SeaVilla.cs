@@ -178,7 +178,7 @@ static class SeaVilla
 
         var terrace = Footprint.Box(walls.Left, walls.Right, walls.Back, walls.Back + Terrace);
         Deck(house, terrace, 0.03f);
-        Pool(house, Footprint.Box(terrace.Left + 4, terrace.Left + 14, terrace.Back - 6.5f, terrace.Back - 1.5f));
+        Pool.Build(house, Footprint.Box(terrace.Left + 4, terrace.Left + 14, terrace.Back - 6.5f, terrace.Back - 1.5f));
         foreach (var x in (ReadOnlySpan<float>)[terrace.Left + 17.5f, terrace.Left + 22])
             house.Detail.Add(RoofThings.Parasol, Matrix4x4.CreateTranslation(x, 0.03f, terrace.Back - 4));
     }
@@ -192,23 +192,5 @@ static class SeaVilla
             var color = ball % 4 == 3 ? Palette.Leaf : ball % 2 == 0 ? Palette.Rose : Palette.Rose.Darker(0.12f);
             house.Detail.Add(Leaves.Ball(0.34f + ball % 3 * 0.07f, color, sides: 6), Matrix4x4.CreateTranslation(street.At(x, y, 0.1f)));
         }
-    }
-
-    /// <summary>So shallow that one wades in it.</summary>
-    static void Pool(Construction house, Footprint water)
-    {
-        const float Rim = 0.4f, Level = 0.28f;
-        var edge = water.Shrunk(-0.35f);
-        foreach (var side in (ReadOnlySpan<Footprint>)
-        [
-            edge.Shrunk(0, 0, 0, edge.Depth - 0.35f), edge.Shrunk(0, 0, edge.Depth - 0.35f, 0),
-            edge.Shrunk(0, edge.Width - 0.35f, 0.35f, 0.35f), edge.Shrunk(edge.Width - 0.35f, 0, 0.35f, 0.35f),
-        ])
-        {
-            house.Shell.Box(side, 0, Rim, Palette.Chalk);
-            house.Solid(side, 0, Rim);
-        }
-        house.Shell.Floor(water, Level, Palette.Sea.Lighter(0.35f));
-        house.Fill(water, 0, Level);
     }
 }

@@ -1,7 +1,6 @@
 using App.Weapons;
 using Content.City.Buildings.Fronts;
 using Content.City.Buildings.Roofs;
-using Content.City.Props.Grounds;
 
 namespace Content.City.Buildings.Masonry;
 
@@ -99,10 +98,6 @@ sealed class Construction(string name, int seed)
 
     /// <summary>A hedge or a trunk around the building: solid, too, but shots find leaves there and no stone.</summary>
     public void Plant(Footprint footprint, float height) => plants.Components.Add(Box(footprint, 0, height));
-
-    /// <summary>With water to splash in.</summary>
-    public void Fill(Footprint pool, float bottom, float top) =>
-        Add(Basin.Fill("Pool", pool.Center with { Y = top }, pool.Width, pool.Depth, top - bottom));
 
     public void Add(SceneObject thing) => building.Children.Add(thing);
 

@@ -72,8 +72,7 @@ static class TowerTop
         Planting.Around(tower, roof.Shrunk(0.8f), height + 0.05f);
         var pool = roof.Shrunk(roof.Width * 0.2f, roof.Width * 0.45f, roof.Depth * 0.3f, roof.Depth * 0.3f);
         tower.Shell.Floor(pool.Shrunk(-1), height + 0.09f, Palette.Chalk);
-        tower.Shell.Floor(pool, height + 0.13f, Palette.Sea.Lighter(0.3f));
-        tower.Fill(pool, height, height + 0.13f);
+        Pool.Build(tower, pool, height);
         RoofThings.StairHouse(tower, new(roof.Right - roof.Width * 0.2f, height, roof.Center.Z), look.Frame);
         for (var table = 0; table < 2; table++)
             tower.Detail.Add(RoofThings.Parasol,

@@ -138,9 +138,11 @@ public sealed class HelicopterManager : Component
     /// <param name="distance">Metres below it. The ray begins higher, for its skids may have sunk in a little.</param>
     bool IsGroundWithin(float distance)
     {
+        // A pool on a roof is no deeper than a puddle.
+        const float deepest = 0.3f;
         var count = PhysicsQuery.RayAll(Transform.Position + Vector3.UnitY, -Vector3.UnitY, hits, distance + 1, landable);
         foreach (var hit in hits.AsSpan(0, count))
-            if (hit.Collider.Body != body && !WaterManager.IsInsideWater(hit.Point))
+            if (hit.Collider.Body != body && !WaterManager.IsInsideWater(hit.Point + Vector3.UnitY * deepest))
                 return true;
         return false;
     }
