@@ -27,11 +27,11 @@ static class Underwater
     /// <summary>The colour into which the sea fades, seen from below.</summary>
     public static readonly Color Distance = Color.Lerp(deep, shallow, 0.12f);
 
-    /// <summary>Half of a thing is gone at thirty metres, and all of it where it is no longer drawn.</summary>
+    /// <summary>Half of a thing is gone at a hundred metres, and all of it where it is no longer drawn.</summary>
     public static Sky Murk() => new()
     {
-        zenith = shallow, horizon = deep, shade = Palette.Sea.Lighter(0.4f), ground = deep, ambient = 1.05f, haze = 0.026f, clouds = 0,
-        sight = 95, isBelow = true,
+        zenith = shallow, horizon = deep, shade = Palette.Sea.Lighter(0.4f), ground = deep, ambient = 1.05f, haze = 0.008f, clouds = 0,
+        sight = 310, isBelow = true,
     };
 
     static SceneObject Floating() => new("Floating")

@@ -23,7 +23,7 @@ public sealed class SeenBelowTests : GameTest
         Run(0.1f);
 
         Assert.Equal(seesLife, World.FindByName("Life").Exists());
-        Assert.Equal(seesBlue, Sky.Current.haze > 10 * air);
+        Assert.Equal(seesBlue, Sky.Current.haze > 2 * air);
 
         eye.Position = new(x, 12, z);
         Run(0.1f);
