@@ -63,10 +63,7 @@ static class ParkBuildings
         Post(Palette.Teal.Darker(0.2f), 0.9f, 0.9f, 0, 5.9f, sides: 8, top: 0.05f),
         Post(Palette.Gold, 0.08f, 0.6f, 0, 6.7f, sides: 5, top: 0),
         Post(Palette.Chalk, 0.13f, 3.1f, 0, 0.7f, 4.7f).Ring(8).Turned(yaw: 22.5f).Vanishing(),
-        Shapes.Combine(
-            Box(Palette.Chalk, 3.5f, 0.08f, 0.08f, 0, 1.6f, 4.35f), Box(Palette.Chalk, 0.06f, 0.85f, 0.06f, -1.2f, 0.75f, 4.35f),
-            Box(Palette.Chalk, 0.06f, 0.85f, 0.06f, 0, 0.75f, 4.35f), Box(Palette.Chalk, 0.06f, 0.85f, 0.06f, 1.2f, 0.75f, 4.35f))
-            .Ring(8).Vanishing(),
+        Railing().Vanishing(),
         Shapes.Stairs(2.4f, 0.7f, 1.5f, 4).Standing().Tinted(Palette.Chalk.Darker(0.05f)).Moved(0, 0, -5.4f));
 
     static readonly Mesh shedRoof =
@@ -97,6 +94,15 @@ static class ParkBuildings
         Post(Palette.DarkWood, 0.1f, 0.8f, 1));
 
     static readonly Mesh lilies = Lilies();
+
+    /// <summary>Around the bandstand, and open where the steps lead up to it.</summary>
+    static Mesh Railing()
+    {
+        var side = Shapes.Combine(
+            Box(Palette.Chalk, 3.5f, 0.08f, 0.08f, 0, 1.6f, 4.35f), Box(Palette.Chalk, 0.06f, 0.85f, 0.06f, -1.2f, 0.75f, 4.35f),
+            Box(Palette.Chalk, 0.06f, 0.85f, 0.06f, 0, 0.75f, 4.35f), Box(Palette.Chalk, 0.06f, 0.85f, 0.06f, 1.2f, 0.75f, 4.35f));
+        return Shapes.Combine([.. Enumerable.Range(-3, 7).Select(number => side.Turned(yaw: number * 45))]);
+    }
 
     static Mesh Lake(float size, Color color, float height)
     {
