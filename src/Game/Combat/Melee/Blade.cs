@@ -56,7 +56,7 @@ public abstract class Blade : Component
             return;
         if (other.Object.Tag == Tags.Breakable && other.TryFind(out IBreakableProp? prop)
             && (other.Bounds.Size.Y < TooTall || Bursts(prop)))
-            prop.DestroyByForce(Maths.SafeNormalize(other.Transform.Position - Transform.Position) * (PropPush / Time.PhysicsStep), 1);
+            prop.FlyFrom(Transform.Position, PropPush);
         Dent(other);
         if (BurstWindow(FragmentablePart.TryGetFragmentablePart(other)))
             PlayAnyOf(nonHumanHitSounds);

@@ -43,7 +43,7 @@ static class Explosion
         if (Windows.At(collider).OrNull() is { } window)
             window.Explode(center, projectile.ExplosionForce, projectile.ExplosionRadius);
         if (!who.IsEmpty && who.Transform!.TryFind(out IBreakableProp? prop))
-            prop.DestroyByForce(Maths.SafeNormalize(who.Transform.Position - center) * (PropPush / Time.PhysicsStep), 1);
+            prop.FlyFrom(center, PropPush);
         if (who.IsEmpty && WhoIs.Compare(collider, WhoIs.Entities.DestroyableVegetation))
             Plants.At(collider).OrNull()?.Explode(projectile.ExplosionForce, center, projectile.ExplosionRadius, 0, isBurning: true);
     }

@@ -309,5 +309,5 @@ public sealed class AbilityWormHole : Ability
     }
 
     bool IsPlayers(SceneObject target) =>
-        target == player.HeroObject || player.PlayerMonitor.OrNull()?.GetVehicle().OrNull()?.Object == target;
+        target == player.HeroObject || VehiclePlayerHelper.IsPlayerIn(target);
 }

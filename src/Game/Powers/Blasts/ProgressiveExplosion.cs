@@ -99,8 +99,7 @@ public sealed partial class ProgressiveExplosion : Component
                 continue;
             propTargets.RemoveAt(i);
             if (prop.Exists())
-                prop.DestroyByForce(Maths.SafeNormalize(prop.Object.Transform.Position - origin) * (PropPush / Time.PhysicsStep),
-                    BreakableObjMassMod);
+                prop.FlyFrom(origin, PropPush * BreakableObjMassMod);
         }
     }
 

@@ -98,9 +98,6 @@ public abstract class AbilityGravityBase : Ability
             PlaySound(Chance.Of(clips));
     }
 
-    protected static bool IsPlayerIn(SceneObject vehicle) =>
-        ServiceLocator.GetPlayerModel().PlayerMonitor.OrNull()?.GetVehicle().OrNull()?.Object == vehicle;
-
     void Take(Collider collider, List<GravityTarget> targets)
     {
         if (WhoIs.Resolve(collider, WhoIs.Masks.AllVehicles, found).GameObject.OrNull() is { } vehicle)
@@ -113,7 +110,7 @@ public abstract class AbilityGravityBase : Ability
 
     void TakeVehicle(SceneObject vehicle, List<GravityTarget> targets)
     {
-        if (Contains(vehicle, targets) || m_IsIgnorePlayerInVehicles && IsPlayerIn(vehicle))
+        if (Contains(vehicle, targets) || m_IsIgnorePlayerInVehicles && VehiclePlayerHelper.IsPlayerIn(vehicle))
             return;
         if (ThrownRiders.ThrowOff(vehicle).OrNull() is { } rider)
             AddHumanTarget(rider, targets);

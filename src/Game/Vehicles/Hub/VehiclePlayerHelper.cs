@@ -3,6 +3,10 @@ namespace App.Vehicles;
 /// <summary>Whether the player sits in what a question has found.</summary>
 public static class VehiclePlayerHelper
 {
+    /// <summary>Or is getting into or out of it.</summary>
+    public static bool IsPlayerIn(SceneObject vehicle) =>
+        ServiceLocator.GetPlayerModel().PlayerMonitor.OrNull()?.GetVehicle().OrNull()?.Object == vehicle;
+
     public static bool IsPlayerInAnyVehicles(WhoIsResult found, PlayerModel player) =>
         IsPlayerInVehicle(found) || IsPlayerInAirplane(found, player) || IsPlayerInHelicopter(found, player)
         || IsPlayerInMech(found, player) || IsPlayerInTank(found, player) || IsPlayerInStreetVehicles(found);

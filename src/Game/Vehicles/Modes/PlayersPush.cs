@@ -5,8 +5,7 @@ static class PlayersPush
 {
     /// <summary>His car, tank or mech, or a parked car that his own pushes, be it through others.</summary>
     internal static bool IsBehind(Body? vehicle) => PlayerCarControl.Drives(vehicle) || CarStopper.PusherOf(vehicle).Exists()
-        || (vehicle.OrNull()?.Find<TankManager>()).OrNull() is { Active: true }
-        || (vehicle.OrNull()?.Find<MechManager>()).OrNull() is { IsActive: true };
+        || vehicle.Exists() && VehiclePlayerHelper.IsPlayerIn(vehicle.Object);
 
     /// <summary>Where he wants to get with this vehicle, or with his car through this one; zero unless he keeps his foot down.</summary>
     internal static Vector3 DirectionOf(Body vehicle)
