@@ -1,3 +1,5 @@
+using App.AI;
+
 namespace Game.Tests.Ai;
 
 public sealed class TankInTheStreetTests : StreetLifeTest
@@ -18,5 +20,22 @@ public sealed class TankInTheStreetTests : StreetLifeTest
         RunUntil(() => shots > 0);
         Assert.True(tank.GetVisibleTargetInRange().Exists());
         Assert.True(Time.Now > 2);
+    }
+
+    [Theory]
+    [InlineData("enemyTank")]
+    [InlineData("enemyMech")]
+    public void Whatever_stands_in_the_way_of_a_machine_that_hunts_the_hero_falls(string id)
+    {
+        Hero.Find<Health>()!.maxHealth = 1e6f;
+        SceneObject[] things = [Thing("City/Props/Kiosk", 70), Thing("City/Props/Lamp", 64), Thing("Plants/Linden", 58)];
+        var machine = Resources.Load<SceneObject>($"Vehicles/{id}")!.Instantiate(new Vector3(0, 0, 80), Maths.Euler(0, 180))
+            .Find<AIController>()!;
+        machine.Initialize();
+        machine.Spawn(machine.Transform.Position);
+        RunUntil(() => things.All(static thing => !thing.Exists() || thing.Transform.Up.Y < 0.5f), 12);
+
+        static SceneObject Thing(string name, float z) =>
+            Resources.Load<SceneObject>(name)!.Instantiate(new(0.5f, 0, z), Quaternion.Identity);
     }
 }

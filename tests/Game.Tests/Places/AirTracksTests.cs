@@ -334,6 +334,22 @@ public sealed class AirTracksTests : GameTest
     }
 
     [Fact]
+    public void Onlookers_fall_when_they_are_run_over_and_let_the_car_through()
+    {
+        var car = GetGoing();
+        var onlooker = World.FindAll<Glance>().MinBy(static one => Vector3.Distance(one.Transform.Position, new(3.8f, 0, 12)))!.Object;
+        var place = onlooker.Transform.Position;
+        car.Transform.SetPose(place + new Vector3(-7, 0.05f, 0), Maths.Euler(0, 90));
+        Run(0.2f);
+
+        car.Find<Body>()!.Velocity = new(12, 0, 0);
+        Run(1);
+
+        Assert.True(onlooker.Find<RagdollHelper>().OrNull() is { Ragdolled: true });
+        Assert.True(car.Transform.Position.X > place.X);
+    }
+
+    [Fact]
     public void Tracks_lie_side_by_side()
     {
         // Whoever stands on the car park is still on all of them.

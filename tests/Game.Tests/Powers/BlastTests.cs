@@ -203,4 +203,23 @@ public sealed class BlastTests : TrialTest
 
         Assert.Equal((reaches, reaches), (power.IsRunning, HealthOf(victim) < 300));
     }
+
+    [Theory]
+    [InlineData("groundSlam")]
+    [InlineData("shockWave")]
+    [InlineData("frostBomb")]
+    [InlineData("iceArrows")]
+    [InlineData("teleport")]
+    public void What_throws_people_down_throws_the_lamp_and_the_mailbox_beside_them_too(string id)
+    {
+        SceneObject[] things = [Thing("Lamp", -1.5f), Thing("Mailbox", 0)];
+        Run(0.2f);
+
+        Use(id, new(0, 0, 5));
+
+        RunUntil(() => things.All(static thing => MathF.Abs(thing.Transform.Up.Y) < 0.3f), 6);
+
+        static SceneObject Thing(string name, float x) =>
+            Resources.Load<SceneObject>($"City/Props/{name}")!.Instantiate(new(x, 0, 6.5f), Quaternion.Identity);
+    }
 }

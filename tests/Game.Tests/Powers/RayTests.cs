@@ -230,4 +230,21 @@ public sealed class RayTests : TrialTest
 
         Assert.Equal((true, false), (Powers.Primary!.IsRunning, drops.Active));
     }
+
+    [Theory]
+    [InlineData("laserEyes", true)]
+    [InlineData("winterBreath", false)]
+    public void A_bench_goes_up_in_flames_in_a_hot_ray_and_only_to_pieces_in_a_cold_one(string id, bool burns)
+    {
+        World.Place(new SceneObject("Pieces") { Components = { new FragmentableObjectCache() } });
+        var bench = Resources.Load<SceneObject>("City/Props/Bench")!.Instantiate(new(0, 0, 5), Quaternion.Identity);
+        Aim(new(0, 0.4f, 5));
+        Learn(id);
+        Hands.Hold(Key.Digit1);
+
+        RunUntil(() => !bench.Exists(), 5);
+
+        var pieces = World.Find<FragmentableObject>()!;
+        Assert.Equal(burns, pieces.FindBelow<MeshRenderer>()!.materials.Contains(pieces.burnedMaterial));
+    }
 }

@@ -205,6 +205,21 @@ public sealed class MachineTests : GameTest
         Assert.Equal(size, car.Find<BoxCollider>()!.size);
     }
 
+    [Theory]
+    [InlineData("tank", 5)]
+    [InlineData("tank", 15)]
+    [InlineData("mech", 2)]
+    public void A_dumpster_holds_neither_a_tank_nor_a_mech(string id, float away)
+    {
+        machine = Put(id, new(0, 0.1f, 0));
+        Resources.Load<SceneObject>("Things/Dumpster")!.Instantiate(new(0.2f, 0, away), Quaternion.Identity);
+        BoardingDriver driver = id == "mech" ? hero.Find<MechDriver>()! : hero.Find<TankDriver>()!;
+        driver.RunDirectlySitting(machine.Find<VehicleComponents>()!);
+        Run(0.5f);
+        Hands.Hold(Key.W);
+        RunUntil(() => Place.Z > 25, 6);
+    }
+
     [Fact]
     public void Whoever_dies_in_a_mech_is_whole_again_when_he_returns()
     {

@@ -19,20 +19,29 @@ public sealed class StreetFurnitureTests : GameTest
     [InlineData("City/Props/PosterColumn", true)]
     [InlineData("City/Props/LuggageCarts", true)]
     [InlineData("City/Props/Recycling", true)]
+    [InlineData("City/Props/Cone", true)]
+    [InlineData("City/Props/TrashBags", true)]
+    [InlineData("City/Props/Parasol", true)]
+    [InlineData("City/Props/Basket", true)]
+    [InlineData("City/Props/Pergola", true)]
+    [InlineData("Plants/Rock", true)]
     [InlineData("Things/Dumpster", false)]
     public void A_car_breaks_what_stands_by_the_road_and_drives_on(string prop, bool breaks)
     {
-        Resources.Load<SceneObject>(prop)!.Instantiate(new(0.2f, 0, 6), Quaternion.Identity);
+        var place = new Vector3(0.2f, 0, 6);
+        var thing = Resources.Load<SceneObject>(prop)!.Instantiate(place, Quaternion.Identity);
         var car = Resources.Load<SceneObject>("Vehicles/saloon")!.Instantiate(new Vector3(0, 0.05f, 0), Quaternion.Identity);
         Run(0.2f);
         car.Find<Body>()!.Velocity = new(0, 0, 16);
         Run(1.2f);
         Assert.Equal(breaks, car.Transform.Position.Z > 6);
+        Assert.Equal(breaks, !thing.Exists() || thing.Transform.Up.Y < 0.9f || Vector3.Distance(thing.Transform.Position, place) > 0.5f);
     }
 
     [Theory]
     [InlineData("saloon", "City/Props/Lamp")]
     [InlineData("bus", "Plants/Linden")]
+    [InlineData("taxi", "Plants/Rock")]
     public void Whoever_stands_before_it_and_keeps_his_foot_down_gets_through(string id, string prop)
     {
         var car = Car(id);

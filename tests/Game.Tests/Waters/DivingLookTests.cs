@@ -1,3 +1,4 @@
+using Content.City.Ground;
 using Content.Effects;
 
 namespace Game.Tests.Waters;
@@ -26,8 +27,41 @@ public sealed class DivingLookTests : GameTest
         Assert.Equal(2, World.FindAll<ParticleSystem>().Count(static floating => floating.IsPlaying));
     }
 
+    [Fact]
+    public void The_first_picture_below_the_surface_already_shows_the_sea()
+    {
+        Place(new SaveEntities());
+        World.Place(Sea.Build());
+        World.Place(Seabed.Build());
+        var follower = new Following();
+        World.Place(new SceneObject("Eye")
+        {
+            Tag = Tags.MainCamera, Transform = { LocalPosition = new(650, 12, 150) }, Components = { new Camera(), follower },
+        }.Coloured().Diving());
+        Run(0.1f);
+        foreach (var height in (float[])[-4.5f, 12, -4.5f])
+        {
+            follower.height = height;
+            Run(Picture);
+            Assert.Equal(height < 0, World.FindByName("Life").Exists());
+            if (height < 0)
+                Assert.True(Sky.Current.isBelow, "The water is clear as air.");
+            Run(0.1f);
+            Assert.Equal(height < 0, Sky.Current.isBelow);
+        }
+    }
+
     static void Volume(string tag, Vector3 center, Vector3 size) => World.Place(new SceneObject(tag)
     {
         Tag = tag, Transform = { LocalPosition = center }, Components = { new BoxCollider { isTrigger = true, size = size } },
     });
+
+    /// <summary>A camera gets its place late in each frame, when everybody whom it may follow has moved.</summary>
+    [CreationOrder(WakeOrder.Cameras)]
+    sealed class Following : Component
+    {
+        public float height = 12;
+
+        protected override void OnLateFrame() => Transform.Position = Transform.Position with { Y = height };
+    }
 }

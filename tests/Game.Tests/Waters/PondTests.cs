@@ -7,10 +7,28 @@ public sealed class PondTests : GameTest
     {
         LoadQuietCity();
         var pond = World.FindAll<Water>().Find(water => water.Object.Name == "Pond")!.Transform.Position;
-        var cars = ((string[])["sportsCar", "hatchback", "taxi", "motorbike"]).Select((id, i) =>
-            Resources.Load<SceneObject>($"Vehicles/{id}")!.Instantiate(pond + new Vector3(i * 4 - 6, 0, 0), Quaternion.Identity)
+        var cars = ((string[])["sportsCar", "hatchback", "taxi", "motorbike", "tank", "enemyTank"]).Select((id, i) =>
+            Resources.Load<SceneObject>($"Vehicles/{id}")!.Instantiate(pond + new Vector3(i * 5 - 12, 0, 0), Quaternion.Identity)
                 .Find<VehicleUnderwater>()!).ToArray();
         Run(3);
         Assert.All(cars, car => Assert.True(car.ActiveWater.Exists() && !car.IsUnderWater, car.Object.Name));
+    }
+
+    [Fact]
+    public void Whoever_jumps_into_a_fountain_or_a_pool_splashes_and_wades_in_it()
+    {
+        LoadQuietCity();
+        var hero = World.FindByTag(Tags.Player)!;
+        foreach (var name in (string[])["Basin", "Pool"])
+        {
+            var water = World.FindAll<Water>().Find(water => water.Object.Name == name)!;
+            var surface = water.Collider.Bounds.Center with { Y = water.WaterSurfaceYpos };
+            hero.Transform.Position = surface + new Vector3(1.65f, 2, 0);
+            RunUntil(() => World.FindAll<GameplayEffect>().Exists(splash => splash.Object.Name == "Splash"
+                && splash.Object.ActiveInHierarchy && Vector3.Distance(splash.Transform.Position, surface) < 2), 3);
+            Run(1);
+            Assert.True(WaterManager.IsInsideWater(hero.Transform.Position + Vector3.UnitY * 0.05f));
+            Assert.Equal(CharacterMode.Default, hero.Find<CharacterModesHandler>()!.GetRunningMode());
+        }
     }
 }

@@ -29,4 +29,19 @@ public sealed class SeaTunnelTests : HeroTest
         hero.Transform.Position += Vector3.UnitX * 8;
         RunUntil(swim.Running);
     }
+
+    [Fact]
+    public void Whoever_is_knocked_down_in_it_gets_up_in_it()
+    {
+        World.Place(SeaTunnel.Build());
+        World.Place(Sea.Build());
+        var ground = SeaTunnel.Ground;
+        var hero = Meet(ground.Center with { Y = -6.5f, Z = ground.South + 6 });
+        Run(1);
+        var (floor, body) = (hero.Transform.Position.Y, Of<RagdollHelper>(hero));
+        body.Ragdolled = true;
+        Run(1);
+        RunUntil(() => !body.VeryRagdolled, 12);
+        Assert.Equal(floor, hero.Transform.Position.Y, 0.5f);
+    }
 }

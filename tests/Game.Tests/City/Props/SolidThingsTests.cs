@@ -15,9 +15,19 @@ public sealed class SolidThingsTests : HeroTest
     [InlineData("City/Props/Hangar", -9.8f, 14, 0)]
     [InlineData("City/Props/BusStop", 0, 4.95f, -90)]
     [InlineData("Casino", -8, 30.4f, 90)]
-    public void Nobody_runs_through_hangar_doors_the_sides_of_bus_stops_or_pillars(string name, float x, float z, float yaw)
+    [InlineData("Hospital", 10, 7.5f, 0)]
+    [InlineData("Hospital", -10, 7.5f, 0)]
+    [InlineData("Ring hall", 7.5f, Hall.Radius + 12.8f, -90)]
+    [InlineData("Ring hall", -2.5f, Hall.Radius + 12.8f, -90)]
+    [InlineData("Ring hall", 4, Hall.Radius + 5.2f, 0)]
+    [InlineData("City/Props/Terminal", 9.8f, 9.6f, 0)]
+    [InlineData("City/Props/Terminal", 0, 9.6f, 0)]
+    [InlineData("Ferris wheel", -7.6f, 8, 0)]
+    [InlineData("Ferris wheel", 8, 7.4f, 0)]
+    [InlineData("Ferris wheel", -8, 7.4f, 0)]
+    public void Nobody_runs_through_hangar_doors_the_sides_of_bus_stops_booths_or_pillars(string name, float x, float z, float yaw)
     {
-        World.Place((name == "Casino" ? CasinoHouse.Build() : Resources.Load<SceneObject>(name)!.Copy()).At(x, 0, z, yaw));
+        World.Place(Build(name, ref z).At(x, 0, z, yaw));
         var hero = Meet();
         Hands.Hold(Key.W);
         for (var time = 0f; time < 3; time += Picture)
@@ -63,6 +73,52 @@ public sealed class SolidThingsTests : HeroTest
         RunUntil(() => hero.Transform.Position.Y > 26, 15);
         Run(2);
         Assert.True(hero.Transform.Position.Y < 24, $"He walks in the air at {hero.Transform.Position}.");
+    }
+
+    /// <summary>A place on the ship, and the height of what one sees there.</summary>
+    [Theory]
+    [InlineData(-22, 0, 4.66f)]
+    [InlineData(31, 0, 4.66f)]
+    [InlineData(5.2f, 3.8f, 9.8f)]
+    [InlineData(5.2f, -1.25f, 12.4f)]
+    [InlineData(-36.8f, 0, 9.1f)]
+    public void Whoever_stands_on_the_freighter_stands_on_what_he_sees(float x, float z, float height)
+    {
+        World.Place(Resources.Load<SceneObject>("City/Props/Freighter")!.Copy().At(-x, 5, -z));
+        var hero = Meet(new(0, height + 6, 0));
+        Run(2);
+        Assert.InRange(hero.Transform.Position.Y, height + 4.9f, height + 5.1f);
+    }
+
+    [Fact]
+    public void Whoever_runs_up_the_steps_of_the_bandstand_has_them_under_his_feet()
+    {
+        Resources.Load<SceneObject>("City/Props/Bandstand")!.Instantiate(new(0, 0, 9), Quaternion.Identity);
+        var hero = Meet();
+        Hands.Hold(Key.W);
+        RunUntil(() => hero.Transform.Position.Z > 3.6f);
+        Assert.InRange(hero.Transform.Position.Y, 0.2f, 0.8f);
+        RunUntil(() => hero.Transform.Position.Z > 6);
+        Assert.InRange(hero.Transform.Position.Y, 0.65f, 0.8f);
+    }
+
+    static SceneObject Build(string name, ref float z)
+    {
+        switch (name)
+        {
+            case "Casino":
+                return CasinoHouse.Build();
+            case "Ring hall":
+                return Hall.Build();
+            case "Ferris wheel":
+                return FerrisWheel.Build();
+            case "Hospital":
+                var lot = Array.Find(CityLayout.Lots, static lot => lot.Site?.Kind == PlaceKind.Hospital)!;
+                z -= lot.Forecourt;
+                return CityBuildings.Build(lot);
+            default:
+                return Resources.Load<SceneObject>(name)!.Copy();
+        }
     }
 
     /// <summary>What is drawn of it stands once more, far away, where rays find it and nobody comes.</summary>
