@@ -78,7 +78,7 @@ public sealed class AITransitions : AbstractAIScript, IResetable, ITargetManager
         shotController = ComponentsRoot.GetComponentSafe<ShotController>();
         fireManager = ComponentsRoot.Find<HumanFireManager>();
         attackZone = ComponentsRoot.GetComponentInChildrenSafe<AttackZone>(includeInactive: true).OrNull()?.Object;
-        taxiRide = new(modules);
+        taxiRide = new(modules, drivers);
         vehicleTrouble = new(ComponentsRoot, drivers, taxiRide, health, AggressionTracker);
         duties = new(modules, Blackboard);
         interruptions = new(this, modules, drivers, taxiRide);

@@ -155,6 +155,24 @@ public sealed class RideTests : JobTest
         RunUntil(() => !customer.Object.IsBelow(taxi.Object), 8, "the customer on the pavement");
     }
 
+    [Fact]
+    public void A_customer_with_a_shoulder_bag_walks_off_with_it()
+    {
+        var taxi = Drive("taxi");
+        var spots = World.Find<TaxiSpots>()!;
+        RunUntil(() => (spots.TargetSpot.OrNull()?.WaitingCustomer).Exists(), 6, "somebody who waits");
+        var customer = spots.TargetSpot!.WaitingCustomer!;
+        customer.FindBelow<PastimeAIModule>(includeInactive: true)!.luggage =
+            Resources.Load<SceneObject>("Belongings/RedBag")!.Find<Held>();
+        Stop(taxi, spots.TargetSpot);
+        RunUntil(() => spots.TargetIsDestination, 30, "the customer in the taxi");
+
+        Stop(taxi, spots.TargetSpot);
+        RunUntil(() => Vector3.Distance(customer.Transform.Position, taxi.Transform.Position) > 4, 30, "the customer on her way");
+
+        Assert.True(customer.Object.FindBelow<Held>().Exists());
+    }
+
     /// <summary>At the kerb, with the door towards him.</summary>
     static void Stop(VehicleComponents vehicle, TaxiSpot spot) =>
         Bring(vehicle, spot.spotObject!.Transform.Position, spot.Transform.EulerAngles.Y + 90);

@@ -1,7 +1,7 @@
 namespace App.AI;
 
 /// <summary>Ends a ride as the player's customer when the taxi is gone or the job is over.</summary>
-sealed class TaxiRide(BehaviourModules modules)
+sealed class TaxiRide(BehaviourModules modules, VehicleDrivers drivers)
 {
     const int FrightenedTextID = 320906;
 
@@ -20,7 +20,9 @@ sealed class TaxiRide(BehaviourModules modules)
         else if (missionManager.Exists() && missionManager.CompareMission(customer.MissionKey))
             return;
         customer.Enabled = false;
-        modules.WalkFreely();
+        // Whoever still sits there sets out when he has got out, with all that he carries.
+        if (!drivers.IsAnyRunning)
+            modules.WalkFreely();
     }
 
     /// <summary>Means nothing to whoever is no customer, and answers whether he was one.</summary>
