@@ -144,15 +144,13 @@ public sealed class AITransitions : AbstractAIScript, IResetable, ITargetManager
         if (!isStopAggressive)
             return;
         modules.Fight.Enabled = modules.Shot.Enabled = modules.Flee.Enabled = false;
-        // Whoever lies, drives or has something else to do goes on with that.
-        if (!interruptions.IsDown && !drivers.IsAnyRunning && modules.IsIdle)
-            modules.WalkFreely();
+        Stroll();
     }
 
-    /// <summary>Whoever has something else to do goes on with that.</summary>
+    /// <summary>Whoever lies, drives or has something else to do goes on with that.</summary>
     public void Stroll()
     {
-        if (modules.IsIdle)
+        if (!interruptions.IsDown && !drivers.IsAnyRunning && modules.IsIdle)
             modules.WalkFreely();
     }
 
