@@ -1,4 +1,5 @@
 using App.Traffic;
+using Engine.Particles;
 
 namespace Game.Tests.Jobs;
 
@@ -11,7 +12,8 @@ public sealed class FireTests : JobTest
         RunUntil(() => Missions.Target is not null, 6, "an alarm");
         var (place, _) = Missions.Target!.Value;
         var car = World.FindAll<FireManager>().MinBy(fire => Vector3.Distance(fire.Transform.Position, place))!;
-        RunUntil(() => car.IsInFire, 2, "flames");
+        RunUntil(() => car.IsInFire, 2, "smoke");
+        Assert.True(IsInFlames());
 
         // Behind it on its lane.
         Bring(truck, car.Transform.Position - car.Transform.Forward * 14, car.Transform.EulerAngles.Y);
@@ -22,7 +24,12 @@ public sealed class FireTests : JobTest
         Run(0.1f);
         Assert.Equal((pay, true), (Purse.score - before, pay > 0));
         Assert.Null(Missions.Target);
+        car.Find<Health>()!.ApplyDamage(1, DamageTypes.HitByVehicle, null);
+        Run(0.1f);
+        Assert.Equal((true, false), (car.IsInFire, IsInFlames()));
         Assert.Empty(Log.Errors);
+
+        bool IsInFlames() => car.FindAllBelow<ParticleSystem>().Exists(static part => part.material == ParticleMaterials.Flame);
     }
 
     [Fact]

@@ -20,6 +20,7 @@ public sealed class FiretruckDispatching : VehicleDispatching
     VehicleSpawner? vehicleSpawner;
     FireManager? targetFireManager;
     GameplayEffect? light;
+    SceneObject? fire;
 
     /// <summary>It takes a moment until flames are seen.</summary>
     bool hasBurned;
@@ -70,14 +71,17 @@ public sealed class FiretruckDispatching : VehicleDispatching
         light.OrNull()?.Activate(car.Transform.Position, car);
         // They go out with the smoke.
         if ((car.Find<VehicleExplosion>().OrNull()?.engineFire1).OrNull() is { } smoke)
-            flames.OrNull()?.Instantiate(smoke.Transform.Position, smoke.Transform.Rotation, smoke);
+            fire = flames.OrNull()?.Instantiate(smoke.Transform.Position, smoke.Transform.Rotation, smoke);
     }
 
     /// <summary>To the city, which takes it away when the player has left.</summary>
     void LeaveCar()
     {
         light.OrNull()?.Deactivate();
+        // With the next dent it only smokes again, like any other.
+        if (targetFireManager.OrNull()?.IsInFire == false)
+            fire.OrNull()?.Destroy();
         targetFireManager.OrNull()?.Object.BelongsToTraffic = true;
-        (targetFireManager, light) = (null, null);
+        (targetFireManager, light, fire) = (null, null, null);
     }
 }
