@@ -150,12 +150,12 @@ public sealed class GarageManager : Component, IGarageManagerContext
         doors.OrNull()?.Enabled = false;
     }
 
-    /// <summary>
-    /// Once for each vehicle, also for one that stands half inside. What was brought here for somebody else can't be entered any more.
-    /// </summary>
+    /// <summary>Once for each vehicle, also for one that stands half inside.</summary>
     IEnumerable<VehicleComponents> GetVehicles() =>
-        (interior.OrNull()?.FindVehicles() ?? []).Union(exterior.OrNull()?.FindVehicles() ?? [])
-            .Where(static vehicle => vehicle.handleTrigger.OrNull()?.Object.Active != false);
+        (interior.OrNull()?.FindVehicles() ?? []).Union(exterior.OrNull()?.FindVehicles() ?? []);
+
+    /// <summary>It was brought here for somebody else, and can't be entered any more.</summary>
+    static bool IsGivenAway(VehicleComponents vehicle) => vehicle.handleTrigger.OrNull()?.Object.Active == false;
 
     /// <summary>The game may end at any moment without a last word.</summary>
     void LookInside()
@@ -168,7 +168,7 @@ public sealed class GarageManager : Component, IGarageManagerContext
         save.Save();
     }
 
-    bool IsUnlocked(VehicleComponents vehicle) => vehicle.Settings is { } kind && places.CanHold(kind)
+    bool IsUnlocked(VehicleComponents vehicle) => vehicle.Settings is { } kind && places.CanHold(kind) && !IsGivenAway(vehicle)
         && (!vehicle.Driver.Exists() || vehicle.Driver == player.Transform);
 
     void StoreVehicles()
@@ -181,7 +181,7 @@ public sealed class GarageManager : Component, IGarageManagerContext
             if (vehicle.Driver.Exists() || player.HeroObject.OrNull()?.IsBelow(vehicle.Object) == true
                 || vehicle.Settings is { } kind && !places.CanHold(kind))
                 continue;
-            if (vehicle.Settings is { } settings && Save is { } save)
+            if (vehicle.Settings is { } settings && Save is { } save && !IsGivenAway(vehicle))
             {
                 save.AddVehicleID(settings.ID);
                 VehicleGaraged?.Invoke(vehicle);
