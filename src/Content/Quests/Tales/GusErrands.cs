@@ -54,7 +54,7 @@ static class GusErrands
             // Else Gus's name stands before whoever has just got his soup.
             Moment(),
             new ObjectiveCrime { numberOfStars = 2 }.Step(carpet),
-            new ObjectiveGoTo { minDistance = 4, isLostByArrest = true }.Step(322660, By(PlaceKind.PoliceStation, 0, 0, 5))
+            new ObjectiveGoTo { minDistance = 4, isChased = true }.Step(322660, By(PlaceKind.PoliceStation, 0, 0, 5))
                 .Phoned(Speakers.Gus, 322661).Within(120),
             new ObjectiveCrime().Step(By(PlaceKind.PoliceStation, 0, 0, 5)),
             Words(Speakers.Sergeant, 322665));

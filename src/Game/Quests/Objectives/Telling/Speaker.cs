@@ -19,8 +19,9 @@ public sealed class Speaker : Component
     /// </summary>
     public static bool IsBadMoment(Vector3 place, PlayerModel hero)
     {
-        const float Beside = 2.5f, Pain = 3;
+        const float Beside = 2.5f, Pain = 2;
         var isBusy = hero.FightController.OrNull()?.GetMovementHandler.Definition is not null
+            || hero.meleeWeaponController.OrNull()?.IsInAttackState == true
             || hero.Health.OrNull()?.AttackedRecently(Pain) == true || hero.RagdollHelper.OrNull()?.Ragdolled == true;
         return World.FindAll<Speaker>().Exists(speaker => Vector3.Distance(speaker.Transform.Position, place) < Beside
             && (isBusy || speaker.Find<RagdollHelper>().OrNull()?.Ragdolled == true));
