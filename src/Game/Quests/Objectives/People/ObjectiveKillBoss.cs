@@ -41,5 +41,12 @@ public sealed class ObjectiveKillBoss : GameplayObjective
 
     protected override Vector3 GetNavigationPosition() => IsFighting ? target!.Transform.Position : Position;
 
-    void Call() => target = (bossManager.OrNull()?.SpawnBoss(BossID)).OrNull()?.Health;
+    /// <summary>One who fights the hero already stays: he is the very one, or the other comes when he is beaten.</summary>
+    void Call()
+    {
+        if (bossManager.OrNull() is { IsNear: true, Boss: { } rival })
+            target = rival.Settings.id == BossID ? rival.Health : null;
+        else
+            target = (bossManager.OrNull()?.SpawnBoss(BossID)).OrNull()?.Health;
+    }
 }
