@@ -72,6 +72,17 @@ public sealed class CollectorsTests : GameTest
     }
 
     [Fact]
+    public void No_passer_by_vanishes_before_the_heros_eyes_because_an_errand_needs_a_villain()
+    {
+        LoadQuietCity();
+        var (spawner, men) = (World.Find<HumanSpawner>()!, new HashSet<SceneObject>());
+        var (hero, ahead) = (ServiceLocator.GetPlayerModel().Transform!, Maths.Flat(ServiceLocator.GetCamera()!.Transform.Forward));
+        while (QuestPerson.SpawnGangster(spawner, hero.Position + ahead * (8 + men.Count)).OrNull() is { } man)
+            Assert.True(men.Add(man.Object), $"{men.Count} came, and then one of them was taken away.");
+        Assert.NotEmpty(men);
+    }
+
+    [Fact]
     public void One_of_those_who_guard_the_pumps_makes_his_round()
     {
         LoadQuietCity();

@@ -24,11 +24,11 @@ sealed class EnemySquad(GameplayObjective objective)
         foreach (var post in posts)
             if (FindGround(post) is var ground && ground == Vector3.Zero)
                 Log.Error($"GameplayObjective: '{objective.Object.Name}' No valid NavMesh spawn position found for enemy: '{post.EnemyType}'");
-            else if (QuestPerson.FindUnseen(ground, objective.Player.Transform) is var start
-                && Find(spawner, post, start != Vector3.Zero ? start : ground).OrNull() is { } enemy)
+            else if (QuestPerson.FindStart(ground, objective.Player.Transform) is var start
+                && Find(spawner, post, start).OrNull() is { } enemy)
             {
                 Send(enemy, post);
-                // Whose post the hero sees comes there from around a corner, and has been told of him.
+                // Whoever comes around a corner has been told of the hero.
                 if (start != ground)
                     enemy.FindBelow<AIScanner>(includeInactive: true).OrNull()?.Track(WayDuration);
             }

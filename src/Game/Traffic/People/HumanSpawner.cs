@@ -306,7 +306,7 @@ public sealed class HumanSpawner : Component, IFirstFilling
         return human;
     }
 
-    /// <summary>Takes somebody whom no quest needs.</summary>
+    /// <summary>Takes somebody whom no quest needs, and whose leaving nobody sees, if there is one.</summary>
     Resetor? Reuse(EnemyType type, Vector3 position, Func<List<Resetor>, Resetor?>? select)
     {
         humans.Clear();
@@ -314,11 +314,15 @@ public sealed class HumanSpawner : Component, IFirstFilling
         humans.RemoveAll(static human => IsNeeded(human));
         if (humans.Count == 0)
             return null;
+        if (humans.Exists(IsOverlooked))
+            humans.RemoveAll(static human => !IsOverlooked(human));
         var center = player.Exists() ? player.Position : position;
         humans.Sort((a, b) => Vector3.Distance(a.Transform.Position, center).CompareTo(Vector3.Distance(b.Transform.Position, center)));
         var chosen = select is null ? humans[^1] : select(humans);
         if (chosen.Exists())
             CallAway(chosen, position);
         return chosen;
+
+        static bool IsOverlooked(Resetor human) => PlayerView.Overlooks(RagdollHelper.PlaceOf(human.Object));
     }
 }

@@ -64,7 +64,7 @@ public sealed class ObjectiveKillTarget : GameplayObjective
             ground = hit.Position;
         else
             Log.Error("Unable to find NavMesh Position");
-        if (!spawner.Exists() || Find(spawner, ground).OrNull() is not { } target)
+        if (!spawner.Exists() || Find(spawner, QuestPerson.FindStart(ground, Player.Transform)).OrNull() is not { } target)
             return;
         targetHealth = target.Find<Health>()!;
         targetHealth.OnDie += OnTargetDied;

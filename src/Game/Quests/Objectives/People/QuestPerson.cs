@@ -3,6 +3,9 @@ namespace App.Quests;
 /// <summary>Somebody from the streets whom an objective needs, and who belongs to the city again afterwards.</summary>
 static class QuestPerson
 {
+    /// <summary>Metres that somebody has to come at least.</summary>
+    const float Nearest = 14;
+
     /// <summary>
     /// One of the gangsters: somebody who isn't out, else the farthest who has no errand and isn't seen; null when there is none.
     /// </summary>
@@ -35,19 +38,23 @@ static class QuestPerson
         return true;
     }
 
-    /// <summary>Where somebody who is to come there can begin; the place itself if he may, and zero when there is none.</summary>
-    public static Vector3 FindUnseen(Vector3 around, Transform? hero)
+    /// <summary>Where somebody begins who is wanted there: at his post, or around a corner while the hero would see him appear.</summary>
+    public static Vector3 FindStart(Vector3 post, Transform? hero)
     {
-        const float Nearest = 14, Farthest = 32;
-        return !hero.Exists() || IsUnseen(around) ? around : NavMeshUtils.FindValidNavMeshPosition(new()
-        {
-            Pivot = around, StartDirection = Vector3.UnitZ, MinScanDistance = Nearest, MaxScanDistance = Farthest, ScanAngle = 30,
-            ScanStep = 6, Validate = IsUnseen,
-        });
-
-        // The ground that is found may lie nearer than where it was looked for.
-        bool IsUnseen(Vector3 place) => Vector3.Distance(place, hero.Position) > Nearest / 2 && PlayerView.Overlooks(place);
+        var start = !hero.Exists() || IsUnseen(post, hero) ? post : FindUnseen(post, hero);
+        return start != Vector3.Zero ? start : post;
     }
+
+    /// <summary>Zero when there is none.</summary>
+    static Vector3 FindUnseen(Vector3 around, Transform hero) => NavMeshUtils.FindValidNavMeshPosition(new()
+    {
+        Pivot = around, StartDirection = Vector3.UnitZ, MinScanDistance = Nearest, MaxScanDistance = 32, ScanAngle = 30, ScanStep = 6,
+        Validate = place => IsUnseen(place, hero),
+    });
+
+    /// <summary>The ground that is found may lie nearer than where it was looked for.</summary>
+    static bool IsUnseen(Vector3 place, Transform hero) =>
+        Vector3.Distance(place, hero.Position) > Nearest / 2 && PlayerView.Overlooks(place);
 
     /// <summary>The red arrow over whoever attacks.</summary>
     public static GameplayEffect? GetEnemyMark(GameplayObjective objective) =>
