@@ -72,7 +72,14 @@ static class Errand
         return steps;
     }
 
-    /// <summary>The vehicle of the steps before is left to the city, and nothing points to it any more.</summary>
+    /// <summary>The vehicle of the steps before has parked: nothing points to it any more, but it stays there.</summary>
+    public static SceneObject[] AfterParking(this SceneObject[] steps)
+    {
+        steps[0].Find<GameplayObjective>()!.dataManagement.ParkVehicle = true;
+        return steps;
+    }
+
+    /// <summary>The vehicle of the steps before is left to the city.</summary>
     public static SceneObject[] AfterRide(this SceneObject[] steps)
     {
         steps[0].Find<GameplayObjective>()!.dataManagement.CleanVehicle = true;

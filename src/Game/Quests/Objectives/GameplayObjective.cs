@@ -115,6 +115,8 @@ public abstract class GameplayObjective : Component, INavigationItem
         (this.data, stateChanged) = (data, objectiveChanged);
         if (dataManagement.CleanVehicle)
             data.CleanVehicle(destroy: false);
+        if (dataManagement.ParkVehicle)
+            data.ParkVehicle();
         if (dataManagement.CleanNPC)
             data.CleanNPC();
         if (dataManagement.CleanEnemies)

@@ -11,7 +11,7 @@ public sealed class ObjectiveData
     readonly List<EnemyData> enemies = new(4);
     VehicleComponents? vehicle;
     Health? vehicleHealth, npc;
-    bool hasVehicle, hasNPC;
+    bool hasVehicle, hasNPC, isParked;
 
     public bool IsVehicleKilled { get; private set; }
 
@@ -73,7 +73,14 @@ public sealed class ObjectiveData
                 vehicle.Object.Destroy();
             }
         }
-        (vehicle, vehicleHealth, VehicleArrow, IsVehicleKilled, hasVehicle) = (null, null, null, false, false);
+        (vehicle, vehicleHealth, VehicleArrow, IsVehicleKilled, hasVehicle, isParked) = (null, null, null, false, false, false);
+    }
+
+    /// <summary>It stays where it is until the quest needs it no longer, and nothing points to it.</summary>
+    public void ParkVehicle()
+    {
+        vehicle.OrNull()?.Object.BelongsToTraffic = false;
+        isParked = true;
     }
 
     /// <summary>A car waits where its driver has come to himself: the clock may run, and he wouldn't know where he left it.</summary>
@@ -126,7 +133,7 @@ public sealed class ObjectiveData
     /// <summary>Each frame of an active objective.</summary>
     public void UpdateVehicleArrowEffect(GameplayObjective objective)
     {
-        var isShown = vehicle.Exists() && !IsVehicleKilled && vehicle.Driver != objective.Player.Transform;
+        var isShown = vehicle.Exists() && !IsVehicleKilled && !isParked && vehicle.Driver != objective.Player.Transform;
         VehicleArrow = Show(isShown, VehicleArrow, objective.EffectManager.OrNull()?.arrowEffectPrefab, objective,
             vehicle.OrNull()?.Transform, ArrowHeight);
     }
