@@ -79,6 +79,8 @@ public sealed class Quest : Component
             return;
         foreach (var objective in objectives)
             objective.Deactivate();
+        foreach (var cast in FindAllBelow<QuestCast>())
+            cast.LetGo();
         stateChanged = null;
         Object.Active = false;
     }

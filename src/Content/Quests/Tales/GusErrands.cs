@@ -25,7 +25,6 @@ static class GusErrands
                 Waypoint(4, 2), Waypoint(1, 2), Waypoint(1, 0), Spot(new ObjectiveWaypoint(), beach.X, 297)).Within(150),
             new ObjectiveDestroyBreakableItems { targetsContainer = crates, amount = 3, disableDefaultEffect = true }.Step(322556, beach)
                 .Phoned(Speakers.Gus, 322557).Within(240),
-            new ObjectiveAutoDestroyNPC { npc = crates.Find<QuestCast>()!.members }.Step(beach),
             Moment(),
             Call(Speakers.Gus, 322559)).Among(crates);
     }
@@ -108,7 +107,6 @@ static class GusErrands
             .. Meet(322856, rosa.Transform.Position, Speakers.Rosa, 322859),
             new ObjectiveGoTo { minDistance = 2.2f }.Step(322860, landlordsPlace),
             Words(Speakers.Rosa, 322863),
-            new ObjectiveAutoDestroyNPC { npc = scene }.Step(home),
             Call(Speakers.Gus, 322865),
         ]).Against(scene);
     }

@@ -1,8 +1,6 @@
 namespace App.Quests;
 
-/// <summary>
-/// These people and things are needed no longer, and leave like everybody else: when the hero is far away, or they are dead.
-/// </summary>
+/// <summary>These people are needed no longer and leave like everybody else: when the hero is far away, or they are dead.</summary>
 public sealed class ObjectiveAutoDestroyNPC : GameplayObjective
 {
     public SceneObject?[] npc = [];
@@ -11,14 +9,7 @@ public sealed class ObjectiveAutoDestroyNPC : GameplayObjective
     {
         foreach (var person in npc)
             if (person.Exists())
-            {
-                // Nobody's child stays when the quest is over.
-                person.SetParent(null);
-                // No light leads to a thing any more. A person may burn, and goes on with that.
-                if (!person.TryFind(out Health? _))
-                    person.FindBelow<GameplayEffect>().OrNull()?.Object.Active = false;
-                person.BelongsToTraffic = true;
-            }
+                QuestCast.LeaveToCity(person);
         Finish();
     }
 }
