@@ -28,7 +28,7 @@ public sealed class Quest : Component
     public bool IsFailed => CurrentObjective.OrNull()?.currentState == GameplayObjective.State.Failed;
 
     /// <summary>The hero has taken it on; until then he is only called.</summary>
-    public bool HasBegun => CurrentObjective.OrNull()?.isInvitation != true;
+    public bool HasBegun => CurrentObjective.OrNull()?.IsInvitation != true;
 
     public GameplayObjective? CurrentObjective => GetObjectiveAt(objectiveIndex);
 

@@ -37,6 +37,22 @@ public sealed class StoryGuideTests : GameTest
     }
 
     [Fact]
+    public void Whoever_asks_for_his_first_errand_on_a_telephone_reads_where_to_go_and_is_not_called_again_when_he_gives_it_up()
+    {
+        LoadQuietCity();
+        var telephone = Manager.questProviders[2];
+        telephone.ShowOffer();
+        telephone.StartQuest("runawayPages");
+        Assert.Equal("Go to Nora, at the park gate", Manager.CurrentQuest!.CurrentObjective!.ShortDecription);
+        Assert.True(Manager.IsOnErrand);
+
+        Views.ShowLastGameplayView();
+        Manager.AbandonActiveQuest();
+        Run(10);
+        Assert.False(Manager.CurrentQuest.Exists());
+    }
+
+    [Fact]
     public void Nobody_is_called_to_an_errand_in_the_middle_of_a_fight()
     {
         LoadQuietCity();

@@ -125,6 +125,6 @@ public sealed class VarsManager : AbstractVarsManager<MvcApp, GlobalVars, Shared
         var objective = questManager.OrNull()?.CurrentQuest.OrNull()?.CurrentObjective;
         var isBusy = vars.boss.isThere.Value || vars.simpleMission.missionActive.Value
             || player?.AimingController.OrNull()?.IsAiming == true;
-        vars.objective.Refresh(isBusy && objective.OrNull()?.isInvitation == true ? null : objective);
+        vars.objective.Refresh(isBusy && objective.OrNull()?.IsInvitation == true ? null : objective);
     }
 }

@@ -19,7 +19,7 @@ public abstract class GameplayObjective : Component, INavigationItem
     /// <summary>Nothing has begun yet: its line gives way to whatever else there is to do.</summary>
     public bool isInvitation;
 
-    /// <summary>The line of an invitation for whoever has asked for the errand himself.</summary>
+    /// <summary>The line of an invitation for a hero who has asked for the errand himself.</summary>
     [LocalizeID]
     public int acceptedDescriptionID;
 
@@ -39,6 +39,7 @@ public abstract class GameplayObjective : Component, INavigationItem
     (int Count, int Total)? shownCount;
     EnemySquad? enemies;
     GameplayEffect? effect;
+    bool isAccepted;
     Action? stateChanged;
 
     public enum State
@@ -61,6 +62,9 @@ public abstract class GameplayObjective : Component, INavigationItem
     }
 
     public bool IsActive => currentState == State.Active;
+
+    /// <summary>The hero is only called, and hasn't asked for it.</summary>
+    public bool IsInvitation => isInvitation && !isAccepted;
 
     public string shortDescription { get; private set; } = "";
     public string longDescription { get; private set; } = "";
@@ -136,14 +140,20 @@ public abstract class GameplayObjective : Component, INavigationItem
     public void ResetState()
     {
         SetState(State.Inactive);
+        if (isAccepted)
+            SetShortDescription(shortDescriptionOrg);
+        isAccepted = false;
         OnReset();
     }
 
-    /// <summary>The hero was not called: he has asked for it.</summary>
+    /// <summary>The hero was not called: he has asked for it, and the errand has begun.</summary>
     public void Accept()
     {
-        if (acceptedDescriptionID != 0)
-            SetShortDescription(TextOf(acceptedDescriptionID));
+        if (!IsInvitation)
+            return;
+        isAccepted = true;
+        SetShortDescription(TextOf(acceptedDescriptionID));
+        stateChanged?.Invoke();
     }
 
     public void Finish() => SetState(State.Finished);
