@@ -1,6 +1,8 @@
 using System.Text.RegularExpressions;
 using Bots;
+using Content.City.Plan;
 using Content.Quests;
+using static Content.Quests.Errand;
 
 namespace Game.Tests.Quests;
 
@@ -185,6 +187,32 @@ public sealed class TaleTests : GameTest
         Run(0.2f);
         views.ShowLastGameplayView();
         RunUntil(() => guests.TrueForAll(static guest => !guest.Dead()));
+    }
+
+    [Fact]
+    public void Whoever_has_all_armour_already_hears_the_gunsmith_at_his_counter()
+    {
+        World.Find<SaveEntities>()!.PlayerSave.armor = 100_000;
+        manager.StartQuest("thickSkin");
+        views.ShowLastGameplayView();
+        Run(3);
+        Assert.Contains("Longshot", Current.ShortDecription);
+        hero.Transform!.Position = By(PlaceKind.WeaponShop, 0, 0, -5);
+        RunUntil(() => Current is ObjectiveDestroyVehicle, 10);
+    }
+
+    [Fact]
+    public void The_man_who_looks_out_for_the_smugglers_is_on_their_boat_from_the_first()
+    {
+        manager.StartQuest("darkLighthouse");
+        while (Current is not ObjectiveWait)
+            Current.Finish();
+        views.ShowLastGameplayView();
+        hero.Transform!.Position = Current.Position + new Vector3(0, 0.1f, 0);
+        Run(1);
+        var boat = World.FindByName("Smugglers")!;
+        Assert.InRange(Vector3.Distance(boat.Transform.Position, hero.Transform.Position), 85, 130);
+        Assert.NotEmpty(boat.FindAllBelow<SkinnedMeshRenderer>());
     }
 
     static VehicleComponents? FindTank(Vector3 yard) => World.FindAll<VehicleComponents>().Find(tank => tank.type == VehicleType.Tank

@@ -42,7 +42,7 @@ static class Endgame
         [
             new ObjectiveBuy { itemName = "Vest" }.Step(322752, By(PlaceKind.WeaponShop, 0, 0, 2)).Told(Speakers.Nora, 322753),
             // Whoever has all armour that there is comes to hear of the van.
-            new ObjectiveGoTo { minDistance = 6 }.Step(322752, By(PlaceKind.WeaponShop, 0, 0, -5)),
+            new ObjectiveGoTo { minDistance = 6 }.Step(322762, By(PlaceKind.WeaponShop, 0, 0, -5)),
             // Once he has turned from the goods on the wall.
             Moment(),
             new ObjectiveDestroyVehicle { vehicleToSpawnID = "van" }.Step(322754, beach, 90, Thugs((-8, -3), (8, -4), (0, -4), (-4, 6)))
