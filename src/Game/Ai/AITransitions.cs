@@ -99,8 +99,7 @@ public sealed class AITransitions : AbstractAIScript, IResetable, ITargetManager
     protected override void OnFrame()
     {
         // Whoever has left the city, like a dog that was sent home, is only hidden.
-        if (LastAttacker.Exists() && (!LastAttacker.Object.ActiveInHierarchy || DistanceTo(LastAttacker.Transform) > ForgetDistance
-                || IsShooter && !modules.CanShoot && IsStranger(LastAttacker)))
+        if (LastAttacker.Exists() && (!LastAttacker.Object.ActiveInHierarchy || DistanceTo(LastAttacker.Transform) > ForgetDistance))
             LoseAttacker();
         attackZone.SetActiveSafe(modules.Fight.Enabled);
         taxiRide.Watch();
@@ -224,7 +223,8 @@ public sealed class AITransitions : AbstractAIScript, IResetable, ITargetManager
         var flees = distance < CareDistance && (isAttacked && temperament == AITemperament.Fearful
             || AggressionTracker.ShotRecently(Memory) && !modules.CanShoot && temperament == AITemperament.Brave);
         var attacks = !forceReasonToEscape && !flees && (!isPlayer || scanner.HasTrackToPlayer && !target!.Dead())
-            && distance < CareDistance && (isAttacked && IsShooter || IsOfficer && HasStars) && !IsLeftStanding(distance) && !IsSatisfied;
+            && distance < CareDistance && (isAttacked && IsShooter || IsOfficer && HasStars) && !IsLeftStanding(distance) && !IsSatisfied
+            && (interruptions.CanShoot && modules.CanShoot || UsesFistsFor(target!));
         if (attacks && isPlayer && IsOfficer)
         {
             manhunt.OrNull()?.Report();
@@ -271,12 +271,12 @@ public sealed class AITransitions : AbstractAIScript, IResetable, ITargetManager
 
     void Attack(float distance, bool isPlayer)
     {
-        var isStranger = IsStranger(GetTarget()!);
-        var isInVehicle = !isStranger && player.PlayerMonitor.OrNull()?.IsSittingInOpenableVehicle() == true;
+        var usesFists = UsesFistsFor(GetTarget()!);
+        var isInVehicle = usesFists && player.PlayerMonitor.OrNull()?.IsSittingInOpenableVehicle() == true;
         var (shoots, fights) = (modules.Shot.Enabled && modules.CanShoot, modules.Fight.Enabled);
         if (interruptions.CanShoot && modules.CanShoot && distance > (isPlayer ? ShootFromDistance : 0) && !isInVehicle && !shoots)
             modules.SwitchTo(modules.Shot);
-        else if (!isStranger && !fights && (isInVehicle || isPlayer && distance < FightDistance || !shoots))
+        else if (usesFists && !fights && (isInVehicle || isPlayer && distance < FightDistance || !shoots))
         {
             // The police come for a wanted man without a word.
             if (!shoots && !(IsOfficer && HasStars))
@@ -285,8 +285,12 @@ public sealed class AITransitions : AbstractAIScript, IResetable, ITargetManager
         }
     }
 
-    /// <summary>Fists are for the hero alone, whose dog it may have been. At others one shoots, or leaves them to themselves.</summary>
-    static bool IsStranger(Health attacker) => attacker.Object.Tag is not (Tags.Player or Tags.Dog);
+    /// <summary>
+    /// Fists are for the hero alone, whose dog it may have been. At others one shoots, or leaves them to themselves, and the hero who
+    /// has done nothing, too.
+    /// </summary>
+    bool UsesFistsFor(Health attacker) =>
+        attacker.Object.Tag is Tags.Player or Tags.Dog || AggressionTracker.AttackedByHeroRecently(Memory);
 
     void Yell() => Find<AudioSource>().OrNull()?.PlayOneShot(yellClips?.GetRandomClip());
 

@@ -55,6 +55,8 @@ public sealed class AggressionTracker : AbstractAIScript, IResetable, IRobbedDri
 
     public bool AttackedRecently(float interval) => IsRecent(lastAgressionTime, interval);
 
+    public bool AttackedByHeroRecently(float interval) => IsRecent(lastHeroTime, interval);
+
     public bool ShotRecently(float interval) => !IgnoreShots && IsRecent(lastShotTime, interval);
 
     public bool PunchedRecently(float interval) => IsRecent(lastPunchTime, interval);

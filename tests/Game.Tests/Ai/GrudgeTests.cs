@@ -2,6 +2,39 @@ namespace Game.Tests.Ai;
 
 public sealed class GrudgeTests : StreetLifeTest
 {
+    /// <summary>An officer would have dragged him out of his car, in the middle of his fight against that boss.</summary>
+    [Theory]
+    [InlineData("Officer", DamageTypes.Punch, false)]
+    [InlineData("Officer", DamageTypes.Explosion, false)]
+    [InlineData("Civilian", DamageTypes.Punch, false)]
+    [InlineData("Officer", DamageTypes.Punch, true)]
+    [InlineData("Officer", DamageTypes.Explosion, true)]
+    public void Whoever_is_struck_by_a_boss_leaves_the_hero_alone_until_he_strikes_him_too(string kind, int damage, bool isArmed)
+    {
+        World.Find<CrimeManager>()!.criminalityTresholds = [10, 100, 200, 500];
+        var car = Resources.Load<SceneObject>("Vehicles/saloon")!.Instantiate(new Vector3(0, 0.05f, 0), Quaternion.Identity);
+        Hero.Find<CarDriver>()!.RunDirectlySitting(car.Find<VehicleComponents>()!);
+        var victim = Citizen(kind, new(6, 0, 0), kind == "Officer" ? AITemperament.Policeman : AITemperament.Brave);
+        victim.FindBelow<ShotAIModule>()!.GunType = isArmed ? GunType.Pistol : GunType.Unknown;
+        var boss = World.Place(new("Boss")
+        {
+            Tag = Tags.Boss, Layer = Layers.Enemy, Transform = { LocalPosition = new(12, 0, 6) },
+            Components = { new Health { maxHealth = 1e6f }, new BoxCollider { center = new(0, 2, 0), size = new(2, 4, 2) } },
+        });
+
+        victim.Find<Health>()!.ApplyDamage(1, damage, boss);
+        Run(2);
+        Assert.Equal((isArmed, false, boss), (Does<ShotAIModule>(victim), Does<FightAIModule>(victim),
+            victim.FindBelow<AITransitions>()!.LastAttacker!.Object));
+        World.Find<CrimeManager>()!.SetCrime(150);
+        Run(1);
+        Assert.False(Does<FightAIModule>(victim));
+
+        victim.Find<Health>()!.ApplyDamage(5, DamageTypes.Punch, Hero);
+        Run(1);
+        Assert.True(Does<FightAIModule>(victim));
+    }
+
     /// <param name="hasGone">He has left the city, and isn't dead.</param>
     [Theory]
     [InlineData(false, false)]

@@ -24,6 +24,8 @@ sealed class Provocations(
                 Blame(agressor!.Find<Health>());
                 TryShootBack();
                 break;
+            // His stones and mortars count like his blows. Others only miss somebody else: officers would shoot each other.
+            case DamageTypes.Explosion when agressor.CompareTagSafe(Tags.Boss):
             case DamageTypes.Punch:
                 Blame(agressor.OrNull()?.Find<Health>());
                 break;
