@@ -99,7 +99,7 @@ public sealed class AITransitions : AbstractAIScript, IResetable, ITargetManager
     protected override void OnFrame()
     {
         // Whoever has left the city, like a dog that was sent home, is only hidden.
-        if (LastAttacker.Exists() && (!LastAttacker.Object.ActiveInHierarchy || DistanceTo(LastAttacker.Transform) > ForgetDistance))
+        if (LastAttacker.Exists() && (!LastAttacker.Object.ActiveInHierarchy || DistanceTo(LastAttacker) > ForgetDistance))
             LoseAttacker();
         attackZone.SetActiveSafe(modules.Fight.Enabled);
         taxiRide.Watch();
@@ -186,7 +186,7 @@ public sealed class AITransitions : AbstractAIScript, IResetable, ITargetManager
     SceneObject? ITargetManager.GetTarget() => GetTarget().OrNull()?.Object;
 
     SceneObject? ITargetManager.GetVisibleTargetInRange() =>
-        GetTarget().OrNull() is { } target && DistanceTo(target.Transform) <= ShotAIModule.ShootableDistance
+        GetTarget().OrNull() is { } target && DistanceTo(target) <= ShotAIModule.ShootableDistance
         && (target.Object != player.HeroObject || scanner.HasTrackToPlayer) ? target.Object : null;
 
     void BlendIdle()
@@ -216,7 +216,7 @@ public sealed class AITransitions : AbstractAIScript, IResetable, ITargetManager
     void Choose()
     {
         var target = GetTarget();
-        var distance = target.Exists() ? DistanceTo(target.Transform) : float.MaxValue;
+        var distance = target.Exists() ? DistanceTo(target) : float.MaxValue;
         var isPlayer = target.Exists() && target.Object == player.HeroObject;
         var isAttacked = AggressionTracker.AttackedRecently(Memory);
 
@@ -294,7 +294,7 @@ public sealed class AITransitions : AbstractAIScript, IResetable, ITargetManager
 
     void Yell() => Find<AudioSource>().OrNull()?.PlayOneShot(yellClips?.GetRandomClip());
 
-    float DistanceTo(Transform other) => Vector3.Distance(ComponentsRoot.Position, other.Position);
+    float DistanceTo(Health other) => Vector3.Distance(ComponentsRoot.Position, RagdollHelper.PlaceOf(other.Object));
 
     void OnAttackerDied(SceneObject? killer, int damageType) => LoseAttacker();
 

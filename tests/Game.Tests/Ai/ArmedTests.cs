@@ -63,6 +63,44 @@ public sealed class ArmedTests : StreetLifeTest
         Assert.True(hits > shots / 6 && shots > 10, $"{hits} of {shots} shots hit.");
     }
 
+    [Theory]
+    [InlineData("Gangster")]
+    [InlineData("Officer")]
+    public void He_aims_over_a_hero_who_was_thrown_away_and_lies_there_and_never_at_the_dead(string kind)
+    {
+        var (man, health, body) = (Citizen(kind, new(0, 0, 14), kind == "Gangster" ? AITemperament.Brave : null),
+            Hero.Find<Health>()!, Hero.Find<RagdollHelper>()!);
+        var (shots, hits, farthest) = (0, 0, 0f);
+        health.maxHealth = 1e6f;
+        health.ResetHealth(1);
+        health.OnDamage += (_, type, _) => hits += type == DamageTypes.Shot ? 1 : 0;
+        man.FindBelow<ShotAIModule>()!.GunType = GunType.Pistol;
+        foreach (var gun in man.FindAllBelow<WeaponLauncher>(includeInactive: true))
+            gun.OnShot += () =>
+            {
+                var way = Maths.Flat(body.Whereabouts - gun.MissileOuter[0].Position);
+                (shots, farthest) = (shots + 1, MathF.Max(farthest, Maths.Angle(way, Maths.Flat(gun.MissileOuter[0].Forward))));
+            };
+        AIScanner.LastNoiseTime = Time.Now + 30;
+        man.FindBelow<AggressionTracker>()!.SetAggresion();
+        RunUntil(() => shots > 1, 20);
+
+        body.Ragdolled = true;
+        body.SetRagdollVelocity(new(9, 4, 0));
+        Hero.Find<RagdollInteractor>()!.SetStandUpTimer(20);
+        Run(2);
+        (shots, hits, farthest) = (0, 0, 0);
+        Run(8);
+        Assert.InRange(Vector3.Distance(body.Whereabouts, Hero.Transform.Position), 5, 20);
+        Assert.True(shots > 3 && hits <= shots / 3 && farthest < 10, $"{hits} of {shots} shots hit, up to {farthest:0} degrees beside.");
+
+        health.Kill(DamageTypes.Shot, man);
+        Run(0.2f);
+        shots = 0;
+        Run(4);
+        Assert.Equal(0, shots);
+    }
+
     [Fact]
     public void Whoever_was_thrown_down_uses_his_fists_until_his_hand_is_steady_again()
     {

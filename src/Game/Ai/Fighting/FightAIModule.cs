@@ -104,17 +104,17 @@ public class FightAIModule : AbstractAIScript
             FightController.Run();
             Walker.Stop();
             if (!opponent.IsDown)
-                TurnTo(opponent.Transform);
+                TurnTo(opponent.Place);
         }
-        else if (opponent.IsDown && Vector3.Distance(opponent.Transform.Position, ComponentsRoot.Position) < WaitDistance)
+        else if (opponent.IsDown && Vector3.Distance(opponent.Place, ComponentsRoot.Position) < WaitDistance)
         {
             Walker.Stop();
         }
-        else if (Vector3.Distance(opponent.Transform.Position, ComponentsRoot.Position) < ArmsLength)
+        else if (Vector3.Distance(opponent.Place, ComponentsRoot.Position) < ArmsLength)
         {
             // Near enough, but he looks past him.
             Walker.Stop();
-            TurnTo(opponent.Transform);
+            TurnTo(opponent.Place);
         }
         else if (Walker.TargetTransform != opponent.Transform)
         {
@@ -123,9 +123,9 @@ public class FightAIModule : AbstractAIScript
         FightController.Control(!Rhythm.IsPaused && isInReach && opponent.CanBeAttacked, attackPressedDown: false);
     }
 
-    void TurnTo(Transform opponent)
+    void TurnTo(Vector3 opponent)
     {
-        var way = Maths.Flat(opponent.Position - ComponentsRoot.Position);
+        var way = Maths.Flat(opponent - ComponentsRoot.Position);
         if (way != Vector3.Zero)
             ComponentsRoot.Rotation = Maths.RotateTowards(
                 ComponentsRoot.Rotation, Maths.LookRotation(way), TurnSpeed * Time.Delta);

@@ -11,6 +11,9 @@ sealed class Opponent(SceneObject fighter)
     public Transform Transform { get; } = fighter.Transform;
     public Health? Health { get; } = fighter.FindBelow<Health>(includeInactive: true);
 
+    /// <summary>Where he lies, when he was thrown there.</summary>
+    public Vector3 Place => ragdollHelper.Exists() ? ragdollHelper.Whereabouts : Transform.Position;
+
     public bool IsDown => ragdollHelper.Exists() && ragdollHelper.Ragdolled;
 
     /// <summary>Nobody strikes who lies, is about to, or has somebody in his grip.</summary>

@@ -60,7 +60,8 @@ public sealed class ShotAIModule : AbstractAIScript
         // A toxic cloud makes people drop what they are doing.
         if (!shotController.Running())
             shotController.Run();
-        if (!scanner.Shootable || Vector3.Distance(ComponentsRoot.Position, target.Transform.Position) > ShootableDistance)
+        var place = RagdollHelper.PlaceOf(target);
+        if (!scanner.Shootable || Vector3.Distance(ComponentsRoot.Position, place) > ShootableDistance)
         {
             if (walker.TargetTransform != target.Transform)
                 walker.FollowTransform(this, target.Transform, NavmeshWalkerSpeed.Run);
@@ -68,7 +69,7 @@ public sealed class ShotAIModule : AbstractAIScript
             return;
         }
         walker.Stop();
-        ComponentsRoot.LookAt(target.Transform.Position with { Y = ComponentsRoot.Position.Y });
+        ComponentsRoot.LookAt(place with { Y = ComponentsRoot.Position.Y });
         var isPressed = shotTimer.Done();
         var holdsFire = target == player.HeroObject && player.FightController.Exists() && player.FightController.RunningCustomMovement;
         shotController.Control(!holdsFire, !holdsFire && isPressed);

@@ -61,7 +61,7 @@ public sealed class AIScanner : AbstractAIScript, IResetable
         if (!checkTimer.Done() || !player.Transform.Exists())
             return;
         checkTimer.Run(interval);
-        Check(player.Transform);
+        Check(player.HeroObject!);
     }
 
     public void SetTrackShootable(bool isTracked)
@@ -89,7 +89,7 @@ public sealed class AIScanner : AbstractAIScript, IResetable
 
     public SceneObject? GetTarget() => targetManager.Exists() ? targetManager.GetTarget() : player.HeroObject;
 
-    void Check(Transform hero)
+    void Check(SceneObject hero)
     {
         bool? isClear = null;
         if (TrackShootable)
@@ -97,7 +97,7 @@ public sealed class AIScanner : AbstractAIScript, IResetable
             isClear = HasClearWay(out var isPlayersVehicle);
             Shootable = isPlayersVehicle ? player.PlayerMonitor.OrNull()?.IsSittingInOpenableVehicle() != true : isClear.Value;
         }
-        if (DistanceTo(GetTarget().OrNull()?.Transform) < hearDistance && LastNoiseTime >= Time.Now - NoiseLength)
+        if (DistanceTo(GetTarget()) < hearDistance && LastNoiseTime >= Time.Now - NoiseLength)
         {
             Track(NoiseMemory);
             return;
@@ -108,15 +108,15 @@ public sealed class AIScanner : AbstractAIScript, IResetable
             Track(zone.keepTrackDuration);
     }
 
-    bool CanNotice(AIScannerZone zone, Transform hero, out bool needsClearWay)
+    bool CanNotice(AIScannerZone zone, SceneObject hero, out bool needsClearWay)
     {
         needsClearWay = HasTrackToPlayer ? zone.useRaycastTracked : zone.useRaycast;
         return HasTrackToPlayer || zone.trackNew
-            && (zone.use360Angle || Maths.Angle(ComponentsRoot.Forward, hero.Position - ComponentsRoot.Position) <= maxAngle);
+            && (zone.use360Angle || Maths.Angle(ComponentsRoot.Forward, RagdollHelper.PlaceOf(hero) - ComponentsRoot.Position) <= maxAngle);
     }
 
-    float DistanceTo(Transform? other) =>
-        other.Exists() ? Vector3.Distance(ComponentsRoot.Position, other.Position) : float.MaxValue;
+    float DistanceTo(SceneObject? other) =>
+        other.Exists() ? Vector3.Distance(ComponentsRoot.Position, RagdollHelper.PlaceOf(other)) : float.MaxValue;
 
     /// <summary>Whether nothing is in the way but somebody worth looking at.</summary>
     bool HasClearWay(out bool isPlayersVehicle)
@@ -125,13 +125,13 @@ public sealed class AIScanner : AbstractAIScript, IResetable
         if (GetTarget().OrNull() is not { } target)
             return false;
         var isDriving = player.PlayerMonitor.OrNull()?.GetVehicle().Exists() == true;
-        var way = Maths.SafeNormalize(target.Transform.Position - ComponentsRoot.Position);
+        var aim = RagdollHelper.PlaceOf(target);
+        var way = Maths.SafeNormalize(aim - ComponentsRoot.Position);
         var head = ComponentsRoot.Position + (isDriving ? aboveVehicle : RaycastOffset);
         var eyes = raycastOrigin.Exists() ? raycastOrigin.Position : head + way * Ahead;
         // Right before a wall the look would begin inside it, and pass.
         if (!raycastOrigin.Exists() && PhysicsQuery.Line(head, eyes, out var wall, walls, Triggers.Ignore) && !wall.Body.Exists())
             return false;
-        var aim = target.Transform.Position;
         // His seat may be high or low.
         if (target == player.HeroObject)
             aim = isDriving && player.PelvisTransform.Exists() ? player.PelvisTransform.Position : aim + RaycastOffset;

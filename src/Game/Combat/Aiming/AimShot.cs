@@ -6,7 +6,9 @@ public sealed class AimShot : Component
     /// <summary>How much worse he shoots than the gun.</summary>
     const float ExtraSpread = 4;
 
-    /// <summary>Metres above the feet of a target that doesn't say where it wants to be hit.</summary>
+    /// <summary>
+    /// Metres above the feet of a target that doesn't say where it wants to be hit. Whoever lies there hears most shots pass over him.
+    /// </summary>
     const float ChestHeight = 1;
 
     /// <summary>Seconds between two looks at the target.</summary>
@@ -45,6 +47,6 @@ public sealed class AimShot : Component
         if (target.Exists())
             projectileOuter.LookAt(target.TargetPosition);
         else if (wanted.Exists())
-            projectileOuter.LookAt(wanted.Transform.Position + Vector3.UnitY * ChestHeight);
+            projectileOuter.LookAt(RagdollHelper.PlaceOf(wanted) + Vector3.UnitY * ChestHeight);
     }
 }
