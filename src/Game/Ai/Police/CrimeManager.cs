@@ -64,8 +64,12 @@ public sealed class CrimeManager : Component, IResetable
         Busted = busted;
         if (player.HeroObject.Exists() && player.HeroObject.TryFind(out RagdollInteractor? ragdoll))
             ragdoll.standUpBlocked = busted;
-        if (busted)
-            ServiceLocator.SendMessage(MessageID.Player.Busted, this);
+        player.PlayerController.OrNull()?.IsArrested = busted;
+        if (!busted)
+            return;
+        // A teleport that has begun would take him away.
+        player.Agent.OrNull()?.AbilityManager.OrNull()?.OnOwnerDied();
+        ServiceLocator.SendMessage(MessageID.Player.Busted, this);
     }
 
     public void ResetStates()

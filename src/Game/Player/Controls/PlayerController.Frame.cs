@@ -53,7 +53,7 @@ public sealed partial class PlayerController
         characterControl.BlockRotation = IsTurnedByOthers;
         ControlModes(isControlled, ropeDown && hangsOnRope, flyDown && flies, stick, attack, attackDown);
         if (stick != Vector2.Zero || attack || isControlled && InputUtils.Sprint.IsDown || ropeDown || flyDown || jump
-            || ragdollHelper.Ragdolled || !controlled)
+            || ragdollHelper.Ragdolled || !controlled || IsArrested)
             navigator.OrNull()?.Interrupt();
         if (isControlled)
             UseHands();

@@ -57,6 +57,9 @@ public sealed partial class PlayerController : Component, IResetable
     /// <summary>The key for vehicles counts, if only as soon as he can obey: under blows nobody waits for the right moment.</summary>
     public bool HearsVehicleKey => controlled && !health.Dead();
 
+    /// <summary>He stays where he is until the police take him away.</summary>
+    public bool IsArrested { get; set; }
+
     public bool IsLyingDown { get => animatorHandler.LieDown; set => animatorHandler.LieDown = value; }
 
     public bool IsSitting { get => animatorHandler.SitDown; set => animatorHandler.SitDown = value; }
@@ -65,7 +68,7 @@ public sealed partial class PlayerController : Component, IResetable
 
     public bool UseVehicle => modes.IsRunningAnyVehicleDrivers();
 
-    bool CanMove => controlled && !ragdollHelper.Ragdolled && !health.Dead() && !IsStatue;
+    bool CanMove => controlled && !IsArrested && !ragdollHelper.Ragdolled && !health.Dead() && !IsStatue;
 
     /// <summary>Of stone; nothing in him moves.</summary>
     bool IsStatue => !animatorHandler.Animator.Enabled;
