@@ -29,8 +29,13 @@ public sealed class Manhunt : Component
     /// <summary>Metres from the last mark at which another trail begins.</summary>
     const float GapDistance = 40;
 
+    /// <summary>Metres above the ground that a car still jumps.</summary>
+    const float Leap = 4;
+
     /// <summary>Metres from his car that an officer walks to look for him.</summary>
     const float PatrolDistance = 100;
+
+    static readonly int ground = Layers.Mask(Layers.Ground, Layers.Default, Layers.Climbable);
 
     readonly Vector3[] marks = new Vector3[128];
     readonly SearchParty party = new();
@@ -63,6 +68,9 @@ public sealed class Manhunt : Component
     public Vector3 LastPlace { get; private set; }
 
     public bool IsDriving => player.PlayerMonitor.OrNull()?.IsSittingInAnyVehicle() == true;
+
+    /// <summary>He was seen last where no car gets: in the air, or out at sea.</summary>
+    public bool IsOutOfReach { get; private set; }
 
     /// <summary>Marks left so far; those long past are forgotten.</summary>
     public int MarkCount { get; private set; }
@@ -107,7 +115,7 @@ public sealed class Manhunt : Component
             lastDefiance = Time.Now;
         criminality = crimeManager.criminalityValue;
         if (IsSeen && player.Transform.Exists())
-            MarkTrail(player.Transform.Position);
+            MarkTrail(RagdollHelper.PlaceOf(player.HeroObject!));
         if (IsOn)
             party.Gather(people.OrNull()?.policePooler, LastPlace, Stars);
         else
@@ -118,11 +126,12 @@ public sealed class Manhunt : Component
     void MarkTrail(Vector3 place)
     {
         LastPlace = place;
+        IsOutOfReach = !PhysicsQuery.Ray(place + Vector3.UnitY, -Vector3.UnitY, out _, Leap + 1, ground, Triggers.Ignore);
         var isDriving = IsDriving;
         var step = MarkCount == trailStart ? float.MaxValue : Vector3.Distance(GetMark(MarkCount - 1), place);
         if (!isDriving || step > GapDistance)
             trailStart = MarkCount;
-        if (isDriving && step > MarkDistance)
+        if (isDriving && !IsOutOfReach && step > MarkDistance)
             marks[MarkCount++ % marks.Length] = place;
     }
 }

@@ -15,9 +15,6 @@ public sealed class PoliceCarAI : CrewVehicleAI
     /// <summary>Metres a second and seconds: slower for so long, he has stopped.</summary>
     const float Standing = 2, StandingDuration = 0.8f;
 
-    /// <summary>Metres above the ground that a car still jumps.</summary>
-    const float Leap = 5;
-
     /// <summary>Metres a second of somebody who drives off after all.</summary>
     const float Fleeing = 4;
 
@@ -84,10 +81,7 @@ public sealed class PoliceCarAI : CrewVehicleAI
 
     /// <summary>Below whoever flies it keeps to the lanes.</summary>
     private protected override IWay? FindWay(IWay? present) =>
-        quarry.Exists() && trail is not null && IsLow(quarry) && (present == trail || trail.TryJoin(quarry)) ? trail : null;
-
-    static bool IsLow(VehicleComponents vehicle) => PhysicsQuery.Ray(vehicle.Transform.Position + Vector3.UnitY, -Vector3.UnitY, out _,
-        Leap, Layers.Mask(Layers.Ground, Layers.Default, Layers.Climbable), Triggers.Ignore);
+        quarry.Exists() && trail is not null && !hunt!.IsOutOfReach && (present == trail || trail.TryJoin(quarry)) ? trail : null;
 
     protected override void Watch()
     {
