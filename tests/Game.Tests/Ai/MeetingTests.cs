@@ -55,8 +55,13 @@ public sealed class MeetingTests : StreetLifeTest
         Assert.InRange(highest, 0.05f, 0.15f);
     }
 
-    [Fact]
-    public void A_thief_runs_with_the_bag_until_somebody_stops_him_and_the_victim_applauds()
+    /// <param name="isStopped">Else he has only got away, and is needed elsewhere.</param>
+    /// <param name="distance">Metres from which the player saw it.</param>
+    [Theory]
+    [InlineData(true, 10)]
+    [InlineData(true, 55)]
+    [InlineData(false, -10)]
+    public void A_thief_runs_with_the_bag_until_somebody_stops_him_and_the_victim_applauds(bool isStopped, float distance)
     {
         var bag = Resources.Load<SceneObject>("Belongings/RedBag")!.Find<Held>()!;
         var (thief, victim) = (Citizen("Gangster", new(-2, 0, 14)), Citizen("Civilian", new(2, 0, 14), AITemperament.Fearful));
@@ -77,12 +82,21 @@ public sealed class MeetingTests : StreetLifeTest
         }
         Assert.True(thief.FindBelow<Held>().Exists() && !victim.FindBelow<Held>().Exists());
 
-        eye.SetPose(thief.Transform.Position + new Vector3(0, 3, -10), Quaternion.Identity);
+        eye.SetPose(thief.Transform.Position + new Vector3(0, 3, -distance), Quaternion.Identity);
         Run(Picture);
-        thief.Find<RagdollHelper>()!.Ragdolled = true;
+        if (isStopped)
+            thief.Find<RagdollHelper>()!.Ragdolled = true;
+        else
+            World.Find<EnemyPooler>()!.Push(thief.Transform);
         Run(0.1f);
         Assert.False(thief.FindBelow<Held>().Exists());
-        RunUntil(() => IsApplauding(victim), 5);
+        var applauds = false;
+        for (var time = 0f; time < 5; time += Picture)
+        {
+            Run(Picture);
+            applauds |= IsApplauding(victim);
+        }
+        Assert.Equal(isStopped, applauds);
     }
 
     static bool IsApplauding(SceneObject person) => person.FindBelow<Animator>()!.GetState().Path == "Base Layer.StreetMachine.Applaud";

@@ -50,7 +50,7 @@ sealed class Theft(PastimeAIModule thief) : Encounter
             return;
         thief.Bag.Empty(isFrightened);
         // Whoever only got out of sight hasn't been stopped.
-        if (isFrightened && PlayerView.Sees(thief.ComponentsRoot.Position))
+        if (isFrightened && !PlayerView.Overlooks(thief.ComponentsRoot.Position))
             (isCaught, endsAt) = (true, Time.Now + Applause);
     }
 
