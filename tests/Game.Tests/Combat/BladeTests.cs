@@ -27,6 +27,27 @@ public sealed class BladeTests : CombatTest
         Assert.InRange(cuts, 1, 3);
     }
 
+    /// <param name="isCrime">He isn't one of those whom an errand sends against the hero.</param>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Katanas_bring_stars_only_where_fists_would(bool isCrime)
+    {
+        var law = Place(new CrimeManager());
+        Own(GunType.DoubleKatana, 0, 0);
+        var (hero, man) = (Meet(), Resources.Load<SceneObject>("Citizens/Civilian")!.Instantiate(new(0, 0, 1), Maths.Euler(0, 180)));
+        (man.Find<Health>()!.MaxHealth, man.FindBelow<AggressionTracker>()!.IgnoreCrimeReporting) = (1e6f, !isCrime);
+        man.Find<Health>()!.ResetHealth(1);
+        Draw(hero, GunType.DoubleKatana);
+        law.SetCrime(0);
+
+        Press(Key.MouseLeft);
+        Run(1);
+
+        Assert.True(HealthOf(man) < 1e6f);
+        Assert.Equal(isCrime, law.CriminalityValue > 0);
+    }
+
     [Theory]
     [InlineData(GunType.DoubleKatana)]
     [InlineData(GunType.DoubleKnives)]

@@ -77,6 +77,45 @@ public sealed class WakingTests : GameTest
     }
 
     [Fact]
+    public void Nobody_goes_to_his_boxes_between_his_death_and_his_return()
+    {
+        LoadQuietCity();
+        World.Find<SaveEntities>()!.PlayerSave.experience = 1;
+        World.FindByTag(Tags.Player)!.Find<Health>()!.Kill(0, null);
+        Run(1);
+        Press(Key.L);
+        Assert.False(World.Find<ViewsManager>()!.CompareActiveViewType(PanelType.YesNoView));
+    }
+
+    [Theory]
+    [InlineData(false, false, false, 50)]
+    [InlineData(false, true, true, 50)]
+    [InlineData(true, true, false, 0)]
+    public void Whoever_leaves_before_he_is_up_again_pays_as_he_goes_and_only_once(
+        bool isArrested, bool goesToMenu, bool hasPaid, float armor)
+    {
+        LoadQuietCity();
+        var save = World.Find<SaveEntities>()!.PlayerSave;
+        (save.experience, save.score, save.armor) = (1, 1000, 50);
+        save.Save();
+        if (isArrested)
+            World.Find<CrimeManager>()!.SetBusted(true);
+        else
+            World.FindByTag(Tags.Player)!.Find<Health>()!.Kill(0, null);
+        if (hasPaid)
+            RunUntil(() => save.score < 1000, 8);
+        else
+            Run(1);
+
+        if (goesToMenu)
+            World.Find<SceneLoadManager>()!.LoadMainMenu();
+        GameRun.End();
+
+        var saved = new SaveEntities().PlayerSave;
+        Assert.Equal((700, armor), (saved.score, saved.armor));
+    }
+
+    [Fact]
     public void A_lent_gun_that_the_police_took_is_gone_and_comes_back_as_lent()
     {
         LoadQuietCity();

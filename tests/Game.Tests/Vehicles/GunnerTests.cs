@@ -24,6 +24,35 @@ public sealed class GunnerTests : FlightTest
     }
 
     [Fact]
+    public void Holds_its_fire_as_soon_as_the_hero_is_arrested()
+    {
+        Pilot.Transform.Position = default;
+        Pilot.Find<Health>()!.maxHealth = 1e6f;
+        Pilot.Find<Health>()!.ResetHealth(1);
+        var police = Place(new CrimeManager { criminalityTresholds = [1000] });
+        var helicopter = Resources.Load<SceneObject>("Vehicles/enemyHelicopter")!.Instantiate(new(0, 16, -24), Quaternion.Identity);
+        var shots = 0;
+        foreach (var gun in helicopter.FindAllBelow<WeaponLauncher>())
+            gun.OnShot += () => shots++;
+        RunUntil(() => shots > 5, 20);
+
+        police.SetBusted(true);
+        shots = 0;
+        Run(6);
+        Assert.Equal(0, shots);
+    }
+
+    /// <summary>Arrows show him from where, and his death is no crime of the hero's.</summary>
+    [Fact]
+    public void Whom_it_hits_knows_that_it_was_the_helicopter_wherever_in_the_scene_it_hangs()
+    {
+        var helicopter = Resources.Load<SceneObject>("Vehicles/enemyHelicopter")!.Copy();
+        World.Place(new SceneObject("Police helicopters") { Children = { helicopter } });
+        Run(0.5f);
+        Assert.All(helicopter.FindAllBelow<WeaponLauncher>(includeInactive: true), gun => Assert.Equal(helicopter, gun.Owner));
+    }
+
+    [Fact]
     public void After_one_is_shot_down_another_comes()
     {
         Pilot.Transform.Position = default;
