@@ -44,6 +44,21 @@ public sealed class DogInTheHillsTests : GameTest
         }
     }
 
+    [Fact]
+    public void It_leans_with_the_slope()
+    {
+        hero.Position = InTheHills(edge - 30);
+        Run(6);
+        hero.Position = InTheHills(edge - 70);
+        for (var time = 0f; time < 3; time += Picture)
+        {
+            Run(Picture);
+            Assert.True(DogSpot.TryFindGround(dog.Position, out var ground));
+            Assert.True(time < 0.5f || MathF.Abs(Vector3.Dot(dog.Transform.Forward, ground.Normal)) < 0.15f,
+                $"At {dog.Position:0.0} it looks along {dog.Transform.Forward:0.00} where the ground is {ground.Normal:0.00}.");
+        }
+    }
+
     /// <param name="from">Metres from the city's edge at which its master is attacked, and his attacker stands.</param>
     [Theory]
     [InlineData(-30, -22)]

@@ -9,6 +9,9 @@ sealed class DogAIStateRoam : DogAIState
     /// <summary>Metres from its place beside its master: content, and running; and from the end of the streets.</summary>
     const float Near = 2, Hurry = 5, Edge = 2;
 
+    /// <summary>Degrees a second.</summary>
+    const float TurnSpeed = 540;
+
     Vector3 heading;
 
     public DogAIStateRoam(DogAIController dog) : base(dog) => TimerInterval = 0.25f;
@@ -25,7 +28,11 @@ sealed class DogAIStateRoam : DogAIState
     protected override bool OnIsValid() => AIEntity.Health > 0 && !Blackboard.IsAttacking && !IsThere
         && (DogSpot.IsWild(Position) || DogSpot.IsWild(Goal) && Vector3.Distance(DogSpot.StreetNear(Goal), Position) < Edge);
 
-    protected override void OnEnter() => NavMeshAgent.OrNull()?.Enabled = false;
+    protected override void OnEnter()
+    {
+        NavMeshAgent.OrNull()?.Enabled = false;
+        heading = Position;
+    }
 
     protected override void OnTimerTick()
     {
@@ -39,15 +46,24 @@ sealed class DogAIStateRoam : DogAIState
         var next = Position + Maths.SafeNormalize(FlatWayTo(heading)) * (Speed * deltaTime);
         var isFree = DogSpot.TryFindGround(next, out var ground) && !WaterManager.IsInsideWater(ground.Point);
         Brain.Pace = isFree ? Speed : 0;
-        Brain.RotateTo(heading);
-        if (isFree)
-            Dog.Position = ground.Point;
+        if (!isFree)
+            return;
+        Dog.Position = ground.Point;
+        LookAlong(FlatWayTo(heading), ground.Normal, deltaTime);
     }
 
     protected override void OnExit()
     {
         Brain.Pace = 0;
         NavMeshAgent.OrNull()?.Enabled = true;
+    }
+
+    /// <summary>Up and down with the slope, so that all four paws are on it.</summary>
+    void LookAlong(Vector3 way, Vector3 slope, float deltaTime)
+    {
+        if (way != Vector3.Zero)
+            Dog.Transform.Rotation = Maths.RotateTowards(
+                Dog.Transform.Rotation, Maths.LookRotation(way - slope * Vector3.Dot(way, slope)), TurnSpeed * deltaTime);
     }
 
     Vector3 FlatWayTo(Vector3 place) => Maths.Flat(place - Position);
