@@ -12,18 +12,13 @@ sealed class Greeting(PastimeAIModule person, Activity activity)
     static readonly NameHash wave = "Base Layer.WaitMachine.Wave";
 
     readonly DurationTimer timer = new();
-    readonly PlayerModel player = ServiceLocator.GetPlayerModel();
-    readonly CrimeManager? law = ServiceLocator.Get<CrimeManager>();
 
     public void Update()
     {
         if (timer.InProgress())
             return;
         timer.Run(ShortestWait);
-        if (!activity.IsFreeHanded || !player.Transform.Exists() || !player.IsUp || law.OrNull() is { starCount: > 0 })
-            return;
-        var way = Maths.Flat(player.Transform.Position - person.ComponentsRoot.Position);
-        if (!person.IsLevelWith(player.Transform) || way.Length() > Distance || Maths.Angle(person.ComponentsRoot.Forward, way) > Sight)
+        if (!activity.IsFreeHanded || !person.SeesHero(Distance, Sight, out _))
             return;
         // Some only look.
         timer.Run(Pause);

@@ -26,7 +26,6 @@ sealed class Meetings(PastimeAIModule person)
 
     readonly DurationTimer talkTimer = new(), heroTimer = new();
     readonly PlayerModel player = ServiceLocator.GetPlayerModel();
-    readonly CrimeManager? law = ServiceLocator.Get<CrimeManager>();
     readonly Conversation conversation = new(person);
     readonly Theft theft = new(person);
     readonly Admiration? admiration = person.admiration is { } way ? new(person, way) : null;
@@ -89,11 +88,7 @@ sealed class Meetings(PastimeAIModule person)
     /// <summary>He is famous. Whoever has a camera with him wants a picture.</summary>
     void MeetHero()
     {
-        if (!player.Transform.Exists() || !player.IsUp || law.Exists() && law.starCount > 0)
-            return;
-        var way = Maths.Flat(player.Transform.Position - person.ComponentsRoot.Position);
-        if (!person.IsLevelWith(player.Transform) || way.Length() is < NearestHero or > FarthestHero
-            || Maths.Angle(person.ComponentsRoot.Forward, way) > Sight)
+        if (!person.SeesHero(FarthestHero, Sight, out var way) || way.Length() < NearestHero)
             return;
         heroTimer.Run(HeroPause);
         if (!Chance.OneIn(OneInNotices))

@@ -92,9 +92,6 @@ public sealed class PastimeAIModule : FreeWalkAIModule, IResetable
     /// <summary>Stands or walks, and no gesture is under way.</summary>
     internal bool IsFreeToMove => animator.Exists() && animator.GroundedState.Running && !animator.Animator.IsInTransition();
 
-    /// <summary>Nobody waves to a roof or up into the sky.</summary>
-    internal bool IsLevelWith(Transform other) => MathF.Abs(other.Position.Y - ComponentsRoot.Position.Y) < Storey;
-
     protected override void OnCreated()
     {
         base.OnCreated();
@@ -167,6 +164,19 @@ public sealed class PastimeAIModule : FreeWalkAIModule, IResetable
     internal bool IsRoad(Vector3 place) => vehicles.Exists() && place.Y < Kerb;
 
     internal bool IsIn(Encounter encounter) => IsActiveAndEnabled && Meetings.IsIn(encounter);
+
+    /// <summary>Nobody waves to a roof, to a dead man, or to somebody whom the police want.</summary>
+    /// <param name="sight">Degrees to either side.</param>
+    internal bool SeesHero(float distance, float sight, out Vector3 way)
+    {
+        way = default;
+        if (!player.Transform.Exists() || !player.IsUp || law.OrNull() is { starCount: > 0 })
+            return false;
+        way = player.Transform.Position - ComponentsRoot.Position;
+        var isOnThisFloor = MathF.Abs(way.Y) < Storey;
+        way = Maths.Flat(way);
+        return isOnThisFloor && way.Length() <= distance && Maths.Angle(ComponentsRoot.Forward, way) <= sight;
+    }
 
     internal void Gesture(NameHash movement, bool atOnce = false)
     {
