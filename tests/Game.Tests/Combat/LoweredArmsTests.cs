@@ -8,11 +8,13 @@ public sealed class LoweredArmsTests : CombatTest
     [Theory]
     [InlineData(GunType.Qk47)]
     [InlineData(GunType.DoubleKatana)]
-    public void Nobody_raises_his_weapon_before_whoever_speaks_to_him(GunType weapon)
+    [InlineData(GunType.Unknown)]
+    public void Whoever_runs_up_to_somebody_stands_before_him_with_his_arms_down(GunType weapon)
     {
-        Own(weapon, 30, 0);
+        if (weapon != GunType.Unknown)
+            Own(weapon, 30, 0);
         var (hero, speaker) = (Meet(), Opponent(new(0, 0, 8)));
-        var hand = Of<PlayerAnimatorHandler>(hero).Animator.GetBone(HumanBone.RightHand)!;
+        var body = Of<Animator>(hero);
         Draw(hero, weapon);
         Hands.Hold(Key.W);
         Run(0.7f);
@@ -22,7 +24,8 @@ public sealed class LoweredArmsTests : CombatTest
         Time.Scale = 0.0001f;
         Run(0.3f);
 
-        Assert.InRange(hand.Position.Y, 0.7f, 1.05f);
+        Assert.InRange(body.GetBone(HumanBone.RightHand)!.Position.Y, 0.7f, 1.05f);
+        Assert.All([HumanBone.LeftFoot, HumanBone.RightFoot], foot => Assert.InRange(body.GetBone(foot)!.Position.Y, 0, 0.12f));
     }
 
     /// <summary>However far they lag behind their clip just then.</summary>
@@ -30,7 +33,7 @@ public sealed class LoweredArmsTests : CombatTest
     public void Arms_stay_where_they_are_while_a_blow_is_paused()
     {
         var hero = Meet();
-        var hand = Of<PlayerAnimatorHandler>(hero).Animator.GetBone(HumanBone.RightHand)!;
+        var hand = Of<Animator>(hero).GetBone(HumanBone.RightHand)!;
         Opponent(new(0, 0, 1), health: 1000);
         Run(0.3f);
         Hands.Hold(Key.MouseLeft);

@@ -15,6 +15,8 @@ public sealed class BuiltInPowersView : View
         Wait(0.5f), Press(Key.Enter), Wait(0.5f), Put(new(0, 0.1f, -43)), Do(() => World.Find<CameraRigController>()!.Yaw = 0),
         Do(Surround),
         Do(() => World.Find<WeaponInventory>()!.SetControllers(GunType.Unknown)), Wait(0.8f),
+        // Lightning spares his first fight.
+        Hold(Key.MouseLeft), Wait(2), Release(Key.MouseLeft), Wait(150), Do(Surround),
         Hold(Key.MouseLeft), Film("lightning", 8, 0.5f), Release(Key.MouseLeft), Wait(2),
         Do(Surround), Do(() => ServiceLocator.GetPlayerModel().Health!.ResetHealth(0.08f)), Film("spikes", 8, 0.25f), Wait(1),
         Do(() => ServiceLocator.GetPlayerModel().Health!.ResetHealth(1)), Hold(Key.MouseRight), Film("eyes", 4, 0.3f),

@@ -67,10 +67,10 @@ public sealed partial class PlayerController
         animatorHandler.Animator.hasMomentum = false;
         if (gun.Running())
             gun.PutDown();
-        if (!fight.Running() && !IsRunning(meleeWeapon) || !characterControl.Grounded)
+        if (!characterControl.Grounded || !characterControl.IsOnFoot)
             return;
         Stop(fight);
-        // Else he would stop in mid-stride, with his fists or his blade up.
+        // Else he would stop in mid-stride, perhaps with his fists or his blade up.
         animatorHandler.Forward = 0;
         animatorHandler.IdleSubBlend.ForceValue(0);
         animatorHandler.GroundedState.RunPrompt();

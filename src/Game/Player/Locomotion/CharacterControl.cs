@@ -107,7 +107,7 @@ public sealed partial class CharacterControl : Component, IParalyzable, IResetab
     bool IsStrafing => animatorHandler.WalkTreeBlend.TargetValue != 0;
 
     /// <summary>Nothing else moves the body: no rope, wall, wing or water.</summary>
-    bool IsOnFoot => !body.isKinematic && body.useGravity && !animatorHandler.Glide;
+    public bool IsOnFoot => !body.isKinematic && body.useGravity && !animatorHandler.Glide;
 
     /// <summary>Whoever jumps on the run loses no speed by it.</summary>
     bool IsRunningOn => runUp > 0 && forwardAmount > 0.5f;
