@@ -5,6 +5,9 @@ namespace Content.Wardrobe;
 /// <summary>Pale and light, with a sash in the hero's colour: it leaves the arms free for swords.</summary>
 static class SwordSuit
 {
+    /// <summary>Metres from the hip.</summary>
+    const float Hem = -0.25f;
+
     static readonly Color linen = Color.Hex(0xE8E4DA);
 
     public static Piece[] Whole => [Tunic, Leggings, Guards, HeroSuit.Boots(HeroSuit.Night, linen)];
@@ -20,9 +23,11 @@ static class SwordSuit
                 (1.44f, side * 0.09f - 0.022f, side * 0.09f + 0.022f));
     });
 
+    /// <summary>As pale as the tunic down to its hem: a leg that swings back pushes through it.</summary>
     static Piece Leggings => new("Leggings", Skin.Legs, (into, body) => into
         .Tube(Chain.Trunk, linen, body.Trunk.Cut(body.Trunk[0].Y, 0.97f, 0.004f))
-        .Tubes(Chain.LeftLeg, HeroSuit.Night, body.Leg.Cut(body.Leg[0].Y, -0.56f, 0.003f)));
+        .Tubes(Chain.LeftLeg, linen, body.Leg.Cut(body.Leg[0].Y, Hem, 0.003f))
+        .Tubes(Chain.LeftLeg, HeroSuit.Night, body.Leg.Cut(Hem, -0.56f, 0.003f)));
 
     /// <summary>Around the forearms.</summary>
     static Piece Guards => new("Guards", Skin.None, (into, body) => into

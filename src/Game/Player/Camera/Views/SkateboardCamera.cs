@@ -40,6 +40,7 @@ public sealed class SkateboardCamera : Component
     readonly List<Collider> targetColliders = [];
     readonly ClearSight clearSight = new();
     RigInputSource? inputSource;
+    Camera view = null!;
     Transform targetHelper = null!, rotator = null!;
     Transform? target;
     PlayerSkateboardController? skateboardController;
@@ -60,6 +61,7 @@ public sealed class SkateboardCamera : Component
     protected override void OnCreated()
     {
         inputSource = World.Find<RigInputSource>();
+        view = this.GetComponentSafe<Camera>()!;
         rotator = new SceneObject("_Rotator_").Transform;
         targetHelper = World.Place(new SceneObject("_AdaptiveCameraHelper_") { Children = { rotator.Object } }).Transform;
     }
@@ -88,7 +90,7 @@ public sealed class SkateboardCamera : Component
         currentDistance = room < currentDistance ? room : Maths.MoveTowards(currentDistance, room, changeDistanceSpeed * Time.Delta);
         Transform.SetPose(Pivot - rotator.Forward * currentDistance, rotator.Rotation);
         // Posts and leaves before him open.
-        Find<Camera>()!.Subject = Pivot;
+        view.Subject = Pivot;
         // In traffic it may stand in the car behind.
         clearSight.Update(Transform.Position, Pivot, target.Object, entered: null, ServiceLocator.GetPlayerModel().HeroObject, hips: null,
             keepsPeople: true);
@@ -97,7 +99,7 @@ public sealed class SkateboardCamera : Component
     protected override void OnDisabled()
     {
         clearSight.End();
-        Find<Camera>()!.Subject = null;
+        view.Subject = null;
     }
 
     void LookAround()
