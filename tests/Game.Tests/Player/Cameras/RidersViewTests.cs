@@ -36,25 +36,28 @@ public sealed class RidersViewTests : YardTest
     }
 
     /// <param name="width">Metres; 0 for a post.</param>
-    /// <param name="height">Metres.</param>
     [Theory]
-    [InlineData(0, 4)]
-    [InlineData(3, 0.9f)]
-    [InlineData(6, 5)]
-    public void A_skater_sees_more_than_his_own_legs_whatever_stands_behind_him(float width, float height)
+    [InlineData(0, 4, 1.4f)]
+    [InlineData(3, 0.9f, 1.4f)]
+    [InlineData(6, 5, 1.4f)]
+    [InlineData(6, 5, 0.7f)]
+    public void A_skater_sees_more_than_his_own_legs_whatever_stands_behind_him(float width, float height, float away)
     {
         var place = new Vector3(60, 0, 0);
         Collider shape = width == 0 ? new CapsuleCollider { radius = 0.2f, height = height }
             : new BoxCollider { size = new(width, height, 0.3f) };
         World.Place(new SceneObject("Behind") { Layer = Layers.Climbable, Components = { shape } }).Transform.Position =
-            place + new Vector3(0, height / 2, -1.4f);
+            place + new Vector3(0, height / 2, -away);
         Take(Put("skateboard", place));
         Run(2);
 
-        var way = Hero.Find<Animator>()!.GetBone(HumanBone.Head)!.Position - Eye.Position;
+        var head = Hero.Find<Animator>()!.GetBone(HumanBone.Head)!.Position;
+        var way = head - Eye.Position;
 
         Assert.True(Vector3.Dot(Maths.SafeNormalize(way), Eye.Forward) > 0.9f,
             $"His head is {way} from the eye, which looks to {Eye.Forward}.");
+        Assert.False(width > 0 && PhysicsQuery.Line(Camera.Main!.SightStart(head), head, out _, 1 << Layers.Climbable),
+            "A wall hides him.");
     }
 
     [Fact]

@@ -7,7 +7,7 @@ public sealed class SkateboardCamera : Component
     const float BackWallOffset = 0.05f;
 
     /// <summary>
-    /// Metres by which it looks higher where something right behind him leaves it no room: over what is low, and else past his head.
+    /// Metres by which it looks higher where something right behind him leaves it no room: over what is low, and past his head.
     /// </summary>
     const float Lift = 1.1f, LiftSpeed = 4;
 
@@ -39,6 +39,7 @@ public sealed class SkateboardCamera : Component
     readonly RayHit[] hits = new RayHit[15];
     readonly List<Collider> targetColliders = [];
     readonly ClearSight clearSight = new();
+    readonly WallBehind wall = new();
     RigInputSource? inputSource;
     Camera view = null!;
     Transform targetHelper = null!, rotator = null!;
@@ -86,11 +87,12 @@ public sealed class SkateboardCamera : Component
             Maths.LookRotation(Maths.SafeNormalize(ahead), Maths.SafeNormalize(up)), part));
         var tightness = 1 - (FreeDistance(PivotAt(0)) - minDistance) / (maxDistance - minDistance);
         lift = Maths.MoveTowards(lift, Lift * tightness, LiftSpeed * Time.Delta);
-        var room = FreeDistance(Pivot);
+        // Where even that doesn't help, it looks through the wall, as behind somebody on foot.
+        var room = wall.Reach(Pivot, -rotator.Forward, FreeDistance(Pivot), maxDistance, isWanted: true);
         currentDistance = room < currentDistance ? room : Maths.MoveTowards(currentDistance, room, changeDistanceSpeed * Time.Delta);
         Transform.SetPose(Pivot - rotator.Forward * currentDistance, rotator.Rotation);
         // Posts and leaves before him open.
-        view.Subject = Pivot;
+        (view.Subject, view.Cut) = (Pivot, wall.LeftOut(Pivot, Transform.Position, isWanted: true).Cut);
         // In traffic it may stand in the car behind.
         clearSight.Update(Transform.Position, Pivot, target.Object, entered: null, ServiceLocator.GetPlayerModel().HeroObject, hips: null,
             keepsPeople: true);
@@ -99,7 +101,7 @@ public sealed class SkateboardCamera : Component
     protected override void OnDisabled()
     {
         clearSight.End();
-        view.Subject = null;
+        (view.Subject, view.Cut) = (null, null);
     }
 
     void LookAround()
