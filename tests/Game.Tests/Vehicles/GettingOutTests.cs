@@ -23,7 +23,7 @@ public sealed class GettingOutTests : YardTest
     [InlineData("saloon", Layers.Climbable)]
     [InlineData("van", Layers.Default)]
     [InlineData("bus", Layers.Climbable)]
-    public void Whoever_parks_with_his_door_at_a_fence_gets_out_on_the_other_side(string id, int layer)
+    public void Whoever_parks_with_his_door_at_a_fence_gets_out_on_the_other_side_and_in_again(string id, int layer)
     {
         var car = Take(Put(id));
         Run(0.5f);
@@ -34,6 +34,21 @@ public sealed class GettingOutTests : YardTest
         Assert.False(car.Driver.Exists() || car.Passenger.Exists());
         Assert.False(car.passengerDoorReservator!.Reserved || car.doorReservator!.Reserved);
         Assert.Equal(0, Maths.DeltaAngle(0, car.passengerDoor.OrNull()?.LocalEulerAngles.Y ?? 0), 1f);
+
+        Run(0.5f);
+        Press(Key.E);
+        RunUntil(() => car.Driver == Hero.Transform, 5);
+    }
+
+    [Fact]
+    public void Whoever_wants_a_car_from_behind_the_fence_at_its_door_needs_not_go_around_it()
+    {
+        var car = Put("saloon");
+        Run(0.5f);
+        Hero.Transform.Position = new(FenceAtDoor(car, Layers.Climbable) - 3.5f, 0.1f, 0);
+        Run(0.5f);
+        Press(Key.E);
+        RunUntil(() => car.Driver == Hero.Transform, 8);
     }
 
     [Fact]

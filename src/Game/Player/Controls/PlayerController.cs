@@ -158,7 +158,7 @@ public sealed partial class PlayerController : Component, IResetable
     }
 
     /// <summary>An empty vehicle is entered; out of any other the driver is pulled first.</summary>
-    void UseReachedVehicle() => modes.TryRunVehicleDrivers(onlyThrowOutDriver: true);
+    void UseReachedVehicle() => modes.TryRunVehicleDrivers(onlyThrowOutDriver: true, useTargetTrigger: true);
 
     /// <summary>A fall ends every way of moving; a fight goes on afterwards.</summary>
     void HandleRagdoll(bool isRagdolled)

@@ -18,13 +18,13 @@ public sealed class CarDriver : AbstractVehicleDriver
     readonly AnimatorEventBugFix doorEvents = new(3);
     ShotController? shotController;
     RadioPlayer? radio;
-    bool hasDoorToShut, isLeaving, slidesAcross;
+    bool hasDoorToShut, isLeaving;
 
     /// <summary>As a passenger he bears the car being damaged.</summary>
     public bool StayInCar { get; private set; }
 
-    /// <summary>Also the driver's, when his own side is walled off.</summary>
-    bool UsesPassengerDoor => IsPassenger || slidesAcross;
+    /// <summary>A driver, too, whose own side is walled off, and slides across.</summary>
+    bool UsesPassengerDoor => AnimatorHandler.MirrorGetInVehicle;
 
     /// <summary>He doesn't drive, and jumps at speed only out of flames.</summary>
     public bool WaitsForStop => IsPassenger && Vehicle.OrNull() is { OpenableVelocity: false } car
@@ -76,13 +76,18 @@ public sealed class CarDriver : AbstractVehicleDriver
             var sat = SittingInVehicle && UseVehicle;
             base.Stop();
             if (sat && !UseVehicle && !IsPassenger)
-                AnimatorHandler.MirrorGetInVehicle = slidesAcross = IsOnlyOtherSideFree(Vehicle!);
+                AnimatorHandler.MirrorGetInVehicle = IsOnlyOtherSideFree(Vehicle!);
         }
         StayInCar = false;
     }
 
     /// <summary>For a passenger who needn't jump: he stays in his seat until the vehicle stands.</summary>
     public void GetOutAtStop() => isLeaving = true;
+
+    /// <summary>Through which somebody from there gets to the wheel: the other one, when a wall keeps him from the driver's.</summary>
+    public static Transform? DoorFor(Vector3 person, VehicleComponents car) =>
+        !car.Driver.Exists() && IsOnlyOtherSideFree(car) && IsWalledOff(person, car.handleTrigger!.Position)
+            ? car.passengerHandleTrigger : car.handleTrigger;
 
     /// <summary>Called by the clips at the door.</summary>
     public void OnOpenDoor()
@@ -140,7 +145,7 @@ public sealed class CarDriver : AbstractVehicleDriver
     {
         base.ClearBeforeRun();
         doorEvents.Clear();
-        isLeaving = slidesAcross = false;
+        isLeaving = false;
     }
 
     protected override void OnResetStates()

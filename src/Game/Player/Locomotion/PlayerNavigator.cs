@@ -66,14 +66,13 @@ public sealed class PlayerNavigator : Component
     public void NavigateToVehicle()
     {
         var vehicle = Near;
-        var handle = vehicle.OrNull()?.handleTrigger;
-        if (!handle.Exists())
+        if (!vehicle.Exists() || CarDriver.DoorFor(Transform.Position, vehicle).OrNull() is not { } handle)
             return;
         // Who changes his mind on the way lets go of the first one's door.
         Interrupt(force: true);
         (car, isWayChosen) = (vehicle, false);
         NavigateTo(handle);
-        Approach(vehicle!, handle);
+        Approach(vehicle, handle);
         handleSensor.OrNull()?.SetTargetHandle(handle);
     }
 

@@ -94,12 +94,14 @@ public sealed class CharacterModesHandler : Component
         return hasStopped;
     }
 
-    public bool TryRunVehicleDrivers(bool onlyThrowOutDriver)
+    /// <param name="onlyThrowOutDriver">The seat stays empty then.</param>
+    /// <param name="useTargetTrigger">Through the door to which he has walked, and through no other.</param>
+    public bool TryRunVehicleDrivers(bool onlyThrowOutDriver, bool useTargetTrigger = false)
     {
         foreach (var provider in providers)
             if (provider is ICharacterModeVehicleDriver driver)
             {
-                driver.Run(onlyThrowOutDriver, useTargetTrigger: false, isPassenger: false);
+                driver.Run(onlyThrowOutDriver, useTargetTrigger, isPassenger: false);
                 if (driver.Running())
                     return true;
             }
