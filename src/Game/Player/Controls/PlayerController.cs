@@ -157,8 +157,14 @@ public sealed partial class PlayerController : Component, IResetable
         Stop(rope);
     }
 
-    /// <summary>An empty vehicle is entered; out of any other the driver is pulled first.</summary>
-    void UseReachedVehicle() => modes.TryRunVehicleDrivers(onlyThrowOutDriver: true, useTargetTrigger: true);
+    /// <summary>
+    /// An empty vehicle is entered; out of any other the driver is pulled first. Whoever couldn't get to it takes what he stands at.
+    /// </summary>
+    void UseReachedVehicle()
+    {
+        if (!modes.TryRunVehicleDrivers(onlyThrowOutDriver: true, useTargetTrigger: true))
+            modes.TryRunVehicleDrivers(onlyThrowOutDriver: true);
+    }
 
     /// <summary>A fall ends every way of moving; a fight goes on afterwards.</summary>
     void HandleRagdoll(bool isRagdolled)

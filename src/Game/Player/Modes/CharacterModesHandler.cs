@@ -95,7 +95,7 @@ public sealed class CharacterModesHandler : Component
     }
 
     /// <param name="onlyThrowOutDriver">The seat stays empty then.</param>
-    /// <param name="useTargetTrigger">Through the door to which he has walked, and through no other.</param>
+    /// <param name="useTargetTrigger">Only through the door to which he has walked.</param>
     public bool TryRunVehicleDrivers(bool onlyThrowOutDriver, bool useTargetTrigger = false)
     {
         foreach (var provider in providers)
