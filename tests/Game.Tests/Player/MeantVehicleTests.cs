@@ -22,15 +22,18 @@ public sealed class MeantVehicleTests : YardTest
     }
 
     /// <param name="speed">Metres a second.</param>
+    /// <param name="away">Metres from the middle of the car.</param>
     [Theory]
-    [InlineData(0, true)]
-    [InlineData(3, true)]
-    [InlineData(4, false)]
-    [InlineData(5.5f, false)]
-    public void Nobody_runs_after_a_car_that_rolls_past_without_the_arrow_above_it(float speed, bool isMeant)
+    [InlineData(0, 4, true)]
+    [InlineData(3, 4, true)]
+    [InlineData(4, 4, false)]
+    [InlineData(5.5f, 4, false)]
+    [InlineData(3, 1.8f, true)]
+    [InlineData(5, 1.8f, false)]
+    public void Nobody_runs_after_a_car_that_rolls_past_without_the_arrow_above_it(float speed, float away, bool isMeant)
     {
         Hero.Transform.Position = new(0, 0.1f, 0);
-        var car = Put("saloon", new(4, 0, -3));
+        var car = Put("saloon", new(away, 0, -3));
         car.Find<CarStopper>()!.Enabled = false;
         var body = car.Find<Body>()!;
         Run(0.5f);
@@ -43,6 +46,6 @@ public sealed class MeantVehicleTests : YardTest
         Hands.Tap(Key.E);
         body.Velocity = new(0, 0, speed);
         Run(0.1f);
-        Assert.Equal(isMeant, Hero.Find<PlayerNavigator>()!.Navigating);
+        Assert.Equal(isMeant, Hero.Find<PlayerNavigator>()!.Navigating || Hero.Find<CarDriver>()!.Running());
     }
 }

@@ -49,8 +49,10 @@ public sealed class PlayerNavigator : Component
 
     VehicleComponents? Near => vehicleSensor.OrNull()?.Components;
 
+    /// <summary>Unless it only brushes past him.</summary>
     VehicleComponents? Touched => handleSensor.Exists() && handleSensor.Triggered()
-        ? handleSensor.GetTrigger()!.Object.Root.Find<VehicleComponents>() : null;
+        && handleSensor.GetTrigger()!.Object.Root.Find<VehicleComponents>().OrNull() is { } touched && !touched.DrivesPast()
+            ? touched : null;
 
     public void NavigateTo(Transform target)
     {
