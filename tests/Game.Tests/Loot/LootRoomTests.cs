@@ -42,6 +42,19 @@ public sealed class LootRoomTests : GameTest
         Assert.Empty(Log.Errors);
     }
 
+    [Fact]
+    public void Whoever_rises_by_buying_reads_of_his_skill_point_when_he_is_back_in_the_city()
+    {
+        Save.score = 15000;
+        Press(Key.A, Key.Enter);
+        Assert.False(IsTold());
+        LoadQuietCity();
+        RunUntil(IsTold, 3);
+
+        static bool IsTold() =>
+            World.Find<App.GUI.HUD.HUDText>()!.FindAllBelow<Label>().Exists(static line => line.text.Contains("your skill point"));
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

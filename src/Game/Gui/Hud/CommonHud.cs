@@ -10,6 +10,9 @@ public sealed class CommonHud : Component
     const int HealID = 4003, ArmorID = 4004, LevelUpID = 4109, AmmunitionID = 4122;
     const float StaticTextSeconds = 5;
 
+    /// <summary>And hasn't been told yet, perhaps because he is still at his treasures.</summary>
+    static readonly Kept<bool> hasRisen = new(() => false);
+
     HUDText? hudText;
     HUDStaticText? hudStaticText;
     HUDLevelUp? hudLevelUp;
@@ -18,7 +21,6 @@ public sealed class CommonHud : Component
     PlayerModel? player;
     Health? mech;
     int lastMoney;
-    bool hasRisen;
 
     public static string GetCollectAmmoText(int ammo, string weaponName) => $"+{ammo:N0} {Lower(AmmunitionID)} {weaponName}";
 
@@ -51,9 +53,9 @@ public sealed class CommonHud : Component
     protected override void OnFrame()
     {
         // It names a key that does nothing in a shop, and would lie across the shop's list.
-        if (!hasRisen || !World.Find<SkillsButton>().Exists())
+        if (!hasRisen.Value || !World.Find<SkillsButton>().Exists())
             return;
-        hasRisen = false;
+        hasRisen.Value = false;
         AddRow(LocalizationManager.GetLocalizedText(LevelUpID));
     }
 
@@ -86,7 +88,7 @@ public sealed class CommonHud : Component
         On(MessageID.GUI.ShowStaticText, (_, text) => hudStaticText.OrNull()?.Show(text as string ?? "", StaticTextSeconds));
         On(MessageID.PlayerSkillLevelUp.HairDresser, (_, name) => hudLevelUp.OrNull()?.Show((name as HUDLevelUpDataContext)?.Name));
         On(MessageID.Player.ExperienceGained, (_, experience) => ShowExperience((int)experience!));
-        On(MessageID.Player.LevelUp, (_, _) => hasRisen = true);
+        On(MessageID.Player.LevelUp, (_, _) => hasRisen.Value = true);
     }
 
     void On(string message, Action<object?, object?> answer) => ServiceLocator.SubscribeMessage(message, this, answer);

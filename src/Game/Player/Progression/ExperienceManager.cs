@@ -47,6 +47,8 @@ public sealed class ExperienceManager : IAgentComponent
         var levels = Math.Max(0, GetLevelFromExperience(save.experience) - before);
         save.skillPoints = save.skillPoints.PlusSaturated(levels * SettingsManager.GameSettings.PlayerExpSettings.SkillPointsPerLevel);
         save.Save();
+        if (levels > 0)
+            ServiceLocator.SendMessage(MessageID.Player.LevelUp, save, before + levels + 1);
     }
 
     public void Initialize(Agent owner)
