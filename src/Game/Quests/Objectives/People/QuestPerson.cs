@@ -41,8 +41,12 @@ static class QuestPerson
     /// <summary>Where somebody begins who is wanted there: at his post, or around a corner while the hero would see him appear.</summary>
     public static Vector3 FindStart(Vector3 post, Transform? hero)
     {
-        var start = !hero.Exists() || IsUnseen(post, hero) ? post : FindUnseen(post, hero);
-        return start != Vector3.Zero ? start : post;
+        if (!hero.Exists() || IsUnseen(post, hero))
+            return post;
+        foreach (var around in (ReadOnlySpan<Vector3>)[post, hero.Position])
+            if (FindUnseen(around, hero) is var start && start != Vector3.Zero)
+                return start;
+        return post;
     }
 
     /// <summary>Zero when there is none.</summary>
