@@ -93,20 +93,32 @@ public sealed class ErrandSceneTests : GameTest
     }
 
     [Fact]
-    public void The_friends_of_the_man_with_the_list_fight_on_when_he_falls()
+    public void The_friends_of_the_man_with_the_list_fight_on_when_he_falls_and_walk_off_when_Nora_rings()
     {
         manager.StartQuest("umbrella");
         views.ShowLastGameplayView();
-        Run(0.2f);
-        var friends = manager.CurrentQuest!.ObjectiveData.Enemies.Select(static enemy => enemy.Transform!).ToArray();
+        hero.Transform!.Position = Current.Position + new Vector3(4, 0.1f, 0);
+        hero.Health!.maxHealth = 1e6f;
+        hero.Health.ResetHealth(1);
+        var friends = manager.CurrentQuest!.ObjectiveData.Enemies.Select(static enemy => enemy.AITransitions!).ToArray();
         Assert.Equal(4, friends.Length);
+        RunUntil(() => friends.Any(IsFighting), 20);
         Current.Finish();
         Run(0.2f);
         Assert.IsType<ObjectiveCollect>(Current);
-        Assert.All(friends, static friend => Assert.True(friend.Object.ActiveInHierarchy));
+        Assert.Contains(friends, IsFighting);
+
+        var seen = friends.Where(static friend => !PlayerView.Overlooks(RagdollHelper.PlaceOf(friend.ComponentsRoot.Object))).ToArray();
         Current.Finish();
-        Assert.All(friends, static friend => Assert.False(friend.Object.ActiveInHierarchy));
+        Assert.All(friends, friend => Assert.Equal(seen.Contains(friend), friend.Object.ActiveInHierarchy));
+        views.ShowLastGameplayView();
+        Run(1);
+        Assert.NotEmpty(seen);
+        Assert.DoesNotContain(seen, IsFighting);
     }
+
+    static bool IsFighting(AITransitions man) =>
+        man.FindBelow<ShotAIModule>()!.IsActiveAndEnabled || man.FindBelow<FightAIModule>()!.IsActiveAndEnabled;
 
     [Fact]
     public void Whoever_looks_through_the_casinos_skylight_still_stands_on_it_when_the_errand_is_done()

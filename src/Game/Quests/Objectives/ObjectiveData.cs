@@ -102,15 +102,19 @@ public sealed class ObjectiveData
         (npc, NPCMark, IsNPCKilled, hasNPC) = (null, null, false, false);
     }
 
-    /// <summary>Those who are left go home.</summary>
+    /// <summary>Those who are left go home: on foot, where the hero would see them vanish.</summary>
     public void CleanEnemies()
     {
         var spawner = ServiceLocator.Get<HumanSpawner>();
         for (var i = enemies.Count - 1; i >= 0; i--)
         {
-            var person = enemies[i].Transform;
+            var (person, mind) = (enemies[i].Transform, enemies[i].AITransitions);
             Forget(i);
-            if (person.Exists())
+            if (!person.Exists())
+                continue;
+            if (mind.Exists() && !PlayerView.Overlooks(RagdollHelper.PlaceOf(person.Object)))
+                mind.AggressionTracker.ClearAggresion();
+            else
                 spawner.OrNull()?.Despawn(person.Object, despawnRelatedVehicle: false);
         }
     }
