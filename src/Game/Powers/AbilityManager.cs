@@ -46,9 +46,6 @@ public sealed partial class AbilityManager : AgentComponent, IDamageBlocker, IEf
 
     string[] Selected => owner.Saves.selectedAbilities;
 
-    /// <summary>Nobody leaves the officers who have him.</summary>
-    protected override void OnCreated() => ServiceLocator.SubscribeMessage(MessageID.Player.Busted, this, OnOwnerDied);
-
     protected override void OnInitialize(Agent agent)
     {
         owner = (PlayerAgent)agent;

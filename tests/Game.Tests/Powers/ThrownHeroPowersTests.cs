@@ -28,19 +28,6 @@ public sealed class ThrownHeroPowersTests : TrialTest
         Assert.InRange(Vector3.Distance(new(0, 1, 20), Limbs.HipsTransform.Position), 0, 0.5f);
     }
 
-    [Fact]
-    public void Whoever_is_arrested_before_he_vanishes_stays_there()
-    {
-        var place = Limbs.Whereabouts;
-        Use("teleport", new(0, 0, 20));
-        Run(0.2f);
-        ServiceLocator.SendMessage(MessageID.Player.Busted, this);
-        Run(1.2f);
-
-        Assert.True(Limbs.Ragdolled);
-        Assert.InRange(Vector3.Distance(place, Limbs.Whereabouts), 0, 1);
-    }
-
     [Theory]
     [InlineData("groundSlam")]
     [InlineData("lift")]
