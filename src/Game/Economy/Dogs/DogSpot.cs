@@ -33,8 +33,17 @@ public sealed class DogSpot : BaseBehaviour
         && TryFindGround(place, out var ground) && ground.Collider.TryFind<Soil>(out _)
         && ground.Collider.TryFindAbove<NavigationArea>(out var area) && area.area == NavigationAreas.NotWalkable;
 
-    /// <summary>Where the streets come nearest to a place in the hills.</summary>
-    public static Vector3 StreetNear(Vector3 place) => NavigationMesh.SamplePosition(place, Lost, out var street) ? street.Position : place;
+    /// <summary>Where the last street ends on the straight way into the hills.</summary>
+    public static Vector3 StreetBefore(Vector3 place, Vector3 from)
+    {
+        for (var end = place with { Y = from.Y }; ; end = Maths.MoveTowards(end, from, Verge))
+        {
+            if (NavigationMesh.SamplePosition(end, Verge, out var street))
+                return street.Position;
+            if (end == from)
+                return place;
+        }
+    }
 
     public static bool TryFindGround(Vector3 place, out RayHit ground) =>
         PhysicsQuery.Ray(place + Vector3.UnitY * Slope, -Vector3.UnitY, out ground, Slope * 2, Layers.Mask(Layers.Ground), Triggers.Ignore);
