@@ -46,6 +46,23 @@ public sealed class RopeTests : HeroTest
     }
 
     [Fact]
+    public void Whoever_hammers_on_its_key_is_pulled_all_the_same_and_one_press_later_lets_go()
+    {
+        Block(new(0, 0, 70), new(40, 60, 4), Layers.Climbable);
+        Eye.DestroyNow();
+        Resources.Load<SceneObject>("Scenes/Eye")!.Instantiate();
+        Run(0.2f);
+        World.Find<CameraRigController>()!.Pitch = -20;
+        Run(0.2f);
+        for (var press = 0; press < 4; press++)
+            Press(0.2f, Key.Q);
+        Assert.True(rope.Running());
+        Run(0.5f);
+        Press(Key.Q);
+        Assert.False(rope.Running());
+    }
+
+    [Fact]
     public void However_tired_he_is_he_holds_on_to_a_wall_to_which_he_is_pulled()
     {
         var wall = Block(new(0, 0, 30), new(20, 30, 4), Layers.Climbable);

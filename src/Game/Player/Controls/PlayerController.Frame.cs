@@ -14,7 +14,7 @@ public sealed partial class PlayerController
     /// <summary>Seconds for which he remembers that the key for vehicles was pressed while he could not obey.</summary>
     const float KeyMemory = 4;
 
-    readonly DurationTimer lastWordTimer = new(), lastClickTimer = new(TimeType.Unscaled), vehicleKeyTimer = new();
+    readonly DurationTimer lastWordTimer = new(), lastClickTimer = new(TimeType.Unscaled), vehicleKeyTimer = new(), lastPressTimer = new();
 
     /// <summary>He sat in a vehicle when that key was pressed.</summary>
     bool wantsOut;
@@ -44,13 +44,13 @@ public sealed partial class PlayerController
 
         var stick = isControlled ? ReadStick() : Vector2.Zero;
         TryClimb(mode, ViewDirections.Now.Way(stick.X, stick.Y));
-        var ropeDown = isControlled && rope.Exists() && InputUtils.Rope.IsDown;
-        var flyDown = isControlled && fly.Exists() && InputUtils.Fly.IsDown;
-        // The press that begins one of them doesn't end it as well.
         var (hangsOnRope, flies) = (IsRunning(rope), IsFlying);
+        var ropeDown = isControlled && rope.Exists() && InputUtils.Rope.IsDown && IsMeant(hangsOnRope);
+        var flyDown = isControlled && fly.Exists() && InputUtils.Fly.IsDown && IsMeant(flies);
         LeaveGround(ropeDown, flyDown);
 
         characterControl.BlockRotation = IsTurnedByOthers;
+        // The press that begins one of them doesn't end it as well.
         ControlModes(isControlled, ropeDown && hangsOnRope, flyDown && flies, stick, attack, attackDown);
         if (stick != Vector2.Zero || attack || isControlled && InputUtils.Sprint.IsDown || ropeDown || flyDown || jump
             || ragdollHelper.Ragdolled || !controlled || IsArrested)
@@ -111,6 +111,15 @@ public sealed partial class PlayerController
             StopAttacks();
             grenade.Run();
         }
+    }
+
+    /// <summary>Nobody falls because he hammers on the key that took him up.</summary>
+    /// <param name="isEnd">The press would end what he does.</param>
+    bool IsMeant(bool isEnd)
+    {
+        var isHasty = lastPressTimer.InProgress();
+        lastPressTimer.Run(InputUtils.DoubleClick);
+        return !isEnd || !isHasty;
     }
 
     /// <summary>With nothing for the rope to hold and no strength to fly, he goes on with what he does: on a wall he would fall.</summary>
