@@ -3,12 +3,17 @@ namespace Game.Tests.Screens;
 /// <summary>The screens of a newcomer who plays with nothing but keys.</summary>
 public sealed class FirstStepsInMenusTests : GameTest
 {
+    public FirstStepsInMenusTests()
+    {
+        SceneLoader.Load("ProvingGround");
+        Run(0.3f);
+    }
+
     static ViewsManager Views => World.Find<ViewsManager>()!;
 
     [Fact]
     public void The_key_that_played_a_song_stops_it_and_plays_it_again()
     {
-        Begin();
         Views.ShowNestedView(PanelType.MusicSelection);
         Run(0.5f);
         var row = World.FindAll<SongListItemControl>().First(static row => row.Data is not null);
@@ -23,7 +28,6 @@ public sealed class FirstStepsInMenusTests : GameTest
     [Fact]
     public void Whoever_has_put_a_power_on_a_button_still_has_that_button_chosen()
     {
-        Begin();
         Press(0.5f, Key.K);
         var slot = World.Find<SkillsView>()!.AbilitySlots[1].Object;
         Selection.Select(slot);
@@ -38,7 +42,6 @@ public sealed class FirstStepsInMenusTests : GameTest
     [Fact]
     public void Whoever_has_leafed_through_the_guide_closes_it_with_Enter()
     {
-        Begin();
         Press(0.5f, Key.F1, Key.Right, Key.Right, Key.Left);
         Assert.True(Views.CompareActiveViewType(PanelType.PlayersGuide));
         Press(0.5f, Key.Enter);
@@ -48,7 +51,6 @@ public sealed class FirstStepsInMenusTests : GameTest
     [Fact]
     public void What_a_skill_brings_stays_above_the_powers()
     {
-        Begin();
         var hero = ServiceLocator.GetPlayerModel().Agent!;
         hero.Saves.skillPoints = 99;
         foreach (var skill in hero.Saves.skills)
@@ -62,11 +64,5 @@ public sealed class FirstStepsInMenusTests : GameTest
             Run(0.05f);
             return text.NaturalSize(text.Rect.Size.X).Y * smallest > text.Rect.Size.Y;
         });
-    }
-
-    static void Begin()
-    {
-        SceneLoader.Load("ProvingGround");
-        Run(0.3f);
     }
 }
