@@ -10,8 +10,13 @@ internal sealed class DistantCopies(Mesh mesh)
     const float NearestError = 0.02f;
     const int Count = 3;
 
-    readonly Task<Mesh[]> copies = Task.Run(() =>
-        Enumerable.Range(0, Count).Select(copy => MeshThinning.Thin(mesh, NearestError * (1 << copy))).ToArray());
+    /// <summary>Whoever dives for the first time sees so much that is new that work on all of it at once would stop the picture.</summary>
+    static readonly TaskScheduler aside =
+        new ConcurrentExclusiveSchedulerPair(TaskScheduler.Default, Math.Max(1, Environment.ProcessorCount / 4)).ConcurrentScheduler;
+
+    readonly Task<Mesh[]> copies = Task.Factory.StartNew(() =>
+        Enumerable.Range(0, Count).Select(copy => MeshThinning.Thin(mesh, NearestError * (1 << copy))).ToArray(),
+        CancellationToken.None, TaskCreationOptions.DenyChildAttach, aside);
 
     /// <summary>Null as long as they are being made.</summary>
     public Mesh? SeenFrom(float distance) =>
