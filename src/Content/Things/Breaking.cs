@@ -25,8 +25,8 @@ static class Breaking
             fragmentablePrefab = Shattering.Pieces(thing.Find<MeshRenderer>()!.mesh!, mass),
         });
 
-    /// <summary>Is pushed out of the way, and sounds like stone when a bullet strikes it.</summary>
-    public static SceneObject Rolling(this SceneObject stone) => stone.With(new BreakableItem { mass = 150, audio = Breaking.stone });
+    /// <summary>Is pushed out of the way. It bears no tag like the others: bullets and blades meet stone.</summary>
+    public static SceneObject Rolling(this SceneObject thing) => thing.With(new BreakableItem { mass = 150, audio = stone });
 
     static SceneObject Breakable(this SceneObject thing, BreakableItem breaking)
     {

@@ -18,7 +18,7 @@ public sealed class DestroyBreakablesTrigger : Component
     {
         if (contact.Other.Find<IBreakableProp>().OrNull() is { } prop)
         {
-            // What is loose already is felt once more.
+            // As soon as it is loose it comes in once more.
             if (!contact.Other.Find<Body>().Exists())
                 prop.DestroyByForce(Transform.Forward * (hitForce / Time.PhysicsStep), MassModifier);
         }
