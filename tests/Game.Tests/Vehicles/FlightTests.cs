@@ -126,17 +126,19 @@ public sealed class FlightTests : FlightTest
         Assert.InRange(Vector3.Distance(place, plane.Transform.Position), 0, 1);
     }
 
-    [Fact]
-    public void A_helicopter_lands_on_no_ground_that_lies_under_water()
+    [Theory]
+    [InlineData(3, false)]
+    [InlineData(0.28f, true)]
+    public void A_helicopter_lands_in_a_pool_but_not_in_the_sea(float depth, bool lands)
     {
         World.Place(new SceneObject("Sea")
         {
             Layer = Layers.Water, Tag = Tags.Water,
-            Components = { new Water(), new BoxCollider { isTrigger = true, center = new(0, 1, 0), size = new(400, 4, 400) } },
+            Components = { new Water(), new BoxCollider { isTrigger = true, center = new(0, depth - 2, 0), size = new(400, 4, 400) } },
         });
         Board("helicopter", 8);
         Run(4);
-        Assert.False(Pilot.Find<HelicopterDriver>()!.CanLand());
+        Assert.Equal(lands, Pilot.Find<HelicopterDriver>()!.CanLand());
     }
 
     [Fact]
