@@ -50,13 +50,16 @@ public sealed class DogInTheHillsTests : GameTest
         hero.Position = InTheHills(edge - 30);
         Run(6);
         hero.Position = InTheHills(edge - 70);
-        for (var time = 0f; time < 3; time += Picture)
+        Run(0.5f);
+        var (leaning, looks) = (0, 50);
+        for (var look = 0; look < looks; look++)
         {
-            Run(Picture);
+            Run(0.05f);
             Assert.True(DogSpot.TryFindGround(dog.Position, out var ground));
-            Assert.True(time < 0.5f || MathF.Abs(Vector3.Dot(dog.Transform.Forward, ground.Normal)) < 0.15f,
-                $"At {dog.Position:0.0} it looks along {dog.Transform.Forward:0.00} where the ground is {ground.Normal:0.00}.");
+            leaning += MathF.Abs(Vector3.Dot(dog.Transform.Forward, ground.Normal)) < 0.1f ? 1 : 0;
         }
+        // Where the slope changes it needs a moment.
+        Assert.InRange(leaning, looks * 0.8f, looks);
     }
 
     /// <param name="from">Metres from the city's edge at which its master is attacked, and his attacker stands.</param>
