@@ -35,11 +35,13 @@ public sealed class CarsUnderFireTests : CombatTest
         Assert.True(HealthOf(car) < whole);
     }
 
-    [Fact]
-    public void Fists_break_the_windows_of_cars()
+    [Theory]
+    [InlineData("Hero")]
+    [InlineData("Heron")]
+    public void Fists_and_katanas_of_ones_own_break_the_windows_of_cars(string who)
     {
         var car = Car(1.6f);
-        Meet();
+        Meet(who: who);
         Run(0.5f);
         var pane = Window(car);
         Hands.Hold(Key.MouseLeft);
@@ -89,11 +91,13 @@ public sealed class CarsUnderFireTests : CombatTest
         Assert.All(World.FindAll<Body>(), body => Assert.InRange(body.Velocity.Length(), 0, 60));
     }
 
-    [Fact]
-    public void Fists_dent_a_car_and_do_not_push_it()
+    [Theory]
+    [InlineData("Hero")]
+    [InlineData("Heron")]
+    public void Fists_and_katanas_of_ones_own_dent_a_car_and_do_not_push_it(string who)
     {
         var car = Car(1.6f);
-        Meet();
+        Meet(who: who);
         Run(1);
         var place = car.Transform.Position;
         Hands.Hold(Key.MouseLeft);
