@@ -60,10 +60,10 @@ public sealed class CarriedVehicleTests : YardTest
         var grip = Grip(machine, force: 3);
         Run(Picture);
         shots = 0;
-        for (var time = 0f; time < 4; time += Time.PhysicsStep)
+        for (var time = 0f; time < 4; time += Picture)
         {
-            grip.Update(Time.PhysicsStep);
-            Run(Time.PhysicsStep);
+            grip.Update(Picture);
+            Run(Picture);
         }
         Assert.Equal(0, shots);
         Assert.True(machine.Transform.Position.Y > 18, "It flies on as if nothing held it.");
