@@ -85,6 +85,22 @@ public sealed class AmbulanceTests : EmergencyTest
     }
 
     [Fact]
+    public void A_paramedic_whose_door_is_at_a_fence_gets_out_and_in_again_from_the_other_side()
+    {
+        var (_, ambulance, medic) = Emergency();
+        RunUntil(() => ambulance.Speed > 2, 30);
+        RunUntil(() => ambulance.Speed < 0.05f);
+        World.Place(new SceneObject("Fence")
+        {
+            Layer = Layers.Climbable, Components = { new BoxCollider { size = new(0.1f, 1.2f, 12) } },
+        }).Transform.SetPose(ambulance.Transform.TransformPoint(new(-1.1f, 0.6f, 0)), ambulance.Transform.Rotation);
+
+        RunUntil(() => !ambulance.Driver.Exists(), 15);
+        Assert.True(ambulance.Transform.InverseTransformPoint(medic.Transform.Position).X > 1);
+        RunUntil(() => ambulance.Driver == medic.Transform, 60);
+    }
+
+    [Fact]
     public void An_ambulance_that_stands_in_a_flower_bed_finds_its_lane_again()
     {
         var ambulance = Put("ambulance", 5);

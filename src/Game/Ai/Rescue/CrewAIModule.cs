@@ -107,7 +107,7 @@ public abstract class CrewAIModule : AbstractAIScript, IResetable
                 return;
             }
         }
-        if (MyVehicle.Exists() && MyVehicle.HandleNear(ComponentsRoot.Position).OrNull() is { } handle)
+        if (MyVehicle.Exists() && DoorTo(MyVehicle).OrNull() is { } handle)
             ReturnTo(MyVehicle, handle);
     }
 
@@ -115,6 +115,10 @@ public abstract class CrewAIModule : AbstractAIScript, IResetable
     static bool IsLost(VehicleComponents vehicle) => vehicle.IsUnderWater
         || vehicle.type != VehicleType.Bike && VehicleComponents.IsToppled(vehicle.Transform)
         || vehicle.Find<VehicleExplosion>().OrNull() is { IsBlazing: true };
+
+    /// <summary>Once he has found that he must get in from the other side, he goes there, whatever he sees on the way.</summary>
+    Transform? DoorTo(VehicleComponents vehicle) => vehicle.passengerHandleTrigger.OrNull() is { } other && Walker.TargetTransform == other
+        ? other : CarDriver.DoorFor(ComponentsRoot.Position, vehicle);
 
     void ReturnTo(VehicleComponents vehicle, Transform handle)
     {

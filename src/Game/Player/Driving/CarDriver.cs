@@ -73,10 +73,9 @@ public sealed class CarDriver : AbstractVehicleDriver
             HandleKickOutOffVehicle(relocateCharacter: true, relocateForward: false);
         else
         {
-            var sat = SittingInVehicle && UseVehicle;
-            base.Stop();
-            if (sat && !UseVehicle && !IsPassenger)
+            if (SittingInVehicle && !IsPassenger)
                 AnimatorHandler.MirrorGetInVehicle = IsOnlyOtherSideFree(Vehicle!);
+            base.Stop();
         }
         StayInCar = false;
     }
@@ -84,10 +83,10 @@ public sealed class CarDriver : AbstractVehicleDriver
     /// <summary>For a passenger who needn't jump: he stays in his seat until the vehicle stands.</summary>
     public void GetOutAtStop() => isLeaving = true;
 
-    /// <summary>Through which somebody from there gets to the wheel: the other one, when a wall keeps him from the driver's.</summary>
-    public static Transform? DoorFor(Vector3 person, VehicleComponents car) =>
-        !car.Driver.Exists() && IsOnlyOtherSideFree(car) && IsWalledOff(person, car.handleTrigger!.Position)
-            ? car.passengerHandleTrigger : car.handleTrigger;
+    /// <summary>Through which somebody from there gets to the wheel: the passenger's, when a wall keeps him from the driver's.</summary>
+    public static Transform? DoorFor(Vector3 person, VehicleComponents vehicle) =>
+        !vehicle.Driver.Exists() && IsOnlyOtherSideFree(vehicle) && IsWalledOff(person, vehicle.handleTrigger!.Position)
+            ? vehicle.passengerHandleTrigger : vehicle.HandleNear(person);
 
     /// <summary>Called by the clips at the door.</summary>
     public void OnOpenDoor()
