@@ -16,8 +16,7 @@ public sealed class PlayerMonitor : Component
 
     /// <summary>
     /// Of a vehicle and another thing that he could use, he means the one that the player looks at, wherever his own nose points. One
-    /// key does both, so only one is offered. Somebody to talk to comes first unless that one is at his back, and what drives past
-    /// comes last.
+    /// key does both, so only one is offered. Somebody to talk to comes first unless that one is at his back.
     /// </summary>
     public bool PrefersVehicle
     {
@@ -66,7 +65,7 @@ public sealed class PlayerMonitor : Component
 
     /// <summary>The same for a place where something is offered to him: a garage's door, or a counter.</summary>
     public bool PrefersVehicleTo(Vector3 place) =>
-        MeantVehicle.OrNull() is { } vehicle && !vehicle.DrivesPast() && WayTo(vehicle) < WayTo(place);
+        MeantVehicle.OrNull() is { } vehicle && WayTo(vehicle) < WayTo(place);
 
     public T? GetDriver<T>() where T : AbstractVehicleDriver
     {

@@ -79,6 +79,7 @@ public sealed class GettingOutTests : YardTest
         Assert.InRange(Hero.Transform.Position.Y, -0.1f, 2.1f);
         Hero.Transform.Position = car.handleTrigger!.Position with { Y = 0.05f };
         Run(0.5f);
+        Assert.False(Hero.FindBelow<VehicleMark>()!.sign!.Active);
         Press(Key.E);
         Run(0.5f);
         Assert.False(Driver.Running() || Hero.Find<PlayerNavigator>()!.Navigating);

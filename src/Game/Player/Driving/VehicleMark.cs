@@ -1,6 +1,6 @@
 namespace App.Player;
 
-/// <summary>Hangs a sign over the vehicle that the key for vehicles means, unless it drives past or the key does something else.</summary>
+/// <summary>Hangs a sign over the vehicle that the key for vehicles means, unless the key does something else.</summary>
 public sealed class VehicleMark : Component
 {
     public SceneObject? sign;
@@ -27,7 +27,7 @@ public sealed class VehicleMark : Component
     {
         var vehicle = hero.Exists() && hero.Controlled && !hero.UseVehicle && InputUtils.Vehicle.IsOffered
             ? navigator.OrNull()?.MeantVehicle : null;
-        sign!.Active = vehicle.Exists() && !vehicle.DrivesPast();
+        sign!.Active = vehicle.Exists();
         if (sign.Active)
             sign.Transform.Position = Over(vehicle!);
     }

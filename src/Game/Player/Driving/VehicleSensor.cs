@@ -14,14 +14,13 @@ public sealed class VehicleSensor : Component
 
     protected override void OnPhysicsStep() => vehicleTrigger.FixedUpdate();
 
-    /// <summary>Some have no door that opens, and nobody runs after what drives past.</summary>
+    /// <summary>Some have none that opens.</summary>
     protected override void OnTriggerStay(Contact contact)
     {
         if (contact.Other.Object.Tag == Tags.Vehicle
             && contact.Other.Find<VehicleComponents>().OrNull() is { type: VehicleType.Car } car
             && car.handleTrigger.OrNull() is { Object.ActiveInHierarchy: true }
-            && !car.DrivesPast() && !VehicleComponents.IsToppled(car.Transform)
-            && !(Components.OrNull() is { } chosen && WayTo(chosen) < WayTo(car)))
+            && car.CanBeMeant() && !(Components.OrNull() is { } chosen && WayTo(chosen) < WayTo(car)))
             vehicleTrigger.MarkTrigger(car);
     }
 

@@ -49,9 +49,8 @@ public sealed class PlayerNavigator : Component
 
     VehicleComponents? Near => vehicleSensor.OrNull()?.Components;
 
-    /// <summary>Unless it only brushes past him.</summary>
     VehicleComponents? Touched => handleSensor.Exists() && handleSensor.Triggered()
-        && handleSensor.GetTrigger()!.Object.Root.Find<VehicleComponents>().OrNull() is { } touched && !touched.DrivesPast()
+        && handleSensor.GetTrigger()!.Object.Root.Find<VehicleComponents>().OrNull() is { } touched && touched.CanBeMeant()
             ? touched : null;
 
     public void NavigateTo(Transform target)
