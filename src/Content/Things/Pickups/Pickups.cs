@@ -83,8 +83,9 @@ static class Pickups
 
     static readonly Mesh poster = Shapes.Combine(
         Box(Palette.Butter, 0.72f, 1, 0.015f, 0, -0.5f), Box(Palette.Red, 0.6f, 0.15f, 0.02f, 0, 0.3f),
-        Box(Palette.Ink, 0.26f, 0.32f, 0.02f, 0, -0.07f), Box(Palette.Ink, 0.14f, 0.1f, 0.02f, 0, -0.16f),
-        Box(Palette.Ink, 0.5f, 0.18f, 0.02f, 0, -0.33f), Box(Palette.Ink, 0.5f, 0.05f, 0.02f, 0, -0.43f));
+        Box(Palette.Ink, 0.2f, 0.32f, 0.02f, 0, -0.06f), Box(Palette.Ink, 0.29f, 0.2f, 0.02f, 0, 0),
+        Box(Palette.Ink, 0.15f, 0.06f, 0.02f, 0, -0.11f), Box(Palette.Ink, 0.38f, 0.05f, 0.02f, 0, -0.15f),
+        Box(Palette.Ink, 0.54f, 0.18f, 0.02f, 0, -0.33f), Box(Palette.Ink, 0.5f, 0.05f, 0.02f, 0, -0.43f));
 
     static readonly Mesh parcel = Shapes.Combine(
         Shapes.Block(0.44f, 0.3f, 0.34f, 0.02f).Tinted(Palette.Terracotta.Lighter(0.2f)),
