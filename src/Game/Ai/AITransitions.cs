@@ -222,9 +222,9 @@ public sealed class AITransitions : AbstractAIScript, IResetable, ITargetManager
 
         var flees = distance < CareDistance && (isAttacked && temperament == AITemperament.Fearful
             || AggressionTracker.ShotRecently(Memory) && !modules.CanShoot && temperament == AITemperament.Brave);
-        var attacks = !forceReasonToEscape && !flees && (!isPlayer || scanner.HasTrackToPlayer && !target!.Dead())
-            && distance < CareDistance && (isAttacked && IsShooter || IsOfficer && HasStars) && !IsLeftStanding(distance) && !IsSatisfied
-            && (interruptions.CanShoot && modules.CanShoot || UsesFistsFor(target!));
+        var attacks = !forceReasonToEscape && !flees && distance < CareDistance && HasReasonToAttack(isPlayer)
+            && (!isPlayer || scanner.HasTrackToPlayer && !target!.Dead()) && (CanShoot || UsesFistsFor(target!))
+            && !IsLeftStanding(distance) && !IsSatisfied;
         if (attacks && isPlayer && IsOfficer)
         {
             manhunt.OrNull()?.Report();
@@ -246,6 +246,12 @@ public sealed class AITransitions : AbstractAIScript, IResetable, ITargetManager
         else
             duties.Serve();
     }
+
+    /// <summary>A stray bullet is no fault of a hero who only stands by.</summary>
+    bool HasReasonToAttack(bool isPlayer) => IsOfficer && HasStars || IsShooter
+        && (isPlayer ? AggressionTracker.AttackedByHeroRecently(Memory) : AggressionTracker.AttackedRecently(Memory));
+
+    bool CanShoot => interruptions.CanShoot && modules.CanShoot;
 
     /// <summary>An officer with a car doesn't run after a hero who drives away.</summary>
     bool IsLeftStanding(float distance) => distance > FightDistance * 2 && modules.Police.OrNull() is { MyVehicle: { } car } && car.Exists()
@@ -274,7 +280,7 @@ public sealed class AITransitions : AbstractAIScript, IResetable, ITargetManager
         var usesFists = UsesFistsFor(GetTarget()!);
         var isInVehicle = usesFists && player.PlayerMonitor.OrNull()?.IsSittingInOpenableVehicle() == true;
         var (shoots, fights) = (modules.Shot.Enabled && modules.CanShoot, modules.Fight.Enabled);
-        if (interruptions.CanShoot && modules.CanShoot && distance > (isPlayer ? ShootFromDistance : 0) && !isInVehicle && !shoots)
+        if (CanShoot && distance > (isPlayer ? ShootFromDistance : 0) && !isInVehicle && !shoots)
             modules.SwitchTo(modules.Shot);
         else if (usesFists && !fights && (isInVehicle || isPlayer && distance < FightDistance || !shoots))
         {
@@ -286,8 +292,8 @@ public sealed class AITransitions : AbstractAIScript, IResetable, ITargetManager
     }
 
     /// <summary>
-    /// Fists are for the hero alone, whose dog it may have been. At others one shoots, or leaves them to themselves, and the hero who
-    /// has done nothing, too.
+    /// They are for the hero alone, whose dog it may have been. Others are shot at or left to themselves, and a hero who has done
+    /// nothing, too.
     /// </summary>
     bool UsesFistsFor(Health attacker) =>
         attacker.Object.Tag is Tags.Player or Tags.Dog || AggressionTracker.AttackedByHeroRecently(Memory);

@@ -35,6 +35,26 @@ public sealed class GrudgeTests : StreetLifeTest
         Assert.True(Does<FightAIModule>(victim));
     }
 
+    [Theory]
+    [InlineData("Officer", DamageTypes.Shot)]
+    [InlineData("Gangster", DamageTypes.Shot)]
+    [InlineData("Officer", DamageTypes.Explosion)]
+    public void Whom_a_shot_hits_that_was_meant_for_the_hero_does_not_turn_on_him(string kind, int damage)
+    {
+        World.Find<CrimeManager>()!.criminalityTresholds = [10, 100, 200, 500];
+        var (victim, thug) = (Citizen(kind, new(0, 0, 12)), Citizen("Gangster", new(4, 0, 14)));
+        victim.FindBelow<ShotAIModule>()!.GunType = GunType.Pistol;
+        AIScanner.LastNoiseTime = Time.Now + 30;
+
+        victim.Find<Health>()!.ApplyDamage(5, damage, thug);
+        Run(3);
+        Assert.False(Does<ShotAIModule>(victim) || Does<FightAIModule>(victim));
+
+        victim.Find<Health>()!.ApplyDamage(5, damage, Hero);
+        Run(1);
+        Assert.True(Does<ShotAIModule>(victim));
+    }
+
     /// <param name="hasGone">He has left the city, and isn't dead.</param>
     [Theory]
     [InlineData(false, false)]
