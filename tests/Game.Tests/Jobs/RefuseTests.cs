@@ -150,6 +150,30 @@ public sealed class RefuseTests : JobTest
         Assert.False(dumpster.CheckAI());
     }
 
+    [Fact]
+    public void A_truck_of_the_traffic_drives_on_when_somebody_knocks_its_dumpster_away()
+    {
+        var (truck, dumpster) = SendTruck();
+        // Behind his back the next one would soon be there.
+        Hero.Transform.Position = dumpster.Transform.Position + dumpster.Transform.Forward * 8;
+        RunUntil(() => dumpster.CheckAI(), 20);
+
+        dumpster.ActivatePhysic();
+
+        RunUntil(() => truck.FindBelow<AIVehicleModesHandler>()!.Mode == AIVehicleMode.Common, 3);
+        Assert.False(dumpster.CheckAI());
+    }
+
+    [Fact]
+    public void The_refuse_round_leaves_out_a_dumpster_that_is_gone()
+    {
+        var truck = Drive("garbageTruck").Transform;
+        var nearest = World.FindAll<ContainerParameters>().MinBy(one => Vector3.Distance(one.Transform.Position, truck.Position))!;
+        nearest.Object.Active = false;
+        RunUntil(() => Missions.Target is not null, 7);
+        Assert.NotEqual(nearest.Transform.Position, Missions.Target!.Value.Position);
+    }
+
     /// <summary>One of the traffic, on its lane before a dumpster.</summary>
     static (VehicleComponents Truck, ContainerParameters Dumpster) SendTruck()
     {
@@ -169,34 +193,5 @@ public sealed class RefuseTests : JobTest
         ContainerParameters? marked = null;
         RunUntil(() => (marked = World.FindAll<ContainerParameters>().FirstOrDefault(static dumpster => dumpster.InMission)).Exists(), 1);
         return marked!;
-    }
-
-    [Fact]
-    public void A_truck_of_the_traffic_drives_on_when_somebody_knocks_its_dumpster_away()
-    {
-        var avenue = CityLayout.Places.First(static place => place.Name == "Dumpster, Anchor Street").Position;
-        var dumpster = World.FindAll<ContainerParameters>().MinBy(one => Vector3.Distance(one.Transform.Position, avenue))!;
-        var (segment, lane) = NearestLane.Find(dumpster.Transform.Position, 20, dumpster.Transform.Right)!.Value;
-        var start = lane.GetClosestPosition(dumpster.Transform.Position - dumpster.Transform.Right * 30).Position;
-        var truck = Resources.Load<SceneObject>("Vehicles/garbageTruck")!.Instantiate(start + Vector3.UnitY * 0.05f,
-            Maths.LookRotation(dumpster.Transform.Right)).Find<VehicleComponents>()!;
-        truck.FindBelow<RoadSeeker>(includeInactive: true)!.Connect(segment, lane);
-        Crew(truck, EnemyType.Civil);
-        RunUntil(() => dumpster.CheckAI(), 20);
-
-        dumpster.ActivatePhysic();
-
-        RunUntil(() => truck.FindBelow<AIVehicleModesHandler>()!.Mode == AIVehicleMode.Common, 3);
-        Assert.False(dumpster.CheckAI());
-    }
-
-    [Fact]
-    public void The_refuse_round_leaves_out_a_dumpster_that_is_gone()
-    {
-        var truck = Drive("garbageTruck").Transform;
-        var nearest = World.FindAll<ContainerParameters>().MinBy(one => Vector3.Distance(one.Transform.Position, truck.Position))!;
-        nearest.Object.Active = false;
-        RunUntil(() => Missions.Target is not null, 7);
-        Assert.NotEqual(nearest.Transform.Position, Missions.Target!.Value.Position);
     }
 }
