@@ -22,6 +22,8 @@ public sealed class RefuseTests : JobTest
             Press(Key.R);
             RunUntil(() => body.AllCapacity == load, 11.5f, "an empty dumpster");
             Assert.False(dumpster.IsFull);
+            // The truck feels it once more before it is gone.
+            Run(Time.PhysicsStep * 2);
         }
         RunUntil(() => GarbageCapacity.Instance.Progress > 0.99f, 6, "a full gauge");
 
