@@ -47,6 +47,16 @@ public sealed class SpeakerTests : QuestTest
     }
 
     [Fact]
+    public void Nobody_begins_to_talk_to_a_hero_who_was_struck_a_moment_ago()
+    {
+        Hero.Find<Health>()!.ApplyDamage(5, DamageTypes.Punch, null);
+        GoToHer();
+        Run(0.3f);
+        Assert.Empty(Told);
+        RunUntil(IsToldSomething, 1);
+    }
+
+    [Fact]
     public void Whoever_comes_with_raised_fists_but_strikes_nobody_is_spoken_to_at_once_and_lowers_them()
     {
         fists.Run();

@@ -19,7 +19,8 @@ public sealed class Speaker : Component
     /// </summary>
     public static bool IsBadMoment(Vector3 place, PlayerModel hero)
     {
-        const float Beside = 2.5f, Pain = 2;
+        // Between two blows there is time for a word: else nobody could hear her with the police at his heels.
+        const float Beside = 2.5f, Pain = 0.5f;
         var isBusy = hero.FightController.OrNull()?.GetMovementHandler.Definition is not null
             || hero.meleeWeaponController.OrNull()?.IsInAttackState == true
             || hero.Health.OrNull()?.AttackedRecently(Pain) == true || hero.RagdollHelper.OrNull()?.Ragdolled == true;
