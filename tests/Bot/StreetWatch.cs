@@ -75,7 +75,7 @@ public sealed class StreetWatch
             if (last.Frame != frame)
             {
                 // What exploded has left its wreck in its place.
-                if (last.IsSeen && !last.HasExploded() && !IsAtClownCar(last))
+                if (last.IsSeen && !last.HasExploded() && !IsAtClownCar(last) && !IsAtBlackHole(last))
                     Report(tricks, last.IsCar ? "car vanishes" : "person vanishes", thing, last.Place,
                         thing.Exists() ? "into a pool" : "for good");
                 known.Remove(thing);
@@ -127,6 +127,10 @@ public sealed class StreetWatch
     /// <summary>It swallows people and shoots them, one after the other.</summary>
     static bool IsAtClownCar(Sighting person) => !person.IsCar && World.FindAll<HumanCollector>()
         .Any(belly => Vector3.Distance(belly.Transform.Position, person.Place) < Mouth);
+
+    /// <summary>The hero's: whoever it draws in is gone.</summary>
+    static bool IsAtBlackHole(Sighting one) => World.FindAll<AbilityBlackHole>()
+        .Any(hole => hole.IsRunning && Maths.Flat(hole.centerBlackHole!.Position - one.Place).Length() < hole.absorbRadius);
 
     void Count(SceneObject thing, bool isCar, bool isSeen)
     {

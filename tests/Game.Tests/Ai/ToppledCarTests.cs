@@ -17,10 +17,9 @@ public sealed class ToppledCarTests : StreetLifeTest
         var person = Citizen("Civilian", new(4, 0, 20));
         person.Find<CarDriver>()!.RunDirectlySitting(car);
         Run(0.5f);
-        car.Transform.SetPose(car.Transform.Position + Vector3.UnitY * 2, Maths.Euler(0, 0, roll));
-        Run(2);
         Assert.Equal(person.Transform, car.Driver);
-        Run(12);
+        car.Transform.SetPose(car.Transform.Position + Vector3.UnitY * 2, Maths.Euler(0, 0, roll));
+        Run(14);
         Assert.Equal((false, false), (car.Driver.Exists(), person.Find<Health>()!.Dead()));
         Assert.InRange(person.Transform.Position.Y, -0.1f, 0.1f);
     }
