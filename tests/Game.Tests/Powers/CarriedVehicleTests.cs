@@ -73,6 +73,22 @@ public sealed class CarriedVehicleTests : YardTest
         RunUntil(() => !machine.Exists(), 8);
     }
 
+    [Fact]
+    public void One_that_is_shot_down_in_the_grip_of_a_power_falls_as_soon_as_that_lets_go()
+    {
+        var machine = Put("enemyHelicopter", new(0, 30, 20));
+        Run(0.5f);
+        var grip = Grip(machine, force: 0);
+        machine.health!.Kill(DamageTypes.Shot, null);
+        Run(0.2f);
+        grip.Deactivate();
+        var height = machine.Transform.Position.Y;
+
+        Run(1.5f);
+
+        Assert.InRange(machine.Transform.Position.Y, 0, height - 3);
+    }
+
     [Theory]
     [InlineData("lift")]
     [InlineData("hurl")]

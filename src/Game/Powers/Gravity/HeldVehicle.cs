@@ -15,6 +15,9 @@ sealed class HeldVehicle : Component
     /// <summary>Whoever is torn from his way in the air doesn't find it again.</summary>
     SplineFollower? way;
 
+    /// <summary>A helicopter that was shot down meanwhile comes down in a way of its own.</summary>
+    bool IsCrashing => Find<HelicopterCrashAnimation>().OrNull()?.Running() == true;
+
     StreetVehicleMode? Mode => Find<StreetVehicleModesHelper>().OrNull()?.Mode;
 
     public static HeldVehicle Take(Body body)
@@ -34,7 +37,7 @@ sealed class HeldVehicle : Component
     /// <summary>Once for each time that it was taken.</summary>
     public void LetGo()
     {
-        if (--powers > 0)
+        if (--powers > 0 || IsCrashing)
             return;
         body.useGravity = hadWeight;
         // Whoever has got on or off meanwhile has changed them for himself.
