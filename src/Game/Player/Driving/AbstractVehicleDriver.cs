@@ -138,7 +138,7 @@ public abstract partial class AbstractVehicleDriver : Component, ICharacterModeV
         var vehicle = VehicleOf(sensor.GetTrigger());
         if (vehicle.Exists() && vehicle.type != DriverType || checkOpenableVelocity && vehicle.OrNull()?.OpenableVelocity != true)
             return false;
-        if (isPlayer && vehicle.Exists() && vehicle.type == VehicleType.Car && VehicleComponents.IsToppled(vehicle.Transform))
+        if (isPlayer && vehicle.Exists() && vehicle.LiesOnDoors())
             return false;
         return useTargetTrigger ? sensor.TargetTriggered() : sensor.Triggered();
     }

@@ -68,8 +68,7 @@ public sealed class CarDriver : AbstractVehicleDriver
     /// <summary>Out of a car on its side or roof one tumbles: its doors don't open.</summary>
     public override void Stop()
     {
-        if (SittingInVehicle && VehicleComponents.IsToppled(Vehicle!.Transform)
-            && SwimController.OrNull()?.IsUnderwater() != true)
+        if (SittingInVehicle && Vehicle!.LiesOnDoors() && SwimController.OrNull()?.IsUnderwater() != true)
             HandleKickOutOffVehicle(relocateCharacter: true, relocateForward: false);
         else
         {

@@ -31,8 +31,11 @@ static class VehicleChoice
     public static bool DrivesPast(this VehicleComponents vehicle) => vehicle.Speed > Slow;
 
     /// <summary>Nobody gets into a car that drives past, or lies on its doors or roof.</summary>
-    public static bool CanBeMeant(this VehicleComponents vehicle) =>
-        !vehicle.DrivesPast() && !(vehicle.type == VehicleType.Car && VehicleComponents.IsToppled(vehicle.Transform));
+    public static bool CanBeMeant(this VehicleComponents vehicle) => !vehicle.DrivesPast() && !vehicle.LiesOnDoors();
+
+    /// <summary>They don't open then.</summary>
+    public static bool LiesOnDoors(this VehicleComponents vehicle) =>
+        vehicle.type == VehicleType.Car && VehicleComponents.IsToppled(vehicle.Transform);
 
     /// <summary>The player sees through the camera, wherever his hero's nose points.</summary>
     static Vector3 LookOf(Transform person) =>
