@@ -122,7 +122,7 @@ sealed class Interruptions
     /// <summary>An officer who drags the player out of a vehicle has him.</summary>
     void OnKickOutDriver()
     {
-        if (person.temperament == AITemperament.Policeman)
+        if (person.temperament == AITemperament.Policeman && drivers.All.Exists(static driver => driver.Victim.OrNull()?.isPlayer == true))
             ServiceLocator.Get<CrimeManager>().OrNull()?.SetBusted(true);
     }
 }

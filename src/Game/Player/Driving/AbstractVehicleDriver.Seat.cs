@@ -35,8 +35,8 @@ public abstract partial class AbstractVehicleDriver
         UseVehicle = false;
         // A robbery is over when either of the two has let go.
         AnimatorHandler.ThrowOutVictim = false;
-        victim.OrNull()?.AnimatorHandler.ThrowOutVictim = false;
-        victim = null;
+        Victim.OrNull()?.AnimatorHandler.ThrowOutVictim = false;
+        Victim = null;
         if (Vehicle.Exists())
             Free(Vehicle);
         Vehicle = null;

@@ -44,7 +44,7 @@ public abstract partial class AbstractVehicleDriver : Component, ICharacterModeV
     /// <summary>The person has left the vehicle, in whatever way.</summary>
     public event Action? AfterStop;
 
-    /// <summary>The person has thrown the hero out.</summary>
+    /// <summary>The person has thrown another one out, his <see cref="Victim"/>.</summary>
     public event Action? OnKickOutDriver;
 
     /// <summary>The person was thrown out; raised after <see cref="AfterStop"/>.</summary>
@@ -52,6 +52,9 @@ public abstract partial class AbstractVehicleDriver : Component, ICharacterModeV
 
     /// <summary>The vehicle in use, from the first step to its door until the last one away from it.</summary>
     public VehicleComponents? Vehicle { get; private set; }
+
+    /// <summary>Whom he is pulling out.</summary>
+    public AbstractVehicleDriver? Victim { get; private set; }
 
     public bool SittingInVehicle => Running() && SittingIn();
 
@@ -78,9 +81,6 @@ public abstract partial class AbstractVehicleDriver : Component, ICharacterModeV
 
     /// <summary>How far the movement is that plays now, 0 to 1.</summary>
     protected float ClipTime => AnimatorHandler.Animator.GetState().NormalizedTime;
-
-    /// <summary>Whom he is pulling out.</summary>
-    AbstractVehicleDriver? victim;
 
     DoorReservator? Door => IsPassenger ? Vehicle.OrNull()?.passengerDoorReservator : Vehicle.OrNull()?.doorReservator;
 
@@ -249,10 +249,10 @@ public abstract partial class AbstractVehicleDriver : Component, ICharacterModeV
     {
         if (!running || !AnimatorHandler.ThrowOutDriver || (Vehicle.OrNull()?.GetCurrentDriver()).OrNull() is not { } driver)
             return;
-        victim = driver;
-        victim.AnimatorHandler.ThrowOutAnimID = AnimatorHandler.ThrowOutAnimID;
-        victim.AnimatorHandler.MirrorGetInVehicle = AnimatorHandler.MirrorGetInVehicle;
-        victim.AnimatorHandler.ThrowOutVictim = true;
+        Victim = driver;
+        driver.AnimatorHandler.ThrowOutAnimID = AnimatorHandler.ThrowOutAnimID;
+        driver.AnimatorHandler.MirrorGetInVehicle = AnimatorHandler.MirrorGetInVehicle;
+        driver.AnimatorHandler.ThrowOutVictim = true;
         actorSounds.OrNull()?.Play();
     }
 
@@ -262,9 +262,9 @@ public abstract partial class AbstractVehicleDriver : Component, ICharacterModeV
         if (!running || !throwOutEvent.SetFiredAndTest(0)
             || (Vehicle.OrNull()?.KickOffCurrentDriver(relocateCharacter: false, relocateForward: false)).OrNull() is not { } driver)
             return;
+        Victim = driver;
         driver.victimSounds.OrNull()?.Play();
-        if (driver.isPlayer)
-            OnKickOutDriver?.Invoke();
+        OnKickOutDriver?.Invoke();
     }
 
     /// <summary>What happens in a frame between the first step to the vehicle and the last one away.</summary>
