@@ -134,8 +134,7 @@ public sealed partial class AdvancedFightController
     bool StrikeAhead(FightHitDefinition hit)
     {
         var victim = Reached;
-        // Whoever hangs below something else sits in a vehicle, or stands on it.
-        var rider = isPlayer && (!victim.Exists() || victim.Object.Parent.Exists()) ? RiderTest.KnockOff(Transform) : null;
+        var rider = isPlayer && (!victim.Exists() || VehicleComponents.IsAboard(victim.Object)) ? RiderTest.KnockOff(Transform) : null;
         if (rider.Exists())
             victim = rider;
         else if (!victim.Exists() || victim.TryFind(out HitHandler? handler) && !handler.HandleHit(hit, Transform))
