@@ -32,9 +32,10 @@ public abstract class Statue : Component, IResetable
     /// <summary>Of whatever it may be.</summary>
     public static bool Is(SceneObject target)
     {
-        found.Clear();
         target.FindAllBelow(found);
-        return found.Exists(static statue => statue.isFrozen);
+        var isStatue = found.Exists(static statue => statue.isFrozen);
+        found.Clear();
+        return isStatue;
     }
 
     /// <summary>Somebody else gets this body, or somebody has brought him back.</summary>
