@@ -26,7 +26,7 @@ static class EnemyHelicopter
         }.At(0, 0.45f, 2);
         var (small, big) = (EngineFire.Small().At(0, 2.3f, -0.8f), EngineFire.Big().At(0, 2.3f, -0.8f));
         var (wreck, health) = (HelicopterRotor.Wreck(paint, accent), new Health { maxHealth = 650 });
-        var helicopter = new SceneObject("enemyHelicopter")
+        return new("enemyHelicopter")
         {
             Tag = Tags.Vehicle, Layer = Layers.Impact,
             Components =
@@ -45,10 +45,6 @@ static class EnemyHelicopter
             },
             Children = { rotor.All, marker, mount, left.At(-1.15f, 0.75f, 0.9f), right.At(1.15f, 0.75f, 0.9f), small, big, wreck },
         };
-        // In the city it hangs below others, who would be blamed for its shots.
-        foreach (var launcher in helicopter.FindAllBelow<WeaponLauncher>(includeInactive: true))
-            launcher.Owner = helicopter;
-        return helicopter;
     }
 
     static SceneObject Rack(SceneObject launcher) => AircraftGuns.Rack(launcher, targets);

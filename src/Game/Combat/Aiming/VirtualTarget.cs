@@ -59,7 +59,7 @@ public sealed class VirtualTarget : Component
     }
 
     bool IsSeenThrough(Collider thing, SceneObject hero, Vector3 sight) =>
-        thing.Object.IsBelow((hero.FindAbove<VehicleComponents>().OrNull()?.Object).OrNull() ?? hero)
+        thing.Object.IsBelow(VehicleComponents.CarrierOf(hero))
         || Vector3.Dot(hit.Point - hero.Transform.Position - Vector3.UnitY * ChestHeight, sight) < 0
             && (thing.Object.Root == hero.Root || thing.TryFindAbove(out VehicleComponents? _) || CameraObstacles.IsPassed(thing));
 }

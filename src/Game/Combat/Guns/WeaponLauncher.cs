@@ -112,7 +112,8 @@ public sealed partial class WeaponLauncher : WeaponBase, IWeapon
     protected override void OnFirstFrame()
     {
         if (!Owner.Exists())
-            Owner = Object.Root;
+            // Helicopters of the police hang below others, who would be blamed for their shots.
+            Owner = (FindAbove<VehicleComponents>().OrNull()?.Object).OrNull() ?? Object.Root;
         if (!audioSource.Exists())
             audioSource = Object.AddUniqueComponent<AudioSource>();
     }

@@ -27,7 +27,7 @@ public abstract class DamageBase : Component
     public bool DoDamageCheck(SceneObject target) => !IgnoreTag.Contains(target.Tag);
 
     /// <summary>It leaves from within him, or from the vehicle in which he sits; a train only carries him.</summary>
-    protected SceneObject? Source => ((Owner.OrNull()?.FindAbove<VehicleComponents>()).OrNull()?.Object).OrNull() ?? Owner.OrNull();
+    protected SceneObject? Source => Owner.Exists() ? VehicleComponents.CarrierOf(Owner) : null;
 
     protected SmartPooler? Pooler => smartPooler.Exists() ? smartPooler : smartPooler = ServiceLocator.Get<SmartPooler>();
 

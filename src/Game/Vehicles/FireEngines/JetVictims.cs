@@ -13,7 +13,7 @@ sealed class JetVictims(Cannon cannon)
     static readonly WhoIsItemDefinition[] mask =
         WhoIsMasks.MergeMasks(WhoIs.Masks.FiretruckWater, [WhoIs.Entities.FallenVehiclePart]);
 
-    readonly SceneObject vehicle = (cannon.FindAbove<VehicleComponents>().OrNull() ?? (Component)cannon).Object;
+    readonly SceneObject vehicle = VehicleComponents.CarrierOf(cannon.Object);
 
     Vector3 Forward => cannon.Transform.Forward;
 

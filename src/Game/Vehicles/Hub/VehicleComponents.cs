@@ -87,6 +87,9 @@ public sealed class VehicleComponents : Component
     /// <summary>Somebody sits in a vehicle. People also hang below wagons, and below the errand that they belong to.</summary>
     public static bool IsAboard(SceneObject person) => (person.Parent.OrNull()?.FindAbove<VehicleComponents>()).Exists();
 
+    /// <summary>The vehicle in which somebody sits, or to which something is fixed; else himself.</summary>
+    public static SceneObject CarrierOf(SceneObject one) => (one.FindAbove<VehicleComponents>().OrNull()?.Object).OrNull() ?? one;
+
     /// <summary>It, or whoever sits in it, lies on its side or roof.</summary>
     public static bool IsToppled(Transform one) => one.Up.Y <= 0.4f;
 
