@@ -1,4 +1,5 @@
 using App.Garages;
+using Bots;
 using Content.City.Plan;
 
 namespace Game.Tests.Quests;
@@ -42,6 +43,25 @@ public sealed class GusErrandTests : GameTest
         Assert.Empty(garage.StoredVehicles);
         Assert.False(car.Exists());
         Assert.Contains("1/2 Car", Current.ShortDecription);
+    }
+
+    [Fact]
+    public void The_last_ride_for_Gus_is_still_there_when_he_calls_and_gone_when_the_hero_has_left()
+    {
+        manager.StartQuest("spareParts");
+        VehicleComponents? last = null;
+        for (var moment = 0; Current is ObjectiveDeliverVehicle && moment < 100; moment++)
+        {
+            QuestPlayer.Play();
+            Run(0.25f);
+            last = hero.PlayerMonitor!.GetVehicle().OrNull() ?? last;
+        }
+        Assert.IsType<ObjectiveText>(Current);
+        Assert.True(last!.Exists());
+
+        views.ShowLastGameplayView();
+        hero.Transform!.Position = CityLayout.Crossings[0].Position;
+        RunUntil(() => !last.Exists(), 5);
     }
 
     [Fact]

@@ -72,9 +72,10 @@ public sealed class ObjectiveDeliverVehicle : GameplayObjective
         ShowList();
         if (list.Count > 0)
             return;
+        // He has just got off the last one, and would see it vanish.
         foreach (var one in delivered)
             if (one.Exists())
-                one.Object.Destroy();
+                one.Object.AddUniqueComponent<GoneUnseen>();
         delivered.Clear();
         Finish();
     }
