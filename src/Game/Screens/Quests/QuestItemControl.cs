@@ -58,6 +58,6 @@ public sealed class QuestItemControl : Component
     /// <summary>It is the one that the answers are about, wherever the mouse goes.</summary>
     public void ShowPicked(bool isPicked) => text.color = isPicked ? UiStyle.Primary : textColor;
 
-    /// <summary>The quest is under way.</summary>
-    public void Mark(bool isMarked) => image.color = isMarked ? UiStyle.Good : colorBackup;
+    /// <summary>The quest is under way. Its name is read on dark green, also in yellow.</summary>
+    public void Mark(bool isMarked) => image.color = isMarked ? UiStyle.Good * 0.5f : colorBackup;
 }
