@@ -20,8 +20,8 @@ static class NorasStory
     [
         BackTo(322002, Givers.Nora, accepted: 322022),
         Words(Speakers.Nora, 322005),
-        // The last one lies at Nora's feet.
-        .. Collect(322006, Page(7, -18), Page(1.5f, -13), Page(-10, -16), Page(-3, -7), Page(-6, 3), Page(5, 1)),
+        // The first one is in the picture when she has spoken, the last one lies at her feet.
+        .. Collect(322006, Page(8.5f, -5), Page(1.5f, -13), Page(-10, -16), Page(-3, -7), Page(-6, 3), Page(5, 1)),
         .. Meet(322008, Cast.Reader, Speakers.Reader, 322011).Told(Speakers.Nora, 322009),
         // On the near side of its roof: whoever lets go above it flies on by some fifteen metres.
         .. Collect(322012, FindOnTop("Page", new(682, 61, 661))),
