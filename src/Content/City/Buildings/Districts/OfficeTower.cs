@@ -73,7 +73,8 @@ static class OfficeTower
         Entrance(tower, lot, walls.Wall(0));
         tower.Shell.Parapet(walls, Top, 0.8f, look.Frame, Palette.Concrete);
         tower.Solid(walls, 0, Top);
-        RoofThings.Furnish(tower, walls.Shrunk(0, 0, 0, walls.Depth - 6.5f), Top,
+        // As near to the street as the parapet allows: the tower may begin a few steps behind it.
+        RoofThings.Furnish(tower, walls.Shrunk(0, 0, -0.7f, walls.Depth - 5.5f), Top,
             [RoofThings.Lawn, RoofThings.Parasol, RoofThings.PottedTree], 0.5f);
         return Top;
     }

@@ -23,6 +23,8 @@ sealed class Construction(string name, int seed)
 
     readonly List<Bounds> furniture = [];
 
+    readonly List<(Mesh Thing, Matrix4x4 Pose)> loose = [];
+
     /// <summary>The same on every start.</summary>
     public Random Random { get; } = new(seed);
 
@@ -44,13 +46,17 @@ sealed class Construction(string name, int seed)
     /// <summary>Shines in its own colours.</summary>
     public MeshBuilder Lights { get; } = new();
 
-    /// <summary>Seen from nearby only.</summary>
+    /// <summary>Seen from nearby only, and not at all where a wall stands in the end.</summary>
     public void Furnish(Mesh thing, in Matrix4x4 pose, bool isSolid)
     {
-        Detail.Add(thing, pose);
         furniture.Add(thing.Bounds.Transformed(pose));
-        if (isSolid)
-            Solid(thing, pose);
+        if (!isSolid)
+        {
+            loose.Add((thing, pose));
+            return;
+        }
+        Detail.Add(thing, pose);
+        Solid(thing, pose);
     }
 
     /// <summary>For what one can go through: nobody is lured there.</summary>
@@ -104,6 +110,9 @@ sealed class Construction(string name, int seed)
     /// <param name="isRoofed">Nothing else is built on top of it.</param>
     public SceneObject Finish(bool isRoofed = true)
     {
+        foreach (var (thing, pose) in loose)
+            if (HasRoom(thing.Bounds.Transformed(pose)))
+                Detail.Add(thing, pose);
         Show(Shell, Color.White);
         Show(Fronts, HouseFronts.Material);
         Show(Glass, Buildings.Fronts.Glass.Material);
@@ -117,6 +126,13 @@ sealed class Construction(string name, int seed)
         if (isRoofed)
             building.Children.Add(RoofLures.For([.. body.Components.OfType<Collider>()], furniture));
         return building;
+    }
+
+    /// <summary>Whatever stands there may touch its floor.</summary>
+    bool HasRoom(Bounds thing)
+    {
+        var inside = thing.Grown(-0.05f);
+        return !body.Components.OfType<BoxCollider>().Any(solid => Bounds.Around(solid.center, solid.size).Overlaps(inside));
     }
 
     static BoxCollider Box(Footprint footprint, float bottom, float top) => new()
