@@ -51,6 +51,23 @@ public sealed class GettingOutTests : YardTest
         RunUntil(() => car.Driver == Hero.Transform, 8);
     }
 
+    [Theory]
+    [InlineData("saloon")]
+    [InlineData("bus")]
+    public void Whoever_gets_out_at_speed_with_his_foot_on_the_throttle_has_his_car_beside_him(string id)
+    {
+        var car = Take(Put(id));
+        Run(0.5f);
+        car.Find<Body>()!.Velocity = car.Transform.Forward * 14;
+        Hands.Hold(Key.W);
+        Run(0.5f);
+        Press(Key.E);
+        RunUntil(() => !Driver.Running(), 8);
+        Hands.Release(Key.W);
+        Run(2);
+        Assert.InRange(Vector3.Distance(car.Transform.Position, Hero.Transform.Position), 0, 12);
+    }
+
     [Fact]
     public void Whoever_is_thrown_out_beside_a_fence_lands_on_the_other_side()
     {

@@ -205,6 +205,8 @@ public sealed class CarDriver : AbstractVehicleDriver
 
     void GetOut(VehicleComponents vehicle, Transform? handle)
     {
+        if (isPlayer && !IsPassenger)
+            BringToRest(vehicle);
         if (ClipTime is >= 0.1f and < 0.3f)
             TurnDoor(vehicle, after: 0, DoorOpen, DoorSpeed);
         if (ClipTime < 0.3f || !handle.Exists())
@@ -215,6 +217,13 @@ public sealed class CarDriver : AbstractVehicleDriver
             // Slowly, and level with the door, for the ground may be far below.
             MoveTo(handle.Position with { Y = vehicle.door.OrNull()?.Position.Y ?? handle.Position.Y },
                 Maths.Euler(0, handle.EulerAngles.Y), speed: 0.7f, turnSpeed: 1);
+    }
+
+    /// <summary>It would drive on with him at its door for as long as he holds a key, and then away from him.</summary>
+    static void BringToRest(VehicleComponents vehicle)
+    {
+        vehicle.vehicleModesHandler.OrNull()?.SetMode(VehicleMode.Empty);
+        vehicle.Find<CarController>().OrNull()?.Move(0, 0, 0, 1);
     }
 
     /// <summary>A wall, a fence or a railing stands at the driver's door, and nobody is in the way to the other one.</summary>
