@@ -16,6 +16,19 @@ public sealed class OddlyParkedCarTests : HeroTest
         RunUntil(() => car.Driver == hero.Transform, 8);
     }
 
+    /// <summary>As out in the hills, where no way is known.</summary>
+    [Fact]
+    public void Whoever_has_no_way_around_a_car_gets_in_at_the_passengers_door()
+    {
+        var hero = Arrive(default);
+        Block(new(240, -1, 0), new(80, 1, 60));
+        hero.Transform.Position = new(240, 0.02f, 0);
+        Eye.Transform.SetPose(new(243, 2, 0), Maths.Euler(15, -90));
+        var car = Put("saloon", new(238, 0.05f, 0), roll: 0);
+        Press(Key.E);
+        RunUntil(() => car.Driver == hero.Transform, 8);
+    }
+
     /// <summary>The door is up in the air, or below it.</summary>
     [Theory]
     [InlineData("saloon", -90)]

@@ -87,6 +87,11 @@ public sealed class CarDriver : AbstractVehicleDriver
         !vehicle.Driver.Exists() && IsOnlyOtherSideFree(vehicle) && IsWalledOff(person, vehicle.handleTrigger!.Position)
             ? vehicle.passengerHandleTrigger : vehicle.HandleNear(person);
 
+    /// <summary>One that nobody uses, and behind which nobody sits.</summary>
+    public static Transform? FreePassengerDoor(VehicleComponents vehicle) =>
+        vehicle.Passenger.Exists() || vehicle.passengerDoorReservator.OrNull()?.Reserved == true
+            ? null : vehicle.passengerHandleTrigger.OrNull();
+
     /// <summary>Called by the clips at the door.</summary>
     public void OnOpenDoor()
     {
@@ -229,8 +234,7 @@ public sealed class CarDriver : AbstractVehicleDriver
     /// <summary>A wall, a fence or a railing stands at the driver's door, and nobody is in the way to the other one.</summary>
     static bool IsOnlyOtherSideFree(VehicleComponents car)
     {
-        if (car.handleTrigger.OrNull() is not { } own || car.passengerHandleTrigger.OrNull() is not { } other
-            || car.Passenger.Exists() || car.passengerDoorReservator.OrNull()?.Reserved == true)
+        if (car.handleTrigger.OrNull() is not { } own || FreePassengerDoor(car).OrNull() is not { } other)
             return false;
         var middle = (own.Position + other.Position) / 2;
         return IsWalledOff(middle, own.Position) && !IsWalledOff(middle, other.Position);

@@ -15,9 +15,12 @@ public sealed class PlayerNavigator : Component
     /// <summary>Metres around an end of the car within which there has to be ground to walk on.</summary>
     const float NearEnd = 0.35f;
 
+    /// <summary>Seconds without a step of so many metres after which he looks for another door, and how far away it may be.</summary>
+    const float Patience = 1, AStep = 0.3f, AtHand = 1.5f;
+
     static readonly int walls = Layers.Mask(Layers.Default, Layers.Climbable, Layers.Ground);
 
-    readonly DurationTimer preventInterruptTimer = new(), interruptTimer = new();
+    readonly DurationTimer preventInterruptTimer = new(), interruptTimer = new(), stepTimer = new();
     readonly NavigationPath path = new();
     CharacterControl? body;
     NavigationAgent? agent;
@@ -27,6 +30,7 @@ public sealed class PlayerNavigator : Component
     VehicleSensor? vehicleSensor;
     VehicleComponents? car;
     Transform? target;
+    Vector3 lastStep;
     bool isWayChosen;
 
     /// <summary>At the door, or tired of looking for it.</summary>
@@ -62,6 +66,7 @@ public sealed class PlayerNavigator : Component
         walker.FollowTransform(this, target, NavmeshWalkerSpeed.RunFast);
         preventInterruptTimer.Run(FirmSeconds);
         interruptTimer.Run(LongestWalk);
+        stepTimer.Run(Patience);
     }
 
     public void NavigateToVehicle()
@@ -107,7 +112,11 @@ public sealed class PlayerNavigator : Component
             return;
         }
         if (car.Exists() && target.Exists())
+        {
             Approach(car, target);
+            if (IsHeldUp())
+                TakeOtherDoor(car);
+        }
         if (interruptTimer.InProgress() && !IsThere)
             return;
         Interrupt(force: true);
@@ -125,6 +134,26 @@ public sealed class PlayerNavigator : Component
         isWayChosen = true;
         if (IsBehindWall(car, handle) && FindEnd(handle) is { } end)
             walker.OrNull()?.GoToPosition(this, end, NavmeshWalkerSpeed.RunFast);
+    }
+
+    bool IsHeldUp()
+    {
+        if (Vector3.Distance(Transform.Position, lastStep) > AStep)
+        {
+            lastStep = Transform.Position;
+            stepTimer.Run(Patience);
+        }
+        return stepTimer.Done();
+    }
+
+    /// <summary>Beside a wall or out in the hills no way may lead around a car: he slides across from the passenger's seat.</summary>
+    void TakeOtherDoor(VehicleComponents car)
+    {
+        if (car.Driver.Exists() || CarDriver.FreePassengerDoor(car).OrNull() is not { } other || other == target
+            || Vector3.Distance(other.Position, Transform.Position) > AtHand)
+            return;
+        NavigateTo(other);
+        handleSensor.OrNull()?.SetTargetHandle(other);
     }
 
     /// <summary>The ground nearest to the door, to which he would run.</summary>
