@@ -36,11 +36,16 @@ static class Lighthouse
     public static SceneObject Build()
     {
         var bands = Enumerable.Range(0, Bands).Select(static number => Band(number, number % 2 == 0 ? Palette.Chalk : Palette.Red));
-        var lighthouse = Scenery("Lighthouse", Shapes.Combine([rock, gallery, lamp, hat, .. bands])).Climbable();
-        foreach (var part in (ReadOnlySpan<Mesh>)[rock, tower, gallery, lamp, hat])
+        var lighthouse = Scenery("Lighthouse", Shapes.Combine([rock, gallery, .. bands])).Climbable();
+        foreach (var part in (ReadOnlySpan<Mesh>)[rock, tower, gallery])
             lighthouse.Components.Add(new MeshCollider { mesh = part, convex = true });
+        lighthouse.Children.Add(LampRoom());
         return lighthouse.At(Place);
     }
+
+    /// <summary>Nobody climbs it: he would push his head through its hat.</summary>
+    static SceneObject LampRoom() => Scenery("Lighthouse's lamp", Shapes.Combine(lamp, hat))
+        .With(new MeshCollider { mesh = lamp, convex = true }).With(new MeshCollider { mesh = hat, convex = true });
 
     static float Radius(int band) => 3.4f - band * 0.28f;
 
