@@ -33,7 +33,9 @@ static class Ships
         Box(Palette.Wood, 0.7f, 0.5f, 0.8f, -2.9f, 1.1f, 0.5f), Box(Palette.Wood, 0.6f, 0.4f, 0.6f, -2.1f, 1.1f, -0.6f));
 
     static readonly Mesh freighter = Shapes.Combine(
-        Hull(80, 13, 0.6f, 2).Tinted(Palette.Brick), Hull(80.3f, 13.2f, 4.2f, -0.6f).Tinted(Palette.Blue.Darker(0.45f)),
+        // Down in the water red is black.
+        Hull(80, 13, 0.6f, 2).Graded(Palette.Teal.Lighter(0.4f), Palette.Brick),
+        Hull(80.3f, 13.2f, 4.2f, -0.6f).Tinted(Palette.Blue.Darker(0.45f)),
         Hull(80.5f, 13.4f, 4.6f, -4.1f).Tinted(Palette.Chalk), Hull(79, 12, 4.66f, -4.3f).Tinted(Palette.Green.Darker(0.35f)),
         Box(Palette.Chalk, 9, 7.5f, 11, -31, 4.2f), Box(Palette.Chalk, 6, 2.6f, 12.6f, -31, 11.7f),
         Box(Palette.Haze.Darker(0.45f), 6.1f, 1, 12.4f, -31, 12.5f), Box(Palette.Orange, 6.4f, 0.3f, 13, -31, 14.3f),
@@ -55,7 +57,7 @@ static class Ships
         Box(Palette.Wood, 0.25f, 0.05f, 1.1f, -0.5f, 0.56f), Box(Palette.Wood, 0.25f, 0.05f, 1.1f, 0.6f, 0.56f),
         Beam(Palette.Wood, new(-1.2f, 0.62f, 0.2f), new(1.3f, 0.62f, -0.2f), 0.06f));
 
-    /// <summary>From so far under the water up to a deck; pointed in front, cut off behind.</summary>
+    /// <summary>From so far under the water up to a deck; pointed in front, cut off behind. Divers see it from below.</summary>
     static Mesh Hull(float length, float width, float deck, float depth)
     {
         var (half, side) = (length / 2, width / 2);
@@ -72,6 +74,7 @@ static class Ships
             builder.Quad(Foot(b), new(b.X, deck, b.Y), new(a.X, deck, a.Y), Foot(a));
         }
         builder.Polygon([.. line.Select(at => new Vector3(at.X, deck, at.Y))]);
+        builder.Polygon([.. Enumerable.Reverse(line).Select(Foot)]);
         return builder.Build("Hull");
     }
 
