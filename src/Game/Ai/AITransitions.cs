@@ -292,8 +292,8 @@ public sealed class AITransitions : AbstractAIScript, IResetable, ITargetManager
     }
 
     /// <summary>
-    /// They are for the hero alone, whose dog it may have been. Others are shot at or left to themselves, and a hero who has done
-    /// nothing, too.
+    /// Fists only ever go for the hero: for what he has done, or his dog. Whoever else attacks is shot at, or left alone by those who have
+    /// no gun.
     /// </summary>
     bool UsesFistsFor(Health attacker) =>
         attacker.Object.Tag is Tags.Player or Tags.Dog || AggressionTracker.AttackedByHeroRecently(Memory);

@@ -10,8 +10,6 @@ public sealed class Aftermath : Component
 
     public SceneObject change = null!;
 
-    bool IsOfStory(Quest other) => other.Settings.Type == quest.Settings.Type;
-
     protected override void OnFirstFrame()
     {
         var manager = World.Find<QuestManager>()!;
@@ -21,4 +19,6 @@ public sealed class Aftermath : Component
         manager.QuestChanged += current =>
             change.Active = since.IsActive || change.Active && (current == quest || quest.IsFinished || !IsOfStory(current));
     }
+
+    bool IsOfStory(Quest other) => other.Settings.Type == quest.Settings.Type;
 }

@@ -10,7 +10,7 @@ public sealed class CommonHud : Component
     const int HealID = 4003, ArmorID = 4004, LevelUpID = 4109, AmmunitionID = 4122;
     const float StaticTextSeconds = 5;
 
-    /// <summary>And hasn't been told yet, perhaps because he is still at his treasures.</summary>
+    /// <summary>The hero has a new level of which the player hasn't been told, perhaps because he is still at his treasures.</summary>
     static readonly Kept<bool> hasRisen = new(() => false);
 
     HUDText? hudText;

@@ -26,7 +26,9 @@ public sealed class QuestCast : Component
         }
     }
 
-    /// <summary>The quest is over, however it ended. Men who were sent to fight go home at once, the rest when the hero has gone.</summary>
+    /// <summary>
+    /// The quest is over, however it ended. What was made to linger leaves when the hero has gone; men who were sent to fight go at once.
+    /// </summary>
     public void LetGo()
     {
         foreach (var member in members)
