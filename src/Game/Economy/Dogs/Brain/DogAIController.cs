@@ -106,9 +106,11 @@ public sealed class DogAIController : AIController, IAIEntity, IParalyzable
     /// <summary>At its master's side at once, where there is room for it.</summary>
     public bool TryTakeShortCut()
     {
+        if (!NavMeshAgent.Exists())
+            return false;
         var room = Dog.Spot.Room;
-        if (!NavMeshAgent.Exists() || NavMeshAgent.Warp(room))
-            return NavMeshAgent.Exists();
+        if (NavMeshAgent.Warp(room))
+            return true;
         if (!DogSpot.IsWild(room))
             return false;
         // In the hills its navigation has no ground, and would draw it back.
