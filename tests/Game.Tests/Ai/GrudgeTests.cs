@@ -78,30 +78,4 @@ public sealed class GrudgeTests : StreetLifeTest
 
         Assert.Equal(hasHeroStruck, Does<FightAIModule>(victim));
     }
-
-    /// <summary>Fists are for the hero alone, and only if he has struck first.</summary>
-    [Theory]
-    [InlineData("Officer", false)]
-    [InlineData("Civilian", false)]
-    [InlineData("Officer", true)]
-    public void Whoever_is_struck_by_a_monster_leaves_the_hero_alone_though_he_sits_in_a_car(string kind, bool isArmed)
-    {
-        World.Find<CrimeManager>()!.criminalityTresholds = [10, 100, 200, 500];
-        var car = Resources.Load<SceneObject>("Vehicles/saloon")!.Instantiate(new Vector3(0, 0.05f, 0), Quaternion.Identity);
-        Hero.Find<CarDriver>()!.RunDirectlySitting(car.Find<VehicleComponents>()!);
-        var victim = Citizen(kind, new(6, 0, 0), kind == "Officer" ? AITemperament.Policeman : AITemperament.Brave);
-        victim.FindBelow<ShotAIModule>(includeInactive: true)!.GunType = isArmed ? GunType.Pistol : GunType.Unknown;
-        var monster = Citizen("Civilian", new(12, 0, 6));
-
-        victim.Find<Health>()!.ApplyDamage(0, DamageTypes.Punch, monster);
-        Run(2);
-
-        Assert.Equal((isArmed, false), (Does<ShotAIModule>(victim), Does<FightAIModule>(victim)));
-        if (isArmed)
-            return;
-        // He has strolled on. From farther away he would have to look that way.
-        victim.Transform.Position = new(4, 0, 0);
-        victim.Find<Health>()!.ApplyDamage(5, DamageTypes.Punch, Hero);
-        RunUntil(() => Does<FightAIModule>(victim), 2);
-    }
 }

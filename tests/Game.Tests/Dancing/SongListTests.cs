@@ -97,7 +97,6 @@ public sealed class SongListTests : DanceFloor
         Fetch("Broken");
         Await(static () => Explorer.fileStatusText.text == "\"Broken\" can't be played: it is empty");
         Assert.False(Library.selectedSong!.Downloaded);
-
     }
 
     [Fact]
