@@ -56,7 +56,8 @@ public sealed class SoundTests : GameTest
         for (var time = 0f; time < 12; time += 0.1f)
         {
             Run(0.1f);
-            Assert.Equal(1, Loudness(crowd.SourceA) + Loudness(crowd.SourceB), 0.01f);
+            // One that ends between two pictures takes its last whisper along.
+            Assert.Equal(1, Loudness(crowd.SourceA) + Loudness(crowd.SourceB), Picture + 0.01f);
         }
 
         static float Loudness(AudioSource source) => source.IsPlaying ? source.volume : 0;
