@@ -30,7 +30,8 @@ sealed class JumpCapsule(CapsuleCollider capsule, PlayerAnimatorHandler animator
             if (timer.Done())
                 End();
         }
-        else if (animator.OnGround && frames > FramesToLeave)
+        // Nothing may come of it: he takes off, or stands again at once.
+        else if (animator.OnGround && frames > FramesToLeave || timer.Done())
             End();
     }
 
