@@ -55,6 +55,28 @@ public sealed class AirTests : HeroTest
         Assert.True(Of<FlyController>(hero).Running());
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(0.1f)]
+    [InlineData(0.3f)]
+    public void Whoever_presses_the_key_to_land_a_moment_too_late_stays_on_the_ground(float seconds)
+    {
+        var hero = Meet();
+        Run(0.2f);
+        Press(Key.F);
+        Run(1);
+        Hands.Hold(Key.C);
+        RunUntil(() => !Of<FlyController>(hero).Running());
+        Hands.Release(Key.C);
+        Run(seconds);
+        Press(Key.F);
+        Run(0.5f);
+        Assert.False(Of<FlyController>(hero).Running());
+
+        Press(Key.F);
+        Assert.True(Of<FlyController>(hero).Running());
+    }
+
     /// <summary>Or he stands there with a flyer's keys on the screen, and the one for down does nothing.</summary>
     [Theory]
     [InlineData(Key.C, true)]

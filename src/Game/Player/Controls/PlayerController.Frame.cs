@@ -14,7 +14,8 @@ public sealed partial class PlayerController
     /// <summary>Seconds for which he remembers that the key for vehicles was pressed while he could not obey.</summary>
     const float KeyMemory = 4;
 
-    readonly DurationTimer lastWordTimer = new(), lastClickTimer = new(TimeType.Unscaled), vehicleKeyTimer = new(), lastPressTimer = new();
+    readonly DurationTimer lastWordTimer = new(), lastClickTimer = new(TimeType.Unscaled), vehicleKeyTimer = new();
+    readonly DurationTimer lastPressTimer = new(), landingTimer = new();
 
     /// <summary>He sat in a vehicle when that key was pressed.</summary>
     bool wantsOut;
@@ -46,12 +47,15 @@ public sealed partial class PlayerController
         TryClimb(mode, ViewDirections.Now.Way(stick.X, stick.Y));
         var (hangsOnRope, flies) = (IsRunning(rope), IsFlying);
         var ropeDown = isControlled && rope.Exists() && InputUtils.Rope.IsDown && IsMeant(hangsOnRope);
-        var flyDown = isControlled && fly.Exists() && InputUtils.Fly.IsDown && IsMeant(flies);
+        var flyDown = isControlled && fly.Exists() && InputUtils.Fly.IsDown && IsMeant(flies) && !landingTimer.InProgress();
         LeaveGround(ropeDown, flyDown);
 
         characterControl.BlockRotation = IsTurnedByOthers;
         // The press that begins one of them doesn't end it as well.
         ControlModes(isControlled, ropeDown && hangsOnRope, flyDown && flies, stick, attack, attackDown);
+        // The press that was to end his flight may come when he stands already.
+        if (flies && !IsFlying && characterControl.Grounded)
+            landingTimer.Run(InputUtils.DoubleClick);
         if (stick != Vector2.Zero || attack || isControlled && InputUtils.Sprint.IsDown || ropeDown || flyDown || jump
             || ragdollHelper.Ragdolled || !controlled || IsArrested)
             navigator.OrNull()?.Interrupt();
