@@ -25,4 +25,24 @@ public sealed class ReefDiverTests : HeroTest
         }
         Assert.Equal(comes, hasCome);
     }
+
+    [Fact]
+    public void Nobody_swims_through_the_rocks()
+    {
+        World.Place(Sea.Build());
+        World.Place(Seabed.Build());
+        var rock = World.FindAll<MeshCollider>().Where(static found => found.Object.Name == "Rock")
+            .MaxBy(static found => found.Bounds.Size.Y)!;
+        var hero = Meet(rock.Bounds.Center - Vector3.UnitZ * (rock.Bounds.Extents.Z + 3));
+        RunUntil(Of<SwimController>(hero).Running);
+        Hands.Hold(Key.W);
+        var touched = new Collider[8];
+        for (var second = 0f; second < 5; second += 0.1f)
+        {
+            Run(0.1f);
+            var chest = hero.Transform.Position + Vector3.UnitY;
+            var count = PhysicsQuery.OverlapSphere(chest, 0.05f, touched, 1 << Layers.Water, Triggers.Ignore);
+            Assert.DoesNotContain(rock, touched.Take(count));
+        }
+    }
 }

@@ -41,6 +41,8 @@ static class Seabed
     public static SceneObject Build()
     {
         var (random, bed) = (new Random(7), new Patchwork("Sea life", Square));
+        // Nobody swims through them. They stay when their picture goes, for whatever sinks there.
+        var rocks = new SceneObject("Rocks");
         for (var i = 0; i < 150; i++)
             Around(new(random.Between(bay.West, bay.East), random.Between(bay.South, bay.North)),
                 [random.Pick(i % 3 == 0 ? stones : i % 3 == 1 ? weeds : corals)], random.Next(1, 5), 3);
@@ -59,7 +61,7 @@ static class Seabed
         {
             Layer = Layers.Water, Components = { new MeshRenderer { mesh = mesh, material = living, castsShadow = false } },
         }));
-        return new("Seabed") { Components = { new SeenByDivers { things = life } }, Children = { life } };
+        return new("Seabed") { Components = { new SeenByDivers { things = life } }, Children = { life, rocks } };
 
         // Islands of rock, meadows, and woods between them.
         void Overgrow(Area reef)
@@ -93,10 +95,21 @@ static class Seabed
                 var (kind, ground) = (random.Pick(kinds), Outskirts.HeightAt(x, z) - 0.05f);
                 // Nothing looks out of the water.
                 var size = MathF.Min(random.Between(0.7f, 1.4f), (CityPlan.SeaLevel - 0.4f - ground) / kind.Bounds.Max.Y);
-                var pose = Matrix4x4.CreateScale(size) * Matrix4x4.CreateRotationY(random.Between(0, MathF.Tau))
-                    * Matrix4x4.CreateTranslation(x, ground, z);
-                if (size > 0 && !SeaTunnel.Ground.Shrunk(-kind.Bounds.Extents.X).Contains(new(x, 0, z)))
-                    bed.At(x, z).Add(kind, pose);
+                var turn = random.Between(0, MathF.Tau);
+                if (size <= 0 || SeaTunnel.Ground.Shrunk(-kind.Bounds.Extents.X).Contains(new(x, 0, z)))
+                    continue;
+                bed.At(x, z).Add(kind, Matrix4x4.CreateScale(size) * Matrix4x4.CreateRotationY(turn)
+                    * Matrix4x4.CreateTranslation(x, ground, z));
+                if (stones.Contains(kind))
+                    rocks.Children.Add(new SceneObject("Rock")
+                    {
+                        Layer = Layers.Water, Components = { new MeshCollider { mesh = kind, convex = true } },
+                        Transform =
+                        {
+                            LocalPosition = new(x, ground, z), LocalScale = new(size),
+                            LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitY, turn),
+                        },
+                    });
             }
         }
     }
