@@ -171,6 +171,7 @@ public sealed class LeftAtTheDoorTests : GameTest
 
         LookAtTreasures();
 
+        RunUntil(static () => World.FindAll<VehicleComponents>().Exists(static one => one.IsStolen), 1);
         var found = World.FindAll<VehicleComponents>().Find(static one => one.IsStolen)!.Transform;
         for (var time = 0f; time < 2; time += Picture)
         {
