@@ -61,7 +61,7 @@ public sealed class ConversationView : View
         Manager.StartQuest(id);
         World.Find<ViewsManager>()!.ShowLastGameplayView();
         var counter = World.FindByName("Gunsmith")!.Transform;
-        Put(counter.Position + counter.Forward * 3.5f, counter.EulerAngles.Y)(stage);
+        Put(World.FindByName("Before the counter")!.Transform.Position, counter.EulerAngles.Y)(stage);
         Face(counter.EulerAngles.Y)(stage);
         Face(counter.EulerAngles.Y + 180)(stage);
         stage.Play(0.5f);
