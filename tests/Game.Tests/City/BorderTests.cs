@@ -27,4 +27,18 @@ public sealed class BorderTests(LoadedCity city)
             }
         }
     }
+
+    [Theory]
+    [InlineData(Side.South)]
+    [InlineData(Side.West)]
+    [InlineData(Side.North)]
+    [InlineData(Side.East)]
+    public void Nobody_strolls_in_the_sky_on_top_of_the_walls(Side side)
+    {
+        Assert.Empty(city.Errors);
+        var sky = CityPlan.Border.Front(side).Point(0, -2) with { Y = 300 };
+        Assert.True(PhysicsQuery.Ray(sky, -Vector3.UnitY, out var top, 300, Layers.Everything, Triggers.Ignore));
+        Assert.InRange(top.Point.Y, 100, 200);
+        Assert.False(NavigationMesh.SamplePosition(top.Point, 5, out _));
+    }
 }

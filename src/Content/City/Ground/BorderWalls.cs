@@ -22,7 +22,12 @@ static class BorderWalls
     {
         var land = CityPlan.Border.Shrunk(0.2f);
         var inside = new Bounds(new(land.West, Deepest, land.South), new(land.East, Height, land.North));
-        var walls = new SceneObject("Border") { Tag = Tags.NotClimb, Components = { new FootBorder { inside = inside } } };
+        var walls = new SceneObject("Border")
+        {
+            Tag = Tags.NotClimb,
+            // Else people would stroll in the sky where a hero flies by, on top of them.
+            Components = { new FootBorder { inside = inside }, new NavigationArea { area = NavigationAreas.NotWalkable } },
+        };
         foreach (var side in Enum.GetValues<Side>())
         {
             var front = CityPlan.Border.Front(side);
