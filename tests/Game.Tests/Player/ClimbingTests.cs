@@ -72,6 +72,23 @@ public sealed class ClimbingTests : HeroTest
     }
 
     [Fact]
+    public void Whoever_has_waded_through_the_pool_on_a_roof_climbs_the_wall_below_it()
+    {
+        Block(new(0, 0, 8), new(20, 4, 10), Layers.Climbable);
+        World.Place(new SceneObject("Pool")
+        {
+            Tag = Tags.Water, Layer = Layers.Water,
+            Components = { new BoxCollider { isTrigger = true, center = new(0, 4.1f, 8), size = new(10, 0.2f, 8) }, new Water() },
+        });
+        var hero = Meet(new(0, 4.02f, 8));
+        Eye.Transform.Rotation = Maths.Euler(0, 180);
+        Hands.Hold(Key.W);
+        RunUntil(() => hero.Transform.Position.Z < 0 && Of<CharacterControl>(hero).Grounded);
+        Eye.Transform.Rotation = Quaternion.Identity;
+        RunUntil(() => hero.Transform.Position.Y > 3, 10);
+    }
+
+    [Fact]
     public void A_jump_takes_him_clear_of_the_wall()
     {
         Block(new(0, 0, 8), new(20, 30, 10), Layers.Climbable);

@@ -8,7 +8,7 @@ public sealed class PlayerSwimTriggerDetector : Component
     /// <summary>Metres by which it may rise above the surface and still count as wet.</summary>
     public float walkUnderwaterOffset = 0.05f;
 
-    /// <summary>Leaves the water at its surface instead of at the edge of its volume.</summary>
+    /// <summary>Leaves the water only when it is so far outside, and not as soon as it no longer touches it.</summary>
     public bool UseWaterSurfaceYPosition = true;
 
     readonly DurationTimer stopCheckTimer = new();
@@ -85,7 +85,7 @@ public sealed class PlayerSwimTriggerDetector : Component
     {
         if (!UseWaterSurfaceYPosition || !IsInsideWater || !currentWater.Exists() || !stopCheckTimer.Done())
             return;
-        if (own.Bounds.Min.Y > currentWater.WaterSurfaceYpos + walkUnderwaterOffset)
+        if (!currentWater.Collider.Bounds.Grown(walkUnderwaterOffset).Overlaps(own.Bounds))
             IsInsideWater = false;
         stopCheckTimer.Run(SecondsBetweenChecks);
     }

@@ -77,6 +77,9 @@ public sealed partial class SwimController
             Run();
         if (!IsTopWet && !IsBottomWet)
             OnEndSwim();
+        // Else he would be a diver wherever he is lower than the pool on a roof through which he has waded.
+        if (!running && !IsTopWet && !footSwimDetector!.IsInsideWater)
+            usedWater = null;
         wasUnderwater = isUnderwater;
     }
 
