@@ -36,6 +36,19 @@ public sealed class RideTests : JobTest
     }
 
     [Theory]
+    [InlineData("taxi", 3.5f)]
+    [InlineData("garbageTruck", 4.5f)]
+    public void Nobody_is_given_work_while_he_gets_out(string id, float seconds)
+    {
+        Drive(id);
+        Run(seconds);
+        var driver = Hero.Find<CarDriver>()!;
+        driver.Stop();
+        RunUntil(() => !driver.Running(), 5, "the hero on his feet");
+        Assert.Null(Missions.Target);
+    }
+
+    [Theory]
     [InlineData(true)]
     [InlineData(false)]
     public void A_ride_that_cannot_be_finished_any_more_is_over_at_once(bool heroLeaves)

@@ -52,20 +52,23 @@ public sealed class GettingOutTests : YardTest
     }
 
     [Theory]
-    [InlineData("saloon")]
-    [InlineData("bus")]
-    public void Whoever_gets_out_at_speed_with_his_foot_on_the_throttle_has_his_car_beside_him(string id)
+    [InlineData("saloon", 14)]
+    [InlineData("bus", 14)]
+    [InlineData("saloon", 25)]
+    public void Whoever_gets_out_at_speed_with_his_foot_on_the_throttle_has_his_car_beside_him(string id, float speed)
     {
         var car = Take(Put(id));
         Run(0.5f);
-        car.Find<Body>()!.Velocity = car.Transform.Forward * 14;
+        car.Find<Body>()!.Velocity = car.Transform.Forward * speed;
         Hands.Hold(Key.W);
         Run(0.5f);
-        Press(Key.E);
+        Press(Key.A, Key.E);
+        var way = car.Transform.Forward;
         RunUntil(() => !Driver.Running(), 8);
         Hands.Release(Key.W);
         Run(2);
         Assert.InRange(Vector3.Distance(car.Transform.Position, Hero.Transform.Position), 0, 12);
+        Assert.True(Vector3.Dot(way, car.Transform.Forward) > 0.9f, "It has spun around with him at its door.");
     }
 
     [Fact]

@@ -227,8 +227,9 @@ public sealed class CarDriver : AbstractVehicleDriver
     /// <summary>It would drive on with him at its door for as long as he holds a key, and then away from him.</summary>
     static void BringToRest(VehicleComponents vehicle)
     {
-        vehicle.vehicleModesHandler.OrNull()?.SetMode(VehicleMode.Empty);
-        vehicle.Find<CarController>().OrNull()?.Move(0, 0, 0, 1);
+        vehicle.Find<IPlayerVehicleController>().OrNull()?.Enabled = false;
+        // The handbrake would spin it around, with him at its door.
+        vehicle.Find<CarController>().OrNull()?.Move(0, 0, -1, 0);
     }
 
     /// <summary>A wall, a fence or a railing stands at the driver's door, and nobody is in the way to the other one.</summary>

@@ -16,7 +16,7 @@ public sealed class GarbageTruckDispatching : Component
 
     readonly DurationTimer NewMissionTimer = new();
     readonly List<SceneObject> dumpsters = [], dumps = [];
-    VehicleModesHandler? vehicleModesHandler;
+    PlayerCarControl? wheel;
     MissionManager? missionManager;
     GarbageTruckManager targetGarbageTruckManager = null!;
     ContainerParameters? nearestContainer;
@@ -28,11 +28,12 @@ public sealed class GarbageTruckDispatching : Component
 
     bool isTargeted, goToDump, canNewMission, firstSit;
 
-    bool IsDriven => vehicleModesHandler.OrNull()?.Mode == VehicleMode.Player;
+    /// <summary>Whoever is getting out has let go of the wheel.</summary>
+    bool IsDriven => wheel.OrNull()?.Enabled == true;
 
     protected override void OnCreated()
     {
-        vehicleModesHandler = Find<VehicleModesHandler>();
+        wheel = Find<PlayerCarControl>();
         missionManager = ServiceLocator.Get<MissionManager>();
         targetGarbageTruckManager = this.GetComponentSafe<GarbageTruckManager>()!;
         targetGarbageTruckManager.LoadSpoilt += () => MissionFailedInTruck(SpoiltDelay);

@@ -7,7 +7,7 @@ public abstract class VehicleDispatching : Component
     const float OrderDelay = 4;
 
     readonly DurationTimer orderTimer = new();
-    VehicleModesHandler? vehicleModesHandler;
+    PlayerCarControl? wheel;
 
     /// <summary>Null in scenes without jobs.</summary>
     protected MissionManager? MissionManager { get; private set; }
@@ -19,7 +19,7 @@ public abstract class VehicleDispatching : Component
 
     protected override void OnCreated()
     {
-        vehicleModesHandler = Find<VehicleModesHandler>();
+        wheel = Find<PlayerCarControl>();
         MissionManager = ServiceLocator.Get<MissionManager>();
     }
 
@@ -27,7 +27,8 @@ public abstract class VehicleDispatching : Component
     {
         if (IsAtWork)
             Watch();
-        if (!MissionManager.Exists() || vehicleModesHandler.OrNull()?.Mode != VehicleMode.Player)
+        // Whoever is getting out has let go of it.
+        if (!MissionManager.Exists() || wheel.OrNull()?.Enabled != true)
         {
             orderTimer.Stop();
             Rest();
