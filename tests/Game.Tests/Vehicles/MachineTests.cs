@@ -220,6 +220,33 @@ public sealed class MachineTests : GameTest
         RunUntil(() => Place.Z > 25, 6);
     }
 
+    [Theory]
+    [InlineData("bicycle")]
+    [InlineData("motorbike")]
+    public void A_dumpster_gives_way_to_no_two_wheels(string id)
+    {
+        machine = Put(id, new(0, 0.1f, 0));
+        var vehicle = machine.Find<VehicleComponents>()!;
+        var dumpster = Resources.Load<SceneObject>("Things/Dumpster")!.Instantiate(new(0.2f, 0, 4), Quaternion.Identity);
+        hero.FindAll<AbstractVehicleDriver>().Find(driver => driver.DriverType == vehicle.type)!.RunDirectlySitting(vehicle);
+        Run(0.5f);
+        Hands.Hold(Key.W);
+        Run(3);
+        Assert.InRange(Place.Z, 1, 4);
+        Assert.False(dumpster.FindBelow<ContainerParameters>()!.PhysicActivated);
+    }
+
+    [Fact]
+    public void A_lamp_does_not_hold_up_a_motorbike_for_long()
+    {
+        machine = Put("motorbike", new(0, 0.1f, 0));
+        Resources.Load<SceneObject>("City/Props/Lamp")!.Instantiate(new(0, 0, 1.6f), Quaternion.Identity);
+        hero.Find<BikeDriver>()!.RunDirectlySitting(machine.Find<VehicleComponents>()!);
+        Run(0.5f);
+        Hands.Hold(Key.W);
+        RunUntil(() => Place.Z > 4, 3.8f);
+    }
+
     [Fact]
     public void Whoever_dies_in_a_mech_is_whole_again_when_he_returns()
     {
