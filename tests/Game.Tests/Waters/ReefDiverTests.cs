@@ -26,6 +26,19 @@ public sealed class ReefDiverTests : HeroTest
         Assert.Equal(comes, hasCome);
     }
 
+    /// <summary>He doesn't see them from above.</summary>
+    [Fact]
+    public void Whoever_swims_at_the_surface_meets_no_rock()
+    {
+        World.Place(Sea.Build());
+        World.Place(Seabed.Build());
+        var rocks = World.FindAll<MeshCollider>().Where(static found => found.Object.Name == "Rock");
+        var hero = Meet(new(668, -2, 180));
+        RunUntil(Of<SwimController>(hero).Running);
+        Run(2);
+        Assert.True(rocks.Max(static rock => rock.Bounds.Max.Y) < hero.Transform.Position.Y);
+    }
+
     [Fact]
     public void Nobody_swims_through_the_rocks()
     {

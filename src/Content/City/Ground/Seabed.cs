@@ -93,8 +93,9 @@ static class Seabed
             {
                 var (x, z) = (middle.X + random.Between(-reach, reach), middle.Y + random.Between(-reach, reach));
                 var (kind, ground) = (random.Pick(kinds), Outskirts.HeightAt(x, z) - 0.05f);
-                // Nothing looks out of the water.
-                var size = MathF.Min(random.Between(0.7f, 1.4f), (CityPlan.SeaLevel - 0.4f - ground) / kind.Bounds.Max.Y);
+                // Nothing looks out of the water, and no stone is in the way of whoever swims above it.
+                var below = stones.Contains(kind) ? 1.6f : 0.4f;
+                var size = MathF.Min(random.Between(0.7f, 1.4f), (CityPlan.SeaLevel - below - ground) / kind.Bounds.Max.Y);
                 var turn = random.Between(0, MathF.Tau);
                 if (size <= 0 || SeaTunnel.Ground.Shrunk(-kind.Bounds.Extents.X).Contains(new(x, 0, z)))
                     continue;
