@@ -85,6 +85,22 @@ public sealed class CarDriverTests : DrivingTest
     }
 
     [Fact]
+    public void A_passenger_who_tumbles_out_of_an_overturned_car_has_left_it()
+    {
+        var person = Person(hub.passengerHandleTrigger!.Position);
+        person.Find<VehicleHandleSensor>()!.SetTargetHandle(hub.passengerHandleTrigger);
+        Run(0.2f);
+        person.Find<CarDriver>()!.RunPassenger(stayInCar: true);
+        RunUntil(() => hub.Passenger == person.Transform);
+        hub.Transform.SetPose(new(0, 1.6f, 0), Maths.Euler(0, 0, 180));
+        Run(2);
+        person.Find<CarDriver>()!.GetOutAtStop();
+        RunUntil(() => person.Find<RagdollHelper>()!.Ragdolled);
+        Run(0.5f);
+        Assert.False(hub.Passenger.Exists());
+    }
+
+    [Fact]
     public void A_person_from_the_pool_sits_down_at_once_again()
     {
         var driver = Person(new(30, 0, 0)).Find<CarDriver>()!;

@@ -114,6 +114,9 @@ public sealed class CarDriver : AbstractVehicleDriver
     {
         if (isLeaving && (vehicle.OpenableVelocity || !SittingIn()))
             Stop();
+        // Out of an overturned car he has tumbled at once.
+        if (!Running())
+            return;
         var handle = UsesPassengerDoor ? vehicle.passengerHandleTrigger : vehicle.handleTrigger;
         if (Approach(handle))
             return;
