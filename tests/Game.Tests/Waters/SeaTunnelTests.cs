@@ -30,6 +30,29 @@ public sealed class SeaTunnelTests : HeroTest
         RunUntil(swim.Running);
     }
 
+    [Theory]
+    [InlineData("saloon")]
+    [InlineData("tank")]
+    public void Whoever_drives_down_drives_up_again(string id)
+    {
+        World.Place(SeaTunnel.Build());
+        World.Place(Sea.Build());
+        var ground = SeaTunnel.Ground;
+        Block(new(ground.Center.X, -1, 250), new(40, 1.15f, 28));
+        var hero = Meet();
+        var vehicle = Resources.Load<SceneObject>("Vehicles/" + id)!
+            .Instantiate(ground.Center with { Y = 0.3f, Z = ground.North + 5 }, Maths.Euler(0, 180)).Find<VehicleComponents>()!;
+        Run(0.5f);
+        VehicleDrivers.Of(hero, vehicle.type)!.RunDirectlySitting(vehicle);
+        Run(0.5f);
+        Hands.Hold(Key.W);
+        RunUntil(() => vehicle.Transform.Position.Z < ground.South + 35, 10);
+        Hands.Release(Key.W);
+        Hands.Hold(Key.S);
+        RunUntil(() => vehicle.Transform.Position.Z > ground.South + 45, 20);
+        Assert.True(vehicle.Driver == hero.Transform);
+    }
+
     [Fact]
     public void Whoever_is_knocked_down_in_it_gets_up_in_it()
     {

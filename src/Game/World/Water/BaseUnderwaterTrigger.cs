@@ -70,7 +70,7 @@ public class BaseUnderwaterTrigger : Component
     {
         if (!ActiveWater.Exists() || !Collider.Exists())
             return;
-        IsUnderWater = Collider.Bounds.Center.Y < ActiveWater.WaterSurfaceYpos;
+        IsUnderWater = !isUnderWaterBlocked && Collider.Bounds.Center.Y < ActiveWater.WaterSurfaceYpos;
     }
 
     /// <summary>Its hook still needs to know the water.</summary>
