@@ -430,8 +430,13 @@ public sealed class FollowCameraTests : HeroTest
     [Theory]
     [InlineData(0, false)]
     [InlineData(-2, true)]
-    public void It_goes_under_with_a_vehicle_that_sinks(float height, bool isUnder)
+    [InlineData(-2, false, Tags.UnderwaterBlocker)]
+    public void It_goes_under_with_a_vehicle_that_sinks(float height, bool isUnder, string around = "")
     {
+        World.Place(new SceneObject("Tunnel")
+        {
+            Tag = around, Components = { new BoxCollider { isTrigger = true, center = new(0, 58, 0), size = new(30, 10, 30) } },
+        });
         World.Place(new SceneObject("Sea")
         {
             Tag = Tags.Water, Layer = Layers.Water,

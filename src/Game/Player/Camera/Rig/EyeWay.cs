@@ -211,7 +211,8 @@ sealed class EyeWay(CameraRigController rig)
     /// <summary>Whoever goes under with his vehicle sees it: the picture follows through the surface.</summary>
     static Vector3 WithTheSunken(Vector3 vehicle, Vector3 eye)
     {
-        if (!WaterManager.IsInsideWater(vehicle + Vector3.UnitY * RoofHeight))
+        var top = vehicle + Vector3.UnitY * RoofHeight;
+        if (!WaterManager.IsInsideWater(top) || WaterManager.IsInsideUnderwaterBlocker(top))
             return eye;
         for (var depth = 0f; depth < DeepestDip; depth += CameraObstacles.Radius)
             if (WaterManager.IsInsideWater(eye - Vector3.UnitY * depth))
