@@ -55,6 +55,28 @@ public sealed class GrudgeTests : StreetLifeTest
         Assert.True(Does<ShotAIModule>(victim));
     }
 
+    [Theory]
+    [InlineData("Officer", true)]
+    [InlineData("Gangster", true)]
+    [InlineData("Officer", false)]
+    public void Whoever_has_to_leave_his_wrecked_car_turns_on_the_hero_only_if_it_was_him(string kind, bool isHero)
+    {
+        World.Find<CrimeManager>()!.criminalityTresholds = [10, 100, 200, 500];
+        var car = Resources.Load<SceneObject>("Vehicles/saloon")!.Instantiate(new Vector3(0, 0.05f, 14), Quaternion.Identity);
+        var (driver, thug) = (Citizen(kind, new(4, 0, 14)), Citizen("Gangster", new(-8, 0, 20)));
+        driver.FindBelow<ShotAIModule>()!.GunType = GunType.Pistol;
+        driver.Find<CarDriver>()!.RunDirectlySitting(car.Find<VehicleComponents>()!);
+        driver.FindBelow<AIScanner>()!.Track(30);
+        Run(1);
+
+        driver.Find<Health>()!.ApplyDamage(5, DamageTypes.Shot, thug);
+        if (isHero)
+            AIScanner.LastNoiseTime = Time.Now;
+        car.Find<Health>()!.ApplyDamage(car.Find<Health>()!.MaxHealth / 5, DamageTypes.Shot, isHero ? Hero : thug);
+        Run(6);
+        Assert.Equal((false, isHero), (driver.Find<CarDriver>()!.Running(), Does<ShotAIModule>(driver) || Does<FightAIModule>(driver)));
+    }
+
     /// <param name="hasGone">He has left the city, and isn't dead.</param>
     [Theory]
     [InlineData(false, false)]

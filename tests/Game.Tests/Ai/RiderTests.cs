@@ -309,6 +309,21 @@ public sealed class RiderTests : StreetLifeTest
         Assert.True(Does<ShotAIModule>(officer) || Does<FightAIModule>(officer));
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Whoever_gets_off_because_his_skateboard_is_shot_at_turns_on_the_hero_only_if_it_was_him(bool isHero)
+    {
+        var (rider, ride) = Rider("skateboard", new(0, 0, 20), "Gangster");
+        rider.FindBelow<AIScanner>()!.Track(30);
+        Run(1);
+        if (isHero)
+            AIScanner.LastNoiseTime = Time.Now;
+        ride.health!.ApplyDamage(1, DamageTypes.Shot, isHero ? Hero : null);
+        Run(4);
+        Assert.Equal((false, isHero), (ride.Driver.Exists(), Does<ShotAIModule>(rider) || Does<FightAIModule>(rider)));
+    }
+
     static (SceneObject Person, VehicleComponents Ride) Rider(string kind, Vector3 at, string who = "Civilian")
     {
         var person = Citizen(who, at, who == "Civilian" ? AITemperament.Fearful : null);

@@ -44,12 +44,14 @@ sealed class VehicleTrouble(
             return;
         // He is as frightened as if he had been shot at.
         health.ApplyDamage(1, DamageTypes.Shot, null);
-        if (!wasAttacked && !LooksGuilty())
+        if (LooksGuilty(player, person.Position))
+            memory.SetAggresion();
+        else if (!wasAttacked)
             memory.ClearAggresion();
     }
 
-    /// <summary>Whoever has just shot or drives next to a damaged car gets the blame, not somebody who only stands there.</summary>
-    bool LooksGuilty() => Time.Now - AIScanner.LastNoiseTime < NoiseMemory
-        || player.Transform.Exists() && Vector3.Distance(person.Position, player.Transform.Position) < BlameDistance
-            && player.PlayerMonitor.OrNull()?.IsSittingInAnyVehicle() == true;
+    /// <summary>Whoever has just shot or drives next to a damaged vehicle gets the blame, not somebody who only stands there.</summary>
+    internal static bool LooksGuilty(PlayerModel hero, Vector3 place) => Time.Now - AIScanner.LastNoiseTime < NoiseMemory
+        || hero.Transform.Exists() && Vector3.Distance(place, hero.Transform.Position) < BlameDistance
+            && hero.PlayerMonitor.OrNull()?.IsSittingInAnyVehicle() == true;
 }

@@ -117,6 +117,8 @@ public sealed class StreetVehicleAIModule : AbstractAIScript
             driver.Stop();
             // On his feet he behaves as if he had been shot at.
             health.ApplyDamage(1, DamageTypes.Shot, null);
+            if (VehicleTrouble.LooksGuilty(player, ComponentsRoot.Position))
+                transitions.AggressionTracker.SetAggresion();
         }
         else if (vehicle.GetFollowingVehicle().OrNull() is { } following && following.FollowingPlayer != chases)
         {
