@@ -115,7 +115,8 @@ public sealed class AggressionTracker : AbstractAIScript, IResetable, IRobbedDri
                     ReportCrime(CrimeType.PunchPerson);
                 break;
             case DamageTypes.Shot or DamageTypes.Laser or DamageTypes.Explosion:
-                Anger(isPlayer);
+                // Only the hero has hot rays, and they name nobody.
+                Anger(isPlayer || damageType == DamageTypes.Laser);
                 lastShotTime = Time.Now;
                 if (isPlayer)
                     ReportCrime(CrimeType.ShotPerson);

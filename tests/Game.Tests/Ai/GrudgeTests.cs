@@ -77,6 +77,16 @@ public sealed class GrudgeTests : StreetLifeTest
         Assert.Equal((false, isHero), (driver.Find<CarDriver>()!.Running(), Does<ShotAIModule>(driver) || Does<FightAIModule>(driver)));
     }
 
+    [Fact]
+    public void Whoever_survives_the_heros_hot_rays_hits_back()
+    {
+        var victim = Citizen("Gangster", new(0, 0, 12));
+        victim.FindBelow<AIScanner>()!.Track(30);
+        victim.Find<Health>()!.ApplyNamelessDamage(5, DamageTypes.Laser);
+        Run(1);
+        Assert.True(Does<ShotAIModule>(victim));
+    }
+
     /// <param name="hasGone">He has left the city, and isn't dead.</param>
     [Theory]
     [InlineData(false, false)]
