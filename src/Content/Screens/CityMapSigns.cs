@@ -40,14 +40,6 @@ static class CityMapSigns
         ("Heart", UiStyle.Primary, Job + 5), ("Shield", UiStyle.Primary, Job + 6),
     ];
 
-    /// <summary>Without those that are only there on some days.</summary>
-    static IEnumerable<(PlaceKind Kind, string Icon, Color Color, int Name)> Present => places.Where(static place => place.Kind switch
-    {
-        PlaceKind.GiftTree => FeastCalendar.TreeFeast.Event.IsActive,
-        PlaceKind.SnowCorner => FeastCalendar.SnowFeast.Event.IsActive,
-        _ => true,
-    });
-
     static readonly (District District, int Name)[] districts =
     [
         (District.Downtown, 31260), (District.OldTown, 31261), (District.Housing, 31262), (District.Villas, 31263),
@@ -66,6 +58,7 @@ static class CityMapSigns
         var (taxi, fire, bus) = (Target("Person"), Target("Flame"), Target("Clock"));
         var (container, landfill, ambulance, police) = (Target("Bag"), Target("Flag"), Target("Heart"), Target("Shield"));
         var (objective, hangar) = (Hidden("Quest", UiStyle.Good), Hidden("Plane", UiStyle.Text));
+        var signs = places.ToDictionary(static place => place.Kind, static place => Signs(place).ToArray());
         return new("Map plane")
         {
             Transform = { LocalPosition = new(0, Depth, 0) },
@@ -80,11 +73,20 @@ static class CityMapSigns
                     busStopTargetIcon = bus, containerTargetIcon = container, landfillTargetIcon = landfill,
                     ambulanceTargetIcon = ambulance, policeTargetIcon = police, objectiveIcon = objective, hangarIcon = hangar,
                 },
+                // These are there for as long as what they stand for.
+                new ChristmasGameObjectActivatorManagerBase
+                {
+                    m_GameEventID = FeastCalendar.TreeFeast.Event.id, deactiveObjects = signs[PlaceKind.GiftTree],
+                },
+                new GameEventGameObjectActivatorManagerBase
+                {
+                    m_GameEventID = FeastCalendar.SnowFeast.Event.id, deactiveObjects = signs[PlaceKind.SnowCorner],
+                },
             },
             Children =
             {
-                districts.Select(Name), Present.SelectMany(Signs), tanks, mechs, helicopters, special, machines, givers,
-                taxi, fire, bus, container, landfill, ambulance, police, objective, hangar,
+                districts.Select(Name), signs.Values.SelectMany(static marks => marks), tanks, mechs, helicopters, special, machines,
+                givers, taxi, fire, bus, container, landfill, ambulance, police, objective, hangar,
                 Mark("Train", UiStyle.Energy).With(new TrainMark()),
             },
         };
@@ -93,7 +95,7 @@ static class CityMapSigns
     /// <summary>Two cards: of places, and of all else. They leave the city between them free.</summary>
     public static SceneObject[] Legend(MapWindow map) =>
     [
-        Rows(map, Present.Select(static place => (Icon(place.Icon), place.Color, place.Name))),
+        Rows(map, places.Select(static place => (Icon(place.Icon), place.Color, place.Name))),
         Rows(map, [(LittleMap.Pointer, UiStyle.Text, 31250), .. others.Select(static sign => (Icon(sign.Icon), sign.Color, sign.Name))]),
     ];
 
