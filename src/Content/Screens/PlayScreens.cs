@@ -40,8 +40,7 @@ static class PlayScreens
     }
 
     public static SceneObject Flying() =>
-        Played("Flying", LowerRow(Key("Rope", "Climb"), Key("Sprint", "Run"), Key("FlyDown", "ArrowDown"), Key("FlyUp", "ArrowUp")))
-            .With(new FlyingView());
+        Played("Flying", LowerRow(Key("Rope", "Climb"), Key("FlyDown", "ArrowDown"), Key("FlyUp", "ArrowUp"))).With(new FlyingView());
 
     public static SceneObject Swimming()
     {

@@ -26,6 +26,24 @@ public sealed class HeldKeysTests : GameTest
         Assert.True(hero.Position.Y > height + 5, $"He rose from {height:0.0} to {hero.Position.Y:0.0} m in a second.");
     }
 
+    /// <summary>In flight it has no use, and no sign on the screen.</summary>
+    [Fact]
+    public void Whoever_lands_with_Shift_held_sprints_at_once()
+    {
+        SceneLoader.Load("ProvingGround");
+        Run(0.5f);
+        var hero = ServiceLocator.GetPlayerModel().HeroObject!;
+        Hands.Tap(Key.F);
+        Run(1.5f);
+        Hands.Hold(Key.LeftShift);
+        Run(0.2f);
+        Assert.False(InputUtils.Sprint.IsPressed);
+        Hands.Hold(Key.C);
+        RunUntil(() => !hero.Find<FlyController>()!.Running());
+        Run(1);
+        Assert.True(Maths.Flat(hero.Find<Body>()!.Velocity).Length() > 6);
+    }
+
     [Fact]
     public void Whoever_looks_at_the_map_with_his_thumb_on_the_trigger_of_a_tank_fires_on_afterwards()
     {
