@@ -14,7 +14,7 @@ static class VehicleScreens
 
     static SceneObject Car()
     {
-        var water = Key("WaterShoot", "Flame");
+        var shoot = Key("WaterShoot", "Drop");
         var (up, down) = (Key("PitchforkUp", "ArrowUp"), Key("PitchforkDown", "ArrowDown"));
         var dump = Key("DumpStart", "Bag");
         var (lower, lift) = (Offer("ArrowDown", "PitchforkDown", 320910), Offer("ArrowUp", "LiftContainer", 320911));
@@ -24,10 +24,11 @@ static class VehicleScreens
         var turn = Note(320914);
         var load = Gauges.Bar(UiStyle.Primary, 200, 9).At(1, 0, -24, 160);
         var radio = Radio();
-        return Played("Vehicle", LowerRow(dump, down, up, water), lower, lift, tip, back, turn, load, radio, Unseen("VehicleJump"))
+        return Played("Vehicle", LowerRow(dump, down, up, shoot), lower, lift, tip, back, turn, load, radio, Unseen("VehicleJump"))
             .With(new VehicleView
             {
-                waterShootButton = water, liftButton = lift, pitchforkUpButton = up, pitchforkDownButton = down,
+                waterShootButton = shoot, liftButton = lift, pitchforkUpButton = up, pitchforkDownButton = down,
+                water = Icon("Drop"), clown = Icon("Person"),
                 dumpStartButton = dump, dumpEndButton = back, lowerForkOffer = lower, tipOffer = tip, turnRoundHint = turn,
                 capacityBar = load.Find<ProgressBar>(),
                 radioControl = radio.Find<RadioPlayerControl>(),
@@ -87,8 +88,9 @@ static class VehicleScreens
 
     static SceneObject Tank()
     {
-        var (gun, rockets) = (Key("TankMinigun", "Minigun"), Key("TankRockets", "Rocket"));
-        return Played("Tank", LowerRow(rockets, gun)).With(new TankView { minigunButton = gun, rocketsButton = rockets })
+        var (gun, acid, rockets) = (Key("TankMinigun", "Minigun"), Key("TankMinigun", "Drop"), Key("TankRockets", "Rocket"));
+        return Played("Tank", LowerRow(rockets, acid, gun))
+            .With(new TankView { minigunButton = gun, acidButton = acid, rocketsButton = rockets })
             .With(new TankViewController());
     }
 

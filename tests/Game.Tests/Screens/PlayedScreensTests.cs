@@ -1,4 +1,5 @@
 using App.GUI.HUD;
+using EasyButton = App.GUI.InputHandling.EasyButton;
 
 namespace Game.Tests.Screens;
 
@@ -44,6 +45,22 @@ public sealed class PlayedScreensTests : GameTest
         Assert.Equal(screen, Shown);
         Press(key);
         Assert.Equal(PanelType.Game, Shown);
+    }
+
+    [Theory]
+    [InlineData("tank", "Minigun")]
+    [InlineData("acidTank", "Drop")]
+    [InlineData("sprayTank", "Drop")]
+    [InlineData("fireTruck", "Drop")]
+    [InlineData("clownCar", "Person")]
+    public void The_sign_of_a_vehicles_weapon_pictures_what_comes_out_of_it(string kind, string icon)
+    {
+        var vehicle = Resources.Load<SceneObject>("Vehicles/" + kind)!.Instantiate(new Vector3(0, 0.1f, 0), Quaternion.Identity)
+            .Find<VehicleComponents>()!;
+        new VehicleDrivers(ServiceLocator.GetPlayerModel().HeroObject!).For(vehicle.type)!.RunDirectlySitting(vehicle);
+        Run(1);
+        var sign = World.FindAll<EasyButton>().Single(static button => button.axisName is "TankMinigun" or "WaterShoot");
+        Assert.Equal(Resources.Load<Icon>("Icons/" + icon), sign.FindBelow<AbilityPicture>()!.Find<Image>()!.picture);
     }
 
     [Fact]

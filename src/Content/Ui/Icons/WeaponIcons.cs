@@ -59,6 +59,12 @@ static class WeaponIcons
         Fill("M12.2 13 C13 14.8 14.8 15.4 14.8 17.2 C14.8 18.6 13.6 19.4 12 19.4 C10.4 19.4 9.2 18.6 9.2 17.2 C9.2 15.4 11.4 14.8 12.2 13 Z",
             round: 0.4f).AsCut());
 
+    /// <summary>Water and acid.</summary>
+    [Asset("Icons/Drop")]
+    static Icon Drop() => new(
+        Fill("M12 2.4 C14.2 6.8 18.8 10.4 18.8 15 C18.8 18.8 15.8 21.6 12 21.6 C8.2 21.6 5.2 18.8 5.2 15 C5.2 10.4 9.8 6.8 12 2.4 Z"),
+        Stroke("M8.4 15 C8.4 17 9.8 18.4 11.6 18.4", 1.7f).AsCut());
+
     [Asset("Icons/FireBottle")]
     static Icon FireBottle() => new(
         Fill("M10.2 8 H13.8 V11 C16 12 17 13.2 17 15 V21 H7 V15 C7 13.2 8 12 10.2 11 Z", round: 1.2f),

@@ -5,7 +5,8 @@ public sealed class TankView : MovingView
 {
     public readonly BoolVar hasMinigun = new(), hasRockets = new();
 
-    public SceneObject? minigunButton, rocketsButton;
+    /// <summary>Whatever has no minigun spits acid.</summary>
+    public SceneObject? minigunButton, acidButton, rocketsButton;
 
     public override PanelType GetViewType() => PanelType.Tank;
 
@@ -16,6 +17,7 @@ public sealed class TankView : MovingView
     protected override void OnRefresh(bool force)
     {
         minigunButton.SetActiveSafe(hasMinigun.Value);
+        acidButton.SetActiveSafe(!hasMinigun.Value);
         rocketsButton.SetActiveSafe(hasRockets.Value);
     }
 }

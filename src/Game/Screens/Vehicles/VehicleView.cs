@@ -13,6 +13,9 @@ public sealed class VehicleView : MovingView
 
     public SceneObject? waterShootButton, liftButton, pitchforkUpButton, pitchforkDownButton, dumpStartButton, dumpEndButton;
 
+    /// <summary>On the first of these buttons: what comes out of a fire engine, and out of the clown car.</summary>
+    public Picture? water, clown;
+
     /// <summary>What is to be done next, in the middle of the picture.</summary>
     public SceneObject? lowerForkOffer, tipOffer, turnRoundHint;
     public ProgressBar? capacityBar;
@@ -38,6 +41,8 @@ public sealed class VehicleView : MovingView
         var isLorry = isGarbageTruck.Value;
         shared.crosshair.Active = isFireTruck.Value;
         waterShootButton.SetActiveSafe(isFireTruck.Value || isClownCar.Value);
+        if (VarIsDirty(isClownCar))
+            waterShootButton.OrNull()?.FindBelow<AbilityPicture>(includeInactive: true).OrNull()?.Show(isClownCar.Value ? clown : water);
         liftButton.SetActiveSafe(isLorry && canCollectContainer.Value && isAtDumpster.Value);
         pitchforkUpButton.SetActiveSafe(isLorry && canPitchforkUp.Value);
         pitchforkDownButton.SetActiveSafe(isLorry && canPitchforkDown.Value && !isAtDumpster.Value);

@@ -34,6 +34,7 @@ static class PlayerTank
     /// <summary>Its button belongs to something else.</summary>
     static SceneObject WithoutMachineGun(SceneObject tank)
     {
+        tank.Find<TankManager>()!.HasMinigun = false;
         foreach (var trigger in tank.FindAllBelow<PlayerGunHandle>())
             if (trigger.buttonName == "TankMinigun")
                 trigger.Object.Active = false;
