@@ -275,4 +275,15 @@ public sealed class ObjectiveTests : QuestTest
 
         Assert.Equal([end], Told);
     }
+
+    [Fact]
+    public void An_errand_does_not_wait_for_ever_for_a_car_that_lies_on_its_roof()
+    {
+        var car = Resources.Load<SceneObject>("Vehicles/saloon")!.Instantiate(new Vector3(0, 2, 20), Maths.Euler(0, 0, 180))
+            .Find<VehicleComponents>()!;
+        Begin(QuestType.Repeatable, Step(new ObjectiveUseVehicle { inSceneVehicle = car }, z: 30));
+        Run(4);
+        Assert.Empty(Told);
+        RunUntil(() => Told.Contains(MessageID.Quest.Failed), 10);
+    }
 }

@@ -6,19 +6,26 @@ public sealed class ObjectiveData
     /// <summary>Metres over the feet, and over the wheels.</summary>
     const float MarkHeight = 2.25f, ArrowHeight = 2;
 
+    /// <summary>Seconds for which it lies there before nobody waits for it any more.</summary>
+    const float Patience = 6;
+
     static readonly Kept<List<EnemyData>> enemyDataCache = new(() => new(8));
 
     readonly List<EnemyData> enemies = new(4);
     VehicleComponents? vehicle;
     Health? vehicleHealth, npc;
     bool hasVehicle, hasNPC, isParked;
+    float drivableAt;
 
     public bool IsVehicleKilled { get; private set; }
 
     public bool IsNPCKilled { get; private set; }
 
-    /// <summary>It can't be driven any more, or something has taken it out of the world.</summary>
+    /// <summary>It is a wreck, or something has taken it out of the world.</summary>
     public bool IsVehicleLost => IsVehicleKilled || hasVehicle && vehicle.OrNull()?.Object.ActiveInHierarchy != true;
+
+    /// <summary>For those who need this very one: it is lost, or has come to rest on its doors or under water.</summary>
+    public bool IsVehicleUseless => IsVehicleLost || hasVehicle && Time.Now - drivableAt > Patience;
 
     /// <summary>Dead, or gone back to those of whom the city takes its people.</summary>
     public bool IsNPCLost => IsNPCKilled || hasNPC && npc.OrNull()?.Object.ActiveInHierarchy != true;
@@ -30,6 +37,9 @@ public sealed class ObjectiveData
     public GameplayEffect? NPCMark { get; private set; }
 
     public IReadOnlyList<EnemyData> Enemies => enemies;
+
+    bool IsStranded => vehicle.OrNull() is { OpenableVelocity: true } one && !one.Driver.Exists()
+        && (one.LiesOnDoors() || one.IsUnderWater);
 
     public VehicleComponents? Vehicle
     {
@@ -137,6 +147,9 @@ public sealed class ObjectiveData
     /// <summary>Each frame of an active objective.</summary>
     public void UpdateVehicleArrowEffect(GameplayObjective objective)
     {
+        // A hero who has fallen finds it on its wheels when he is up again.
+        if (!IsStranded || ServiceLocator.Get<PlayerRespawner>().OrNull()?.IsPlayerDown == true)
+            drivableAt = Time.Now;
         var isShown = vehicle.Exists() && !IsVehicleKilled && !isParked && vehicle.Driver != objective.Player.Transform;
         VehicleArrow = Show(isShown, VehicleArrow, objective.EffectManager.OrNull()?.arrowEffectPrefab, objective,
             vehicle.OrNull()?.Transform, ArrowHeight);
@@ -153,8 +166,7 @@ public sealed class ObjectiveData
     void SetVehicle(VehicleComponents? value)
     {
         CleanVehicle(destroy: false);
-        vehicle = value;
-        hasVehicle = value.Exists();
+        (vehicle, hasVehicle, drivableAt) = (value, value.Exists(), Time.Now);
         if (!value.Exists())
             return;
         vehicleHealth = value.health.OrNull() ?? value.Find<Health>();

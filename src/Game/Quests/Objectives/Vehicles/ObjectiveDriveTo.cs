@@ -28,7 +28,7 @@ public sealed class ObjectiveDriveTo : GameplayObjective
 
     protected override void OnUpdate(float deltaTime)
     {
-        if (data!.IsVehicleLost)
+        if (data!.IsVehicleUseless)
             Fail();
         else if (allWaypoints.Count > 0)
             FollowWaypoints();

@@ -17,7 +17,7 @@ public sealed class ObjectiveGarage : GameplayObjective
 
     protected override void OnUpdate(float deltaTime)
     {
-        if (data!.IsVehicleLost)
+        if (data!.IsVehicleUseless)
             Fail();
     }
 

@@ -7,7 +7,7 @@ public sealed class ObjectiveUseVehicle : VehicleGameplayObjective
 
     protected override void OnUpdate(float deltaTime)
     {
-        if (data!.IsVehicleLost)
+        if (data!.IsVehicleUseless)
             Fail();
         else if (!vehicle.Exists())
             Bring();
