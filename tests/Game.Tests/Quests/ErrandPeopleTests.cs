@@ -25,6 +25,27 @@ public sealed class ErrandPeopleTests : QuestTest
     }
 
     [Fact]
+    public void Whoever_comes_without_the_passenger_whom_he_left_in_another_car_has_not_brought_her()
+    {
+        var quest = Begin(QuestType.Repeatable, Step(new ObjectivePickupPassenger { stopDistance = 14 }, z: 26),
+            Step(new ObjectiveDropOffPassenger { minDistance = 9 }, z: -60), Step(new ObjectiveGoTo(), 100, -110));
+        var (car, other) = (Put("saloon", 20), Put("saloon", -60));
+        Hero.Find<CarDriver>()!.RunDirectlySitting(car);
+        RunUntil(() => quest.CurrentObjective is ObjectiveDropOffPassenger);
+        Run(0.5f);
+        car.KickOffCurrentDriver(relocateCharacter: true, relocateForward: false);
+        RunUntil(() => !Hero.Find<RagdollHelper>()!.Ragdolled);
+        Hero.Find<CarDriver>()!.RunDirectlySitting(other);
+        Run(1);
+        Assert.True(car.Passenger.Exists());
+        Assert.IsType<ObjectiveDropOffPassenger>(quest.CurrentObjective);
+
+        // Nor will he, once she has got out.
+        car.KickOffPassenger(relocateCharacter: true);
+        RunUntil(() => Told.Contains(MessageID.Quest.Failed), 5);
+    }
+
+    [Fact]
     public void Nobody_runs_to_a_tank_that_has_no_seat_for_him()
     {
         Begin(QuestType.Repeatable, Step(new ObjectivePickupPassenger { stopDistance = 20, runToVehicle = true }, z: 14));

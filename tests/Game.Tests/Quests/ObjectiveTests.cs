@@ -279,11 +279,24 @@ public sealed class ObjectiveTests : QuestTest
     [Fact]
     public void An_errand_does_not_wait_for_ever_for_a_car_that_lies_on_its_roof()
     {
-        var car = Resources.Load<SceneObject>("Vehicles/saloon")!.Instantiate(new Vector3(0, 2, 20), Maths.Euler(0, 0, 180))
-            .Find<VehicleComponents>()!;
-        Begin(QuestType.Repeatable, Step(new ObjectiveUseVehicle { inSceneVehicle = car }, z: 30));
+        Begin(QuestType.Repeatable, Step(new ObjectiveUseVehicle { inSceneVehicle = Upturned() }, z: 30));
         Run(4);
         Assert.Empty(Told);
         RunUntil(() => Told.Contains(MessageID.Quest.Failed), 10);
     }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_passenger_is_fetched_in_another_car_unless_the_one_on_its_roof_has_to_get_to_a_garage(bool isNeeded)
+    {
+        var quest = Begin(QuestType.Repeatable, Step(new ObjectiveUseVehicle { inSceneVehicle = Upturned() }, z: 30),
+            Step(new ObjectivePickupPassenger(), z: 60), Step(isNeeded ? new ObjectiveGarage() : new ObjectiveGoTo(), z: 90));
+        quest.CurrentObjective!.Finish();
+        Run(11);
+        Assert.Equal(isNeeded, Told.Contains(MessageID.Quest.Failed));
+    }
+
+    static VehicleComponents Upturned() => Resources.Load<SceneObject>("Vehicles/saloon")!
+        .Instantiate(new Vector3(0, 2, 20), Maths.Euler(0, 0, 180)).Find<VehicleComponents>()!;
 }

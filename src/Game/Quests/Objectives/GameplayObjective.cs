@@ -98,6 +98,10 @@ public abstract class GameplayObjective : Component, INavigationItem
 
     protected float DistanceToPlayer => Player.Transform.Exists() ? Vector3.Distance(Player.Transform.Position, Position) : float.MaxValue;
 
+    /// <summary>Any other would do here, but this one is lost, or is no use for the garage that it has to get to.</summary>
+    protected bool IsVehicleMissed => data!.IsVehicleLost
+        || data.IsVehicleUseless && FindAbove<Quest>().OrNull()?.HasAhead<ObjectiveGarage>() == true;
+
     /// <summary>Once, before the quest runs for the first time.</summary>
     public void Initialize()
     {

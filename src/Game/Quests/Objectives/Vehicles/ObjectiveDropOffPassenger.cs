@@ -28,12 +28,16 @@ public sealed class ObjectiveDropOffPassenger : GameplayObjective
     VehicleComponents? HerosVehicle => (Player.PlayerMonitor.OrNull()?.GetVehicle()).OrNull() is { } vehicle && vehicle.Driver.Exists()
         ? vehicle : null;
 
+    /// <summary>She has got out on the way, or waits in a car that nobody can drive any more.</summary>
+    bool IsPassengerLost => passenger.Exists() && (!passenger.Running() || passenger.Vehicle == data!.Vehicle && data.IsVehicleUseless);
+
     protected override float Reach => minDistance;
 
     protected override void OnUpdate(float deltaTime)
     {
         // Once his passenger is out, the hero may drive on.
-        if (state == DropOffState.Waiting ? data!.IsNPCLost || data.IsVehicleLost : data!.IsNPCKilled || data.IsVehicleKilled)
+        if (state == DropOffState.Waiting ? data!.IsNPCLost || IsVehicleMissed || IsPassengerLost
+            : data!.IsNPCKilled || data.IsVehicleKilled)
             Fail();
         else if (state == DropOffState.Waiting)
             LetOut();
@@ -76,7 +80,7 @@ public sealed class ObjectiveDropOffPassenger : GameplayObjective
             walker = passenger.FindBelow<NavmeshWalker>(includeInactive: true);
             freeWalk = passenger.FindBelow<FreeWalkAIModule>(includeInactive: true);
         }
-        if (!passenger.Exists() || DistanceToPlayer > minDistance || !vehicle.OpenableVelocity)
+        if (!passenger.Exists() || vehicle.Passenger != passenger.Transform || DistanceToPlayer > minDistance || !vehicle.OpenableVelocity)
             return;
         passenger.Stop();
         state = passengerGoTo.Exists() ? DropOffState.Moving : DropOffState.Finished;

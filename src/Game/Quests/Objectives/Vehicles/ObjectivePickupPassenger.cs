@@ -34,7 +34,7 @@ public sealed class ObjectivePickupPassenger : GameplayObjective
 
     protected override void OnUpdate(float deltaTime)
     {
-        if (data!.IsNPCLost || data.IsVehicleLost)
+        if (data!.IsNPCLost || IsVehicleMissed)
             Fail();
         else if (!passengerDriver.Exists())
             Call();
