@@ -31,6 +31,15 @@ public sealed class ObjectiveTests : QuestTest
     }
 
     [Fact]
+    public void Whoever_lies_dead_when_the_time_is_up_has_not_held_out()
+    {
+        Place(new PlayerRespawner());
+        Begin(QuestType.Repeatable, Step(new ObjectiveWait { timeLimit = 1 }), Step(new ObjectiveGoTo(), z: 60));
+        Hero.Find<Health>()!.Kill(DamageTypes.Shot, null);
+        RunUntil(() => Told.Contains(MessageID.Quest.Failed), 20);
+    }
+
+    [Fact]
     public void The_ring_of_light_is_as_wide_as_what_counts()
     {
         ServiceLocator.Get<EffectsManager>()!.objectiveEffectPrefab =

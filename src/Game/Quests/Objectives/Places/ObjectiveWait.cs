@@ -14,5 +14,8 @@ public sealed class ObjectiveWait : GameplayObjective
             Fail();
     }
 
-    protected override void OnTimeIsUp() => SetState(DistanceToPlayer <= maxDistance ? State.Finished : State.Failed);
+    /// <summary>Whoever lies there dead, or is being led off, hasn't held out.</summary>
+    protected override void OnTimeIsUp() => SetState(
+        DistanceToPlayer <= maxDistance && ServiceLocator.Get<PlayerRespawner>().OrNull()?.IsPlayerDown != true
+            ? State.Finished : State.Failed);
 }
