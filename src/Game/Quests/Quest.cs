@@ -41,7 +41,7 @@ public sealed class Quest : Component
     public bool HasAhead<T>() where T : GameplayObjective =>
         objectives is not null && Array.FindIndex(objectives, objectiveIndex, static step => step is T) >= 0;
 
-    /// <summary>A hero who fell with his last blow goes on when he is up again.</summary>
+    /// <summary>A hero who fell with his last blow goes on when he is up again, and so does whoever has to speak to him.</summary>
     protected override void OnFrame()
     {
         if (CurrentObjective.OrNull()?.currentState == GameplayObjective.State.Finished)
@@ -136,7 +136,7 @@ public sealed class Quest : Component
             Deactivate();
             return;
         }
-        if (respawner.OrNull()?.IsPlayerDown == true)
+        if (respawner.OrNull()?.IsPlayerDown == true || Speaker.IsDown(GetObjectiveAt(objectiveIndex + 1)!))
             return;
         CurrentObjective!.Deactivate();
         objectiveIndex++;

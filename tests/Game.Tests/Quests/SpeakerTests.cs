@@ -21,11 +21,17 @@ public sealed class SpeakerTests : QuestTest
         fists = Hero.Find<AdvancedFightController>()!;
     }
 
-    [Fact]
-    public void Nobody_gives_directions_while_he_lies_on_the_ground()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Nobody_gives_directions_while_he_lies_on_the_ground(bool isAtHisPlace)
     {
         nora.Find<Health>()!.Kill(DamageTypes.HitByVehicle, null);
-        GoToHer();
+        Run(0.2f);
+        if (isAtHisPlace)
+            GoToHer();
+        else
+            Manager.CurrentQuest!.CurrentObjective!.Finish();
         Run(1);
         Assert.Empty(Told);
         RunUntil(IsToldSomething, 20);

@@ -28,6 +28,11 @@ public sealed class Speaker : Component
             && (isBusy || speaker.Find<RagdollHelper>().OrNull()?.Ragdolled == true));
     }
 
+    /// <summary>Whoever begins this step with his words lies on the ground nearby, and will soon be up again.</summary>
+    public static bool IsDown(GameplayObjective step) => step.HeaderTextID != 0 && step.Player.Transform.OrNull() is { } hero
+        && Near(hero.Position, step.HeaderTextID).OrNull() is { } speaker && speaker.Find<ComesRound>().Exists()
+        && speaker.Find<RagdollHelper>().OrNull()?.Ragdolled == true;
+
     public static SceneObject? Near(Vector3 listener, int nameID) =>
         World.FindAll<Speaker>().Find(speaker => speaker.nameID == nameID && speaker.Object.ActiveInHierarchy
             && Vector3.Distance(speaker.Transform.Position, listener) < Earshot).OrNull()?.Person;
