@@ -46,7 +46,9 @@ static class Occasions
         },
     };
 
-    public static SceneObject Landlord() => Bystander.Person("Man02").With(new ComesRound()).Busy(Solo.Of(Meeting.Argue));
+    /// <summary>What he says, Rosa repeats. But he has to be on his feet for it.</summary>
+    public static SceneObject Landlord() => Bystander.Person("Man02").With(new ComesRound()).With(new Speaker())
+        .Busy(Solo.Of(Meeting.Argue));
 
     /// <summary>Always at the door, also for those who bring no soup.</summary>
     public static SceneObject Sergeant() => Bystander.Person("Policewoman").With(new ComesRound()).Busy(Solo.Of(Meeting.Listen))

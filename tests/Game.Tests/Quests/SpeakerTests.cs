@@ -39,6 +39,19 @@ public sealed class SpeakerTests : QuestTest
     }
 
     [Fact]
+    public void Nobody_has_a_word_with_a_landlord_who_lies_on_the_ground()
+    {
+        var landlord = World.Place(Occasions.Landlord().At(0, 0.02f, 60));
+        Run(0.2f);
+        Manager.CurrentQuest!.CurrentObjective!.Finish();
+        landlord.Find<Health>()!.Kill(DamageTypes.HitByVehicle, null);
+        Hero.Transform.Position = new(0, 0.02f, 58.5f);
+        Run(1);
+        Assert.True(Manager.CurrentQuest.CurrentObjective!.IsActive);
+        RunUntil(() => !Manager.CurrentQuest.CurrentObjective!.IsActive, 20);
+    }
+
+    [Fact]
     public void Nobody_begins_to_talk_to_a_hero_who_is_just_boxing()
     {
         fists.Run();
