@@ -192,6 +192,23 @@ public sealed class ObjectiveTests : QuestTest
     }
 
     [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Whoever_has_to_wreck_a_car_may_drive_off_in_it_unless_it_is_locked(bool isLocked)
+    {
+        var car = Resources.Load<SceneObject>("Vehicles/saloon")!.Instantiate(new Vector3(0, 0.3f, 20), Quaternion.Identity)
+            .Find<VehicleComponents>()!;
+        Begin(QuestType.Repeatable, Step(new ObjectiveDestroyVehicle { inSceneVehicle = car, isLocked = isLocked }, z: 30));
+        Hero.Transform.Position = car.handleTrigger!.Position with { Y = 0.02f };
+        Run(0.5f);
+        var driver = Hero.Find<CarDriver>()!;
+        Assert.Equal(!isLocked, driver.Runnable(useTargetTrigger: false, checkOpenableVelocity: true));
+        Manager.AbandonActiveQuest();
+        Run(0.5f);
+        Assert.True(driver.Runnable(useTargetTrigger: false, checkOpenableVelocity: true));
+    }
+
+    [Theory]
     [InlineData("enemyTank")]
     [InlineData("enemyMech")]
     public void An_errand_sends_a_war_machine_that_the_hero_has_to_destroy(string id)

@@ -45,7 +45,8 @@ static class Endgame
             new ObjectiveGoTo { minDistance = 6 }.Step(322762, By(PlaceKind.WeaponShop, 0, 0, -5)),
             // Once he has turned from the goods on the wall.
             Moment(),
-            new ObjectiveDestroyVehicle { vehicleToSpawnID = "van" }.Step(322754, beach, 90, Thugs((-8, -3), (8, -4), (0, -4), (-4, 6)))
+            new ObjectiveDestroyVehicle { vehicleToSpawnID = "van", isLocked = true }
+                .Step(322754, beach, 90, Thugs((-8, -3), (8, -4), (0, -4), (-4, 6)))
                 .Told(Speakers.Gunsmith, 322755),
             Moment(),
             .. Collect(322756, Find("Parcel", beach + new Vector3(-9, 0, 6)), Find("Parcel", beach + new Vector3(6, 0, 10)),

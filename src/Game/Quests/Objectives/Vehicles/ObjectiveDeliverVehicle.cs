@@ -81,7 +81,7 @@ public sealed class ObjectiveDeliverVehicle : GameplayObjective
     }
 
     /// <summary>On both sides of a motorbike.</summary>
-    static void SetOpen(VehicleComponents vehicle, bool isOpen)
+    internal static void SetOpen(VehicleComponents vehicle, bool isOpen)
     {
         vehicle.handleTrigger.OrNull()?.Object.Active = isOpen;
         vehicle.rightHandleTrigger.OrNull()?.Object.Active = isOpen;

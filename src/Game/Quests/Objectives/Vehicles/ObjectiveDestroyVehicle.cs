@@ -3,6 +3,9 @@ namespace App.Quests;
 /// <summary>A step of an errand: wreck a vehicle, which comes when the step begins.</summary>
 public sealed class ObjectiveDestroyVehicle : VehicleGameplayObjective
 {
+    /// <summary>Nobody drives it off: what the errand looks for next lies where it comes.</summary>
+    public bool isLocked;
+
     /// <summary>Metres from which the hero finds another one, when the first has left the world unharmed.</summary>
     const float CallDistance = 100;
 
@@ -20,6 +23,8 @@ public sealed class ObjectiveDestroyVehicle : VehicleGameplayObjective
     protected override void OnDeactivated()
     {
         vehicle.OrNull()?.Object.BelongsToTraffic = true;
+        if (isLocked && vehicle.Exists())
+            ObjectiveDeliverVehicle.SetOpen(vehicle, true);
         (vehicle, isSent) = (null, false);
     }
 
@@ -36,7 +41,11 @@ public sealed class ObjectiveDestroyVehicle : VehicleGameplayObjective
     void Send()
     {
         SpawnVehicle();
-        vehicle.OrNull()?.Object.BelongsToTraffic = false;
         isSent = vehicle.Exists();
+        if (!vehicle.Exists())
+            return;
+        vehicle.Object.BelongsToTraffic = false;
+        if (isLocked)
+            ObjectiveDeliverVehicle.SetOpen(vehicle, false);
     }
 }
