@@ -151,6 +151,10 @@ public sealed class ErrandSceneTests : GameTest
         hero.Transform!.Position = van.Transform.Position + new Vector3(0, 0.1f, -240);
         Run(0.5f);
         Assert.Equal((false, true), (data.VehicleArrow.Exists(), van.Object.ActiveInHierarchy));
+        // Nor does it follow whoever is arrested for pulling out its driver.
+        van.KickOffCurrentDriver(relocateCharacter: true, relocateForward: false);
+        data.BringVehicle(hero.Transform);
+        Assert.InRange(Vector3.Distance(van.Transform.Position, hero.Transform.Position), 200, 300);
         Current.Finish();
         Assert.True(van.Object.BelongsToTraffic);
     }

@@ -323,6 +323,16 @@ public sealed class ObjectiveTests : QuestTest
         Assert.Equal(isNeeded, Told.Contains(MessageID.Quest.Failed));
     }
 
+    [Fact]
+    public void Whoever_comes_to_himself_beside_the_errands_car_finds_it_on_its_wheels()
+    {
+        var car = Upturned();
+        var quest = Begin(QuestType.Repeatable, Step(new ObjectiveUseVehicle { inSceneVehicle = car }, z: 30));
+        Run(3);
+        quest.ObjectiveData.BringVehicle(Hero.Transform);
+        Assert.True(car.Transform.Up.Y > 0.9f);
+    }
+
     static VehicleComponents Upturned() => Resources.Load<SceneObject>("Vehicles/saloon")!
         .Instantiate(new Vector3(0, 2, 20), Maths.Euler(0, 0, 180)).Find<VehicleComponents>()!;
 }

@@ -97,8 +97,8 @@ public sealed class ObjectiveData
     public void BringVehicle(Transform driver)
     {
         const float InSight = 25;
-        if (IsVehicleLost || vehicle.OrNull() is not { type: VehicleType.Car or VehicleType.Bike } car || car.Driver.Exists()
-            || Vector3.Distance(car.Transform.Position, driver.Position) < InSight)
+        if (isParked || IsVehicleLost || vehicle.OrNull() is not { type: VehicleType.Car or VehicleType.Bike } car || car.Driver.Exists()
+            || !IsStranded && Vector3.Distance(car.Transform.Position, driver.Position) < InSight)
             return;
         car.Transform.SetPose(FreeSpot.Before(driver), Maths.LookRotation(driver.Right));
         car.Find<Body>().OrNull()?.Velocity = Vector3.Zero;
