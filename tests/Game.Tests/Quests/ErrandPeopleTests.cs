@@ -85,6 +85,19 @@ public sealed class ErrandPeopleTests : QuestTest
         bool HasPlaster() => rosa.FindAllBelow<MeshRenderer>().Exists(static part => part.Object.Name == "Plaster");
     }
 
+    [Fact]
+    public void Whom_an_errand_lets_go_while_the_hero_is_far_away_is_seen_again_when_he_comes_back()
+    {
+        var rosa = Occasions.Rosa();
+        World.Place(new SceneObject("Pavement") { Children = { rosa.At(0, 0, 100) } });
+        Run(3);
+        QuestCast.LeaveToCity(rosa);
+        Run(3);
+        Hero.Transform.Position = new(0, 0.02f, 95);
+        Run(0.5f);
+        Assert.NotEmpty(rosa.FindAllBelow<SkinnedMeshRenderer>());
+    }
+
     static VehicleComponents Put(string vehicle, float ahead) => Resources.Load<SceneObject>($"Vehicles/{vehicle}")!
         .Instantiate(new Vector3(0, 0.3f, ahead), Quaternion.Identity).Find<VehicleComponents>()!;
 }

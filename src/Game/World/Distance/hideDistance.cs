@@ -82,7 +82,7 @@ public sealed class hideDistance : Component, IResetable
     void Check()
     {
         if (!Object.Parent.Exists())
-            stop = true;
+            ResetStats();
         else if (player.Exists())
         {
             playerDistance = Vector3.Distance(Transform.Position, player.Position);
