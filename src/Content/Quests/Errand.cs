@@ -158,8 +158,13 @@ static class Errand
     ];
 
     /// <summary>Leaves when the hero does, once the quest has let it go.</summary>
-    public static SceneObject Lingering(this SceneObject thing) =>
-        thing.With(new DestroyGameObject { clearDistance = 80, Enabled = false });
+    /// <param name="metres">From where it was put, wherever it has gone from there.</param>
+    public static SceneObject Lingering(this SceneObject thing, float metres = 80) =>
+        thing.With(new DestroyGameObject { clearDistance = metres, Enabled = false });
+
+    /// <summary>Anew whenever the quest begins, and there until the hero has gone when it is over.</summary>
+    public static SceneObject Scene(params SceneObject[] things) =>
+        new("Scene") { Components = { new QuestCast { members = [.. things.Select(static thing => thing.Lingering())] } } };
 
     /// <summary>Anew whenever the quest begins.</summary>
     public static SceneObject Against(this SceneObject quest, SceneObject[] men)

@@ -38,17 +38,9 @@ static class QuestThings
     static SceneObject Crate() => Solid("Crate", crate, new(1.1f, 1, 1.1f)).Bursting(mass: 30, momentum: 1500);
 
     /// <summary>New ones whenever the errand begins, each with its light: one looks for them, and not for their middle.</summary>
-    public static SceneObject Crates(Vector3 around, params (float X, float Z)[] places) => new("Crates")
-    {
-        Components =
-        {
-            new QuestCast
-            {
-                members = [.. places.Select(place => Crate().Lingering().With(Resources.Load<SceneObject>("Effects/FindMark")!.Copy())
-                    .At(around + new Vector3(place.X, 0, place.Z), place.X * 20))]
-            }
-        },
-    };
+    public static SceneObject Crates(Vector3 around, params (float X, float Z)[] places) =>
+        Errand.Scene([.. places.Select(place => Crate().With(Resources.Load<SceneObject>("Effects/FindMark")!.Copy())
+            .At(around + new Vector3(place.X, 0, place.Z), place.X * 20))]);
 
     /// <summary>Something that only this errand has any use for; its light shows where it lies.</summary>
     public static SceneObject Find(string pickup, Vector3 at) => Shining(pickup, at, "FindMark");

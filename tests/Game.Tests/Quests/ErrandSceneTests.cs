@@ -55,6 +55,8 @@ public sealed class ErrandSceneTests : GameTest
     [InlineData("rosasRent", "Armchair", true)]
     [InlineData("againstTheClock", "Crate", true)]
     [InlineData("againstTheClock", "Crate", false)]
+    [InlineData("lostProperty", "Pergola", false)]
+    [InlineData("windfall", "Post cart", false)]
     public void What_an_errand_was_about_is_there_when_it_is_over_and_leaves_when_the_hero_does(string errand, string name, bool isDone)
     {
         manager.StartQuest(errand);

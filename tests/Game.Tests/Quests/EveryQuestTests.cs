@@ -98,9 +98,12 @@ public sealed class EveryQuestTests : GameTest
     public void Whoever_speaks_to_the_hero_stands_before_him_and_is_soon_well_after_blows_that_were_meant_for_others()
     {
         LoadQuietCity();
-        var people = World.Roots.SelectMany(static root => root.FindAllBelow<ComesRound>(includeInactive: true)).ToArray();
+        var quests = World.Find<QuestManager>()!.QuestList;
+        var people = quests.SelectMany(static quest => quest.FindAllBelow<QuestCast>(includeInactive: true))
+            .SelectMany(static cast => cast.members).Concat(World.Roots)
+            .SelectMany(static one => one!.FindAllBelow<ComesRound>(includeInactive: true)).ToArray();
         var missing = new List<string>();
-        foreach (var quest in World.Find<QuestManager>()!.QuestList)
+        foreach (var quest in quests)
         {
             GameplayObjective? before = null;
             foreach (var step in quest.FindAllBelow<GameplayObjective>(includeInactive: true))

@@ -177,8 +177,7 @@ public sealed class TaleTests : GameTest
     {
         manager.StartQuest("lostProperty");
         Run(0.2f);
-        var guests = World.FindByName("Wedding")!.FindAllBelow<Health>();
-        foreach (var guest in guests)
+        foreach (var guest in World.FindByName("Wedding")!.FindAllBelow<Health>())
             guest.Kill(DamageTypes.HitByVehicle, null);
         Run(1);
         manager.AbandonActiveQuest();
@@ -186,7 +185,7 @@ public sealed class TaleTests : GameTest
         manager.StartQuest("lostProperty");
         Run(0.2f);
         views.ShowLastGameplayView();
-        RunUntil(() => guests.TrueForAll(static guest => !guest.Dead()));
+        Assert.All(World.FindByName("Wedding")!.FindAllBelow<Health>(), static guest => Assert.False(guest.Dead()));
     }
 
     [Fact]
@@ -202,7 +201,7 @@ public sealed class TaleTests : GameTest
     }
 
     [Fact]
-    public void The_man_who_looks_out_for_the_smugglers_is_on_their_boat_from_the_first()
+    public void The_man_who_looks_out_for_the_smugglers_is_on_their_boat_from_the_first_and_still_there_when_the_errand_fails()
     {
         manager.StartQuest("darkLighthouse");
         while (Current is not ObjectiveWait)
@@ -213,6 +212,13 @@ public sealed class TaleTests : GameTest
         var boat = World.FindByName("Smugglers")!;
         Assert.InRange(Vector3.Distance(boat.Transform.Position, hero.Transform.Position), 85, 130);
         Assert.NotEmpty(boat.FindAllBelow<SkinnedMeshRenderer>());
+        Current.Fail();
+        RunUntil(() => views.GetActiveView()!.GetViewType() == PanelType.QuestFailed);
+        views.ShowLastGameplayView();
+        // He runs after it, along the quay.
+        hero.Transform.Position -= new Vector3(100, 0, 0);
+        Run(1);
+        Assert.True(boat.Exists() && boat.ActiveInHierarchy);
     }
 
     static VehicleComponents? FindTank(Vector3 yard) => World.FindAll<VehicleComponents>().Find(tank => tank.type == VehicleType.Tank

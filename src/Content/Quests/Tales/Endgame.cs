@@ -124,7 +124,7 @@ static class Endgame
                 .Step(322512, Lighthouse.Place, 0, ThrownEmber(pier + new Vector3(-20, -4, -14) - Lighthouse.Place)).Within(13),
             new ObjectiveAutoDestroyNPC { npc = friends }.Step(pier),
             Words(Speakers.Nora, 322515, about: Lighthouse.Lamp))
-            .Against(friends).Among(Cast.Crane.At(By(PlaceKind.Boss, 0, 12, 4), 200), Deserted(meadow));
+            .Against(friends).Among(Scene(Cast.Crane.At(By(PlaceKind.Boss, 0, 12, 4), 200)), Deserted(meadow));
     }
 
     static SceneObject ToNora(int line) => NorasStory.ToNora(line);

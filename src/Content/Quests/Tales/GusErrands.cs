@@ -63,7 +63,6 @@ static class GusErrands
     static SceneObject Windfall()
     {
         var corner = new Vector3(735, BlockSlab.Height, 583);
-        var postman = Occasions.Postman().At(corner);
         return Quest("windfall",
         [
             .. Collect(322702, [.. Roofs("E3", "E4")]).Select(static parcel => parcel.Within(90)).ToArray().Told(Speakers.Gus, 322703),
@@ -71,7 +70,7 @@ static class GusErrands
             .. Collect(322708, Find("Parcel", new(767, 0.15f, 545))).AfterFight(),
             BackTo(322710, Givers.Gus),
             Words(Speakers.Gus, 322713),
-        ]).Among(postman, Occasions.PostCart().At(corner + new Vector3(1.3f, 0, -0.6f), 20));
+        ]).Among(Scene(Occasions.Postman().At(corner), Occasions.PostCart().At(corner + new Vector3(1.3f, 0, -0.6f), 20)));
     }
 
     /// <summary>It has an owner after all, and he has somewhere to be.</summary>
@@ -86,7 +85,7 @@ static class GusErrands
                 .Step(322806, new(600, 0.15f, 292), 0, seats).Told(Speakers.Robin, 322807).Within(180),
             new ObjectiveGarage { garageNum = 0 }.Step(322808, By(PlaceKind.Garage, 0, 0, 2)).Told(Speakers.Robin, 322809),
             Call(Speakers.Gus, 322811))
-            .Among(Occasions.Wedding().At(600, 0.15f, 279));
+            .Among(Scene(Occasions.Wedding().At(600, 0.15f, 279)));
     }
 
     /// <summary>Any vehicle that serves the city will do, once he knows how. Then it only has to reach the right hands.</summary>

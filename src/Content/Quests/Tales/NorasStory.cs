@@ -35,10 +35,10 @@ static class NorasStory
     /// <summary>The boat comes when the hero is there to see it.</summary>
     static SceneObject DarkLighthouse()
     {
-        SceneObject[] boat = [Passing(Smugglers(), metresPerSecond: 7,
-            new(1110, 0, 160), new(1050, 0, 188), new(1003, 0, 201), new(970, 0, 186), new(900, 0, 168), new(560, 0, 120))
-            .At(0, CityPlan.SeaLevel, 0)];
         var edge = new Vector3(1004, 0.15f, 209);
+        SceneObject[] boat = [Passing(Smugglers(), metresPerSecond: 7,
+            new(106, 0, -49), new(46, 0, -21), new(-1, 0, -8), new(-34, 0, -23), new(-104, 0, -41), new(-444, 0, -89))
+            .At(edge.X, CityPlan.SeaLevel, edge.Z).Lingering(300)];
         var quest = Quest("darkLighthouse",
         [
             .. Meet(322052, Cast.Foreman, Speakers.Foreman, 322055).Told(Speakers.Nora, 322053),
