@@ -43,6 +43,28 @@ public sealed class TakeOffTests : HeroTest
         Assert.True(hero.Transform.Position.Z > 20, $"He got to {hero.Transform.Position}.");
     }
 
+    /// <summary>Whoever presses the key just after he has touched the ground only wanted to land.</summary>
+    [Theory]
+    [InlineData(0.35f, 0)]
+    [InlineData(0.7f, 1)]
+    public void Whoever_is_too_tired_to_take_off_is_told_so_unless_he_has_only_just_landed(float seconds, int words)
+    {
+        var hero = Arrive(default);
+        var fly = hero.Find<FlyController>()!;
+        Press(Key.F);
+        Run(1);
+        Hands.Hold(Key.C);
+        RunUntil(() => !fly.Running());
+        Hands.Release(Key.C);
+        hero.Find<EnergyScript>()!.ConsumeEnergy(80);
+        var notices = new List<object?>();
+        ServiceLocator.SubscribeMessage(MessageID.GUI.ShowText, this, (_, text) => notices.Add(text));
+        Run(seconds);
+        Press(Key.F);
+        Assert.False(fly.Running());
+        Assert.Equal(Enumerable.Repeat("Too tired for this power", words), notices);
+    }
+
     static SceneObject Arrive(Vector3 at)
     {
         var hero = Meet(at);

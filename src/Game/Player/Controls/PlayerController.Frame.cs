@@ -14,6 +14,9 @@ public sealed partial class PlayerController
     /// <summary>Seconds for which he remembers that the key for vehicles was pressed while he could not obey.</summary>
     const float KeyMemory = 4;
 
+    /// <summary>What he reads when he has no strength for a power, such as flight.</summary>
+    const int TooTired = 300141;
+
     readonly DurationTimer lastWordTimer = new(), lastClickTimer = new(TimeType.Unscaled), vehicleKeyTimer = new();
     readonly DurationTimer lastPressTimer = new(), landingTimer = new();
 
@@ -131,7 +134,11 @@ public sealed partial class PlayerController
     {
         RayHit target = default;
         ropeDown = ropeDown && rope!.TryFindTargetPosition(out target);
-        flyDown = flyDown && (IsFlying || fly!.Runnable());
+        if (flyDown && !IsFlying && !fly!.Runnable())
+        {
+            flyDown = false;
+            ServiceLocator.SendMessage(MessageID.GUI.ShowText, this, LocalizationManager.GetLocalizedText(TooTired));
+        }
         if (ropeDown || flyDown)
         {
             hasTakenOffFromWall = flyDown && IsRunning(climb);
