@@ -224,6 +224,16 @@ public sealed class LeftAtTheDoorTests : GameTest
         Assert.Equal(1, save.armor);
     }
 
+    [Fact]
+    public void Nothing_hurts_the_dog_of_whoever_is_through_a_door()
+    {
+        LoadQuietCity(withDog: true);
+        var dog = World.Find<DogManager>()!.Dogs[0];
+        WayTo(SceneType.LootScene).Enter(World.Find<SceneLoadManager>()!);
+        dog.Health!.ApplyDamage(1e4f, DamageTypes.Shot, null);
+        Assert.True(dog.IsAlive);
+    }
+
     static void GetInAndOut(VehicleComponents vehicle)
     {
         var driver = VehicleDrivers.Of(World.FindByTag(Tags.Player)!.Transform, vehicle.type)!;

@@ -67,6 +67,7 @@ public sealed partial class DogManager : Component, IDogReviveContext
         ServiceLocator.SubscribeMessage(MessageID.Player.VehicleLeave, this, OnVehicleLeft);
         ServiceLocator.SubscribeMessage(MessageID.Player.MedkitUsed, this, OnMedkitUsed);
         ServiceLocator.SubscribeMessage(MessageID.Dog.LevelUp, this, OnLevelUp);
+        ServiceLocator.SubscribeMessage(MessageID.Game.SceneLoadingStarted, this, OnSceneLeft);
     }
 
     protected override void OnFirstFrame()
@@ -206,6 +207,13 @@ public sealed partial class DogManager : Component, IDogReviveContext
         if (data is float amount)
             foreach (var dog in Dogs)
                 dog.Heal(amount);
+    }
+
+    /// <summary>Nobody could help them behind the loading screen.</summary>
+    void OnSceneLeft()
+    {
+        foreach (var dog in Dogs)
+            dog.Health.OrNull()?.IsSafe = true;
     }
 
     void OnLevelUp(object? sender, object? data)
