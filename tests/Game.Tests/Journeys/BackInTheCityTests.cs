@@ -30,6 +30,21 @@ public sealed class BackInTheCityTests : GameTest
         Assert.Equal(0, World.Find<CrimeManager>()!.CriminalityValue);
     }
 
+    [Theory]
+    [InlineData(SceneType.PrisonFightClub)]
+    [InlineData(SceneType.LootScene, 130)]
+    public void Whoever_comes_out_of_a_door_looks_away_from_it_and_back_from_his_treasures_where_he_looked(SceneType visited, float yaw = 0)
+    {
+        var door = World.FindAll<MiniGameTriggerZoneBase>().Find(way => way.TeleportData.to.sceneType == visited)!;
+        Hero.Transform.Rotation = Maths.Euler(0, yaw);
+        var ahead = visited == SceneType.LootScene ? Hero.Transform.Forward : door.Transform.Forward;
+
+        VisitAndComeBack(visited);
+
+        Assert.InRange(Vector3.Dot(ahead, Hero.Transform.Forward), 0.99f, 1.01f);
+        Assert.InRange(Vector3.Dot(ahead, Maths.SafeNormalize(Maths.Flat(Camera.Main!.Transform.Forward))), 0.99f, 1.01f);
+    }
+
     /// <summary>Also one from the garage that he has just left, and a helicopter that he would fall out of.</summary>
     [Theory]
     [InlineData("sportsCar", 0)]

@@ -4,6 +4,10 @@ namespace App.Save;
 public sealed class SpawnPointData
 {
     public Vector3 position;
+
+    /// <summary>Where he looked who left from here.</summary>
+    public float yaw;
+
     public TeleportSpawnPointType miniGameSpawnPointType;
     public SceneType sceneType;
     public byte id;
