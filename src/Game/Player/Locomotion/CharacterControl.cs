@@ -149,7 +149,8 @@ public sealed partial class CharacterControl : Component, IParalyzable, IResetab
             CheckGround();
 
         var way = Transform.InverseTransformDirection(move - footing.Slope * Vector3.Dot(move, footing.Slope));
-        turnAmount = MathF.Atan2(way.X, way.Z);
+        // Else the least rounding turns him about while he rides on the ferris wheel.
+        turnAmount = move == Vector3.Zero ? 0 : MathF.Atan2(way.X, way.Z);
         forwardAmount = way.Z;
         if (!IsSwimming)
             if (m_IsGrounded)

@@ -7,7 +7,7 @@ namespace Content.City.Props.Grounds;
 /// <summary>Turns slowly above the sea; seen along the whole avenue, at whose end it stands.</summary>
 static class FerrisWheel
 {
-    const float Radius = 16, Middle = 21;
+    const float Radius = 16, Middle = 22;
 
     const int Cabins = 12;
 
@@ -29,14 +29,37 @@ static class FerrisWheel
         for (var i = 0; i < Cabins; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / Cabins);
-            var cabin = new SceneObject("Cabin") { Components = { new MeshRenderer { mesh = cabins[i % cabins.Length] },
-                new Hanging() } };
-            wheel.Children.Add(cabin.At(sin * Radius, cos * Radius, 0));
+            wheel.Children.Add(Cabin(cabins[i % cabins.Length]).At(sin * Radius, cos * Radius, 0));
         }
         var stand = Shaped("Ferris wheel", legs).With(new BoxCollider { center = new(0, 0.6f, 0), size = new(12, 1.2f, 7) });
         stand.Children.Add(wheel);
         return stand;
     }
+
+    /// <summary>A cabin up to its roof, which is flat: whoever stands on a slope is pushed off it on the way.</summary>
+    static readonly Mesh solid = Post(Palette.Chalk, 1, 2.05f, 0, -2.6f, sides: 6, top: 1.1f);
+
+    /// <summary>Carries whoever lands on it.</summary>
+    static SceneObject Cabin(Mesh look) => new("Cabin")
+    {
+        Components =
+        {
+            new MeshRenderer { mesh = look }, new Hanging(), new Body { isKinematic = true },
+            new MeshCollider { mesh = solid, convex = true },
+        },
+        Children =
+        {
+            new SceneObject("Riders")
+            {
+                Layer = Layers.IgnoreRaycast,
+                Components =
+                {
+                    new Body { isKinematic = true }, new MovingPlatformGeneric(),
+                    new BoxCollider { isTrigger = true, center = new(0, 0.4f, 0), size = new(2.5f, 2.4f, 2.5f) },
+                },
+            },
+        },
+    };
 
     static readonly Mesh legs = Shapes.Combine(
         Leg(-8, -3.4f), Leg(8, -3.4f), Leg(-8, 3.4f), Leg(8, 3.4f),
@@ -78,8 +101,10 @@ static class FerrisWheel
         return builder.Build(mesh.Name);
     }
 
-    /// <summary>Hangs from its origin.</summary>
+    /// <summary>Hangs from its origin, and is seen from below.</summary>
     static Mesh Cabin(Color paint) => Shapes.Combine(
-        Post(paint, 1, 1, 0, -2.6f, sides: 6, top: 1.15f), Post(Palette.Haze.Lighter(0.2f), 0.95f, 0.8f, 0, -1.6f, sides: 6),
-        Post(paint.Darker(0.15f), 1.25f, 0.6f, 0, -0.8f, sides: 6, top: 0.1f), Box(Palette.Steel, 0.1f, 0.5f, 0.1f, 0, -0.4f));
+        Shapes.Cylinder(1, 1, 6, 1.15f).Moved(0, -2.1f, 0).Tinted(paint),
+        Post(Palette.Haze.Lighter(0.2f), 0.95f, 0.8f, 0, -1.6f, sides: 6),
+        Shapes.Cylinder(1.25f, 0.25f, 6, 1.1f).Moved(0, -0.675f, 0).Tinted(paint.Darker(0.15f)),
+        Box(Palette.Steel, 0.1f, 0.6f, 0.1f, 0, -0.6f));
 }
