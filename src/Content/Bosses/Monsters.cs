@@ -34,6 +34,10 @@ static class Monsters
         hands.Components.Add(launcher.audioSource);
         hands.Children.Add(muzzle);
         var feet = Point("Feet", 0.1f);
+        var legs = new NavigationAgent
+        {
+            radius = size.Radius, acceleration = 14, angularSpeed = 220, areaMask = ~(1 << GroundKinds.Room | 1 << GroundKinds.Home),
+        };
         return new SceneObject(name)
         {
             Tag = Tags.Boss, Layer = Layers.Enemy,
@@ -47,7 +51,7 @@ static class Monsters
                 },
                 new Body { mass = Mass, isKinematic = true, frozen = FrozenAxes.RotationX | FrozenAxes.RotationY | FrozenAxes.RotationZ,
                     movesSmoothly = true },
-                new NavigationAgent { radius = size.Radius, acceleration = 14, angularSpeed = 220 }, Voice(), new Tremor(),
+                legs, Voice(), new Tremor(),
                 new Boss
                 {
                     targetPosition = aim.Transform, raycastStart = eyes.Transform, sounds = voice, hudRadarPrefab = Marker.Template

@@ -3,6 +3,9 @@ namespace App.Bosses;
 /// <summary>A mighty enemy with a name. His brain decides what he does; here are his strength, his voice and his life.</summary>
 public sealed partial class Boss : Agent, ITarget, IHUDRadarItem
 {
+    /// <summary>Metres. Within his arms' reach.</summary>
+    const float Nearby = 3;
+
     /// <summary>Where weapons and powers aim.</summary>
     public Transform targetPosition = null!;
 
@@ -131,9 +134,13 @@ public sealed partial class Boss : Agent, ITarget, IHUDRadarItem
             Health!.Heal(amount == 0 ? Health.MaxHealth : amount);
     }
 
-    /// <summary>There is a way for him, all the way.</summary>
-    public bool CanReach(Vector3 place, NavigationPath path) =>
-        NavMeshAgent.CalculatePath(place, path) && path.Status == NavigationPathStatus.Complete;
+    /// <summary>There is a way for him, all the way, or up to a few steps from there: close to houses he has no room.</summary>
+    public bool CanReach(Vector3 place, NavigationPath path)
+    {
+        path.Clear();
+        return NavigationMesh.SamplePosition(place, Nearby, NavMeshAgent.areaMask, out var ground)
+            && NavMeshAgent.CalculatePath(ground.Position, path) && path.Status == NavigationPathStatus.Complete;
+    }
 
     /// <summary>Takes over what his animator can play.</summary>
     public void SetSpecialAttacks(ChargeAttackType[] charges, MagicAttackType[] magics, TailsAttackType[] tails)

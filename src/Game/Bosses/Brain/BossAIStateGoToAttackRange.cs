@@ -58,11 +58,11 @@ sealed class BossAIStateGoToAttackRange : BossAIState
     NavigationPath? FindWay(SceneObject target)
     {
         var place = target.Transform.Position;
-        if (Boss.NavMeshAgent.CalculatePath(place, path) && path.Status == NavigationPathStatus.Complete || target != Boss.Player.Object)
+        if (Boss.CanReach(place, path) || target != Boss.Player.Object)
             return path;
         if (rangePositionFinder.IsValid() || rangePositionFinder.GetClearPosition() != default)
             return rangePositionFinder.Path;
-        return NavigationMesh.SamplePosition(place, FarthestGround, out var ground)
+        return NavigationMesh.SamplePosition(place, FarthestGround, Boss.NavMeshAgent.areaMask, out var ground)
             && Boss.NavMeshAgent.CalculatePath(ground.Position, path) ? path : null;
     }
 }

@@ -20,6 +20,9 @@ public static class GroundKinds
     public const int Home = 6;
     const float HomeCost = 30;
 
+    /// <summary>Rooms, and what lies close around them: monsters stay out, and everybody else comes and goes.</summary>
+    public const int Room = 7;
+
     /// <summary>People keep to the pavement, out of ponds and out of each other's homes.</summary>
     public static void Respect(NavigationAgent legs)
     {

@@ -43,7 +43,18 @@ static class TownHouse
         Above(house, walls, look);
         Porch(house, walls.Wall(0), lot.Site.Name, look.Accent);
         if (lot.District == District.Villas)
+        {
             Garden.Lay(house, lot, walls, drive: walls.Left + GateAt, path: walls.Left + DoorAt);
+            // No monster fits between house and hedge: he would look for a way around through half the city, again and again.
+            house.Add(new("Back garden")
+            {
+                Components =
+                {
+                    new NavigationAreaBox { area = GroundKinds.Room, center = new(0, 0, (walls.Back + lot.Depth) / 2),
+                        size = new(lot.Width, 1, lot.Depth - walls.Back) },
+                },
+            });
+        }
         return house.Finish();
     }
 

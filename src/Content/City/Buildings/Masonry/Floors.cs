@@ -6,8 +6,18 @@ static class Floors
     /// <summary>Metres. Whatever carries a floor ends below it, or nobody finds his way up there.</summary>
     public const float Thickness = 0.2f;
 
+    /// <summary>Metres around a room: closer to it a monster would stick in the wall.</summary>
+    const float Berth = 3;
+
+    /// <summary>Metres above and below its floor: up the stairs.</summary>
+    const float Rise = 3;
+
     public static SceneObject Walkable(Footprint room) => Walkable("Floor",
-        new BoxCollider { center = room.Center with { Y = 0.01f - Thickness / 2 }, size = new(room.Width, Thickness, room.Depth) });
+        new BoxCollider { center = room.Center with { Y = 0.01f - Thickness / 2 }, size = new(room.Width, Thickness, room.Depth) })
+        .With(new NavigationAreaBox
+        {
+            area = GroundKinds.Room, center = room.Center, size = new(room.Width + 2 * Berth, 2 * Rise, room.Depth + 2 * Berth),
+        });
 
     /// <summary>Rise towards z from height 0. Feet glide over the steps.</summary>
     /// <param name="carpet">Of the strip in their middle.</param>
