@@ -38,6 +38,10 @@ static class Monsters
         {
             radius = size.Radius, acceleration = 14, angularSpeed = 220, areaMask = ~(1 << GroundKinds.Room | 1 << GroundKinds.Home),
         };
+        // He keeps to the road, if he can: on pavements and in courts he sticks in the houses.
+        legs.SetAreaCost(NavigationAreas.Walkable, 2);
+        legs.SetAreaCost(GroundKinds.Yard, 2);
+        legs.SetAreaCost(GroundKinds.Pond, 2);
         return new SceneObject(name)
         {
             Tag = Tags.Boss, Layer = Layers.Enemy,

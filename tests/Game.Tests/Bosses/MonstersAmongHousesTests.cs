@@ -46,4 +46,32 @@ public sealed class MonstersAmongHousesTests : GameTest
         Run(10);
         Assert.InRange(Vector3.Distance(monster.Transform.Position, counter.Position), 10, 40);
     }
+
+    [Fact]
+    public void A_monster_comes_along_the_road_and_not_through_the_houses_beside_it()
+    {
+        const float Step = 1, Body = 2, Middle = 3;
+        var legs = Resources.Load<SceneObject>("Bosses/Karcinomorph")!.Find<NavigationAgent>()!;
+        var path = new NavigationPath();
+        Assert.True(NavigationMesh.CalculatePath(new(488, 0.2f, 874), new(542, 0.2f, 602), legs.areaMask, legs.AreaCosts, path));
+        Assert.Equal(NavigationPathStatus.Complete, path.Status);
+
+        var (inHouses, hits) = (0f, new Collider[1]);
+        for (var corner = 1; corner < path.Corners.Count; corner++)
+            for (var place = path.Corners[corner - 1]; place != path.Corners[corner]; place =
+                Maths.MoveTowards(place, path.Corners[corner], Step))
+                inHouses += Step * PhysicsQuery.OverlapSphere(place + Vector3.UnitY * Middle, Body, hits, 1 << Layers.Climbable);
+        Assert.InRange(inHouses, 0, 20);
+    }
+
+    [Fact]
+    public void A_monster_passes_the_pond_of_the_park_on_the_grass()
+    {
+        var pond = World.FindAll<Water>().Find(water => water.Object.Name == "Pond")!.Transform.Position;
+        var legs = Resources.Load<SceneObject>("Bosses/Karcinomorph")!.Find<NavigationAgent>()!;
+        var path = new NavigationPath();
+        Assert.True(NavigationMesh.CalculatePath(
+            pond + new Vector3(-38, 0, 24), pond + new Vector3(38, 0, 24), legs.areaMask, legs.AreaCosts, path));
+        Assert.All(path.Corners, corner => Assert.True(corner.Z > pond.Z + 22, $"He wades at {corner}."));
+    }
 }
