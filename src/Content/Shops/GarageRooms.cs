@@ -30,6 +30,7 @@ static class GarageRooms
                 door, Opened(door, GarageHouse.GateWidth),
                 Premises.Volume("Room", new(GarageHouse.Width, GarageHouse.Height, GarageHouse.Depth), new GarageInterior())
                     .At(0, 0, GarageHouse.Depth / 2 + 0.3f),
+                Premises.Threshold(GarageHouse.Width, GarageHouse.Depth).At(0, 0, GarageHouse.Depth / 2 + 0.3f),
                 Premises.Volume("Before the door", new(GarageHouse.GateWidth + 2, 2.5f, 5),
                     new GarageControlZone { doors = door.Find<GarageDoors>() })
                     .At(0, 0, -2.2f),

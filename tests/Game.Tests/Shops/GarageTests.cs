@@ -212,6 +212,18 @@ public sealed class GarageTests : GameTest
                 Assert.True(vehicle.GetSettings() is not null, $"A garage would lose '{template.Name}'.");
     }
 
+    [Fact]
+    public void Whoever_runs_at_a_wall_inside_stays_on_the_floor()
+    {
+        var hero = World.FindByTag(Tags.Player)!;
+        hero.Transform.SetPose(At(5), Garage.Transform.Rotation * Maths.Euler(0, 90));
+        World.Find<CameraRigController>()!.LookAhead(hero.Transform);
+        Run(0.4f);
+        Hands.Hold(Key.W);
+        Run(3);
+        Assert.InRange(hero.Transform.Position.Y - Garage.Transform.Position.Y, -0.1f, 0.3f);
+    }
+
     static IEnumerable<VehicleComponents> Inside() => Garage.FindBelow<GarageInterior>()!.FindVehicles();
 
     /// <summary>In metres behind the door, or before it.</summary>
