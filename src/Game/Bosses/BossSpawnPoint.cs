@@ -20,6 +20,8 @@ public sealed class BossSpawnPoint : SpawnPoint
     {
         foreach (var particles in particleSystems)
             particles.Play(withChildren: false);
+        // The shot gives the picture back as it was.
+        ServiceLocator.Get<CameraRigController>().OrNull()?.TurnTo(Transform.Position);
         BossPreviewAnimation.OrNull()?.Play();
         previewTimer.Run((BossPreviewAnimation.OrNull()?.Duration ?? 0) * ArrivalShare);
     }

@@ -33,6 +33,23 @@ public sealed class BossOnScreenTests : GameTest
     }
 
     [Fact]
+    public void Whoever_calls_him_over_his_shoulder_sees_him_come_when_the_picture_is_back()
+    {
+        SceneLoader.Load(SceneNames.BossArena);
+        Run(0.2f);
+        var (hero, place) = (World.FindByTag(Tags.Player)!.Transform, World.Find<BossSpawnPoint>()!.Transform.Position);
+        hero.SetPose(place + new Vector3(0, 0.1f, 19), Quaternion.Identity);
+        World.Find<CameraRigController>()!.LookAhead(hero);
+        Run(0.5f);
+
+        var boss = World.Find<BossManager>()!.SpawnBoss("karcinomorph");
+        Run(8.2f);
+
+        var eye = ServiceLocator.GetCamera()!.Transform;
+        Assert.InRange(Maths.Angle(eye.Forward, boss.Transform.Position - eye.Position), 0, 30);
+    }
+
+    [Fact]
     public void Whoever_flies_far_above_him_sees_where_he_is()
     {
         SceneLoader.Load(SceneNames.BossArena);
