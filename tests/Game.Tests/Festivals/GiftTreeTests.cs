@@ -109,6 +109,21 @@ public sealed class GiftTreeTests() : FeastTest(new(2026, 12, 27, 15, 0, 0))
         Assert.Equal(0, Record.RepeatedCount);
     }
 
+    [Theory]
+    [InlineData(1)]
+    [InlineData(-1)]
+    public void No_gift_lies_behind_the_tree_for_whoever_asks_for_it(int side)
+    {
+        var hero = Meet();
+        Grow();
+        var tree = World.Find<ChristmasGiftGenerator>()!.Transform;
+        hero.Transform.Position = tree.TransformPoint(new(0, 0, 7 * side));
+        Ask();
+        RunUntil(() => Things == 4);
+        Assert.All(World.FindAll<CollectableLootItem>(),
+            gift => Assert.True(tree.InverseTransformPoint(gift.Transform.Position).Z * side > -1));
+    }
+
     [Fact]
     public void The_hero_takes_a_gift_by_walking_into_it()
     {

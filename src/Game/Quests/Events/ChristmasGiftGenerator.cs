@@ -33,6 +33,9 @@ public sealed class ChristmasGiftGenerator : GameEventGeneratorBase
             Log.Error($"There is no loot box '{m_LootBoxID}'; the gift tree has nothing to give.");
             return null;
         }
+        // The tree would hide those on its other side.
+        if (ServiceLocator.GetPlayerModel().Transform.OrNull() is { } hero)
+            m_SpawnPositions = [.. m_SpawnPositions.OrderBy(place => Vector3.Distance(place.Transform.Position, hero.Position))];
         return m_LootGenerator.GetLoots(box, isTestMode: false).ConvertAll(static row => row.LootItemSettingsItem!);
     }
 
