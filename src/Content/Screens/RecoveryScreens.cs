@@ -34,7 +34,7 @@ static class RecoveryScreens
         var (header, missing) = (Text("").Saying(31244), Text("").Saying(4037));
         var (refresh, cancel) = (Answer(31245, "Restart"), Answer(31207, "Back", UiStyle.Primary, "Back"));
         return Waiting(Screen("Rewards", Veil(), Sheet(640, Title("").Saying(31241), header, missing,
-            Row(Reward("Shield", 290503), Reward("Rifle", 290504), Reward("Car", 290505)),
+            Row(Reward("Shield", 290503, missing), Reward("Rifle", 290504, missing), Reward("Car", 290505, missing)),
             Row(refresh.Growing(), cancel.Growing())).At(0.5f, 0.5f)), order: 12)
             .With(new RewardSelectionView
             {
@@ -65,10 +65,11 @@ static class RecoveryScreens
             .With(new RestingViewController()).With(new ScreenKeys { first = up.Find<Button>() });
     }
 
-    static SceneObject Reward(string icon, int textID)
+    /// <param name="noVideo">Says why it can't be had now.</param>
+    static SceneObject Reward(string icon, int textID, SceneObject noVideo)
     {
         var (locked, missing, got) = (Picture("Lock", 26), Picture("Close", 22, UiStyle.FaintText), Picture("Check", 26, UiStyle.Good));
-        var watch = IconButton("Play", UiStyle.Primary);
+        var watch = IconButton("Play", UiStyle.Primary).With(new CheckRewardedads { Unavailable = [noVideo] });
         return Card(Caption("").Saying(textID), Row(Picture(icon, 34, UiStyle.Primary), new SceneObject("State")
         {
             Components = { new UiRect(), new HorizontalLayout { alignment = new(1, 0.5f), stretches = false } },

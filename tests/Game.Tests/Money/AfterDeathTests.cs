@@ -66,6 +66,20 @@ public sealed class AfterDeathTests : GameTest
         Assert.Contains(save.guns, static gun => gun.SaveEntity is { IsGun: true, buyed: true });
     }
 
+    [Fact]
+    public void No_second_reward_is_on_offer_after_the_only_video()
+    {
+        var videos = new VideoSupply();
+        while (videos.Count > 1)
+            videos.Take();
+        Die();
+        Press(ScreenChange, Key.Left, Key.Enter, Key.Up, Key.Enter);
+        RunUntil(static () => !World.Find<AdCard>().Exists());
+        Run(0.6f);
+        Assert.DoesNotContain(World.FindAll<RewardItemControl>(), static reward => reward.buttonWatchAd!.Object.ActiveInHierarchy
+            && reward.buttonWatchAd.interactable);
+    }
+
     void Die()
     {
         hero.Find<Health>()!.Kill(0, null);
