@@ -44,7 +44,7 @@ static class GameTuning
             {
                 Tip(30010, "Run"), Tip(270000, "Fly"), Tip(270002, "Hand"), Tip(270004, "Punch"), Tip(270008, "Flame"), Tip(30000, "Climb"),
                 Tip(30002, "Aim"), Tip(270006, "Map"), Tip(30004, "Star"), Tip(30006, "Dog"), Tip(30008, "Energy"), Tip(30012, "Plane"),
-                Tip(30014, "Car"), Tip(320960, "Quest"), Tip(320962, "Quest"), Tip(360024, "Gift"),
+                Tip(30014, "Car"), Tip(320960, "Quest"), Tip(320962, "Quest"), Tip(360024, "Gift"), Tip(340011, "Skull"),
             },
         },
     };
