@@ -119,6 +119,17 @@ public sealed class GarageTests : GameTest
     }
 
     [Fact]
+    public void Whoever_chooses_one_of_several_vehicles_takes_it_out_with_the_same_key()
+    {
+        Save.GetGarageSave(0)!.Vehicles.AddRange(["saloon", "taxi"]);
+        Garage.LoadStoredVehicles();
+        World.Find<ViewsManager>()!.ShowView(PanelType.GarageWithdraw, Garage);
+        Run(0.5f);
+        Press(0.3f, Key.Enter, Key.Enter);
+        Assert.Single(Inside());
+    }
+
+    [Fact]
     public void Only_as_many_can_be_chosen_as_find_a_place_and_large_ones_need_the_large_one()
     {
         Save.GetGarageSave(0)!.Vehicles.AddRange(["saloon", "taxi", "van", "bus", "hatchback"]);

@@ -23,12 +23,7 @@ public sealed class GarageWithdrawViewController : BaseController<GarageWithdraw
             data.Add(new() { Settings = vehicle });
         }
         if (data.Count == 1)
-        {
             Toggle(data[0]);
-            // Whoever presses Enter wants to drive it, not to leave it here.
-            if (data[0].IsSelected)
-                Selection.Select(view.buttonSpawn.OrNull()?.Object);
-        }
         UpdateAvailability();
     }
 
@@ -43,10 +38,14 @@ public sealed class GarageWithdrawViewController : BaseController<GarageWithdraw
         if (!context.Exists() || !item.IsSelected && !context.CanWithdrawVehicle(item.Settings))
             return;
         item.IsSelected = !item.IsSelected;
-        if (item.IsSelected)
-            context.PrepareVehicleWithdraw(item.Settings);
-        else
+        if (!item.IsSelected)
+        {
             context.CancelVehicleWithdraw(item.Settings);
+            return;
+        }
+        context.PrepareVehicleWithdraw(item.Settings);
+        // Whoever presses Enter now wants to drive it, not to leave it here.
+        Selection.Select(view.buttonSpawn.OrNull()?.Object);
     }
 
     void UpdateAvailability()
