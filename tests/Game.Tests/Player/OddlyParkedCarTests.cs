@@ -29,6 +29,19 @@ public sealed class OddlyParkedCarTests : HeroTest
         RunUntil(() => car.Driver == hero.Transform, 8);
     }
 
+    /// <summary>Wide enough for him, but not for a path.</summary>
+    [Theory]
+    [InlineData(0.6f)]
+    [InlineData(0)]
+    public void Whoever_stands_between_a_car_and_a_dumpster_slips_out_and_gets_in(float x)
+    {
+        Block(new(0, 0, -3.2f), new(2, 1.2f, 1.2f));
+        var hero = Arrive(new(x, 0.02f, -2.25f));
+        var car = Put("hatchback", new(0, 0.05f, 0), roll: 0);
+        Press(Key.E);
+        RunUntil(() => car.Driver == hero.Transform, 8);
+    }
+
     /// <summary>The door is up in the air, or below it.</summary>
     [Theory]
     [InlineData("saloon", -90)]

@@ -148,7 +148,9 @@ internal sealed class Walker
 
         var braking = MathF.Sqrt(2 * agent.acceleration * (remaining - agent.stoppingDistance));
         var fastest = agent.speed * MathF.Max(SqueezePace, Body.Girth);
-        var wish = Maths.SafeNormalize(Maths.Flat(Follower.NextCorner - Place.Position)) * MathF.Min(fastest, braking);
+        // Whoever stands beside the mesh, between two cars, say, slips out to where his path runs.
+        var way = Maths.SafeNormalize(Maths.Flat(Follower.NextCorner - Place.Position)) + Maths.Flat(Place.Position - objectPosition);
+        var wish = Maths.SafeNormalize(way) * MathF.Min(fastest, braking);
         // A body on its own legs may be faster than the speed it is told in.
         var pace = agent.updatePosition || agent.speed <= 0 ? 1 : MathF.Max(1, Body.Velocity.Length() / agent.speed);
         DesiredVelocity = KeepToGround(GivingWay.Steer(Body, new Vector2(wish.X, wish.Z) * pace, near, delta) / pace);
