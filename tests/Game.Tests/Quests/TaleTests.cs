@@ -225,6 +225,17 @@ public sealed class TaleTests : GameTest
         && !tank.health!.Dead() && !tank.Find<AIController>().Exists() && Vector3.Distance(tank.Transform.Position, yard) < 60);
 
     [Fact]
+    public void There_is_room_to_run_all_the_way_around_the_first_car()
+    {
+        var place = manager.QuestList.First(static quest => quest.QuestID == "runawayPages")
+            .FindAllBelow<VehicleGameplayObjective>(includeInactive: true)[0].Transform;
+        var inTheWay = new List<Collider>();
+        PhysicsQuery.OverlapBox(FreeSpot.Near(place) + Vector3.UnitY, new(1.8f, 0.5f, 3.2f), place.Rotation, inTheWay,
+            triggers: Triggers.Ignore);
+        Assert.Empty(inTheWay.Select(static thing => thing.Object.Name));
+    }
+
+    [Fact]
     public void The_first_car_does_not_come_down_in_a_dumpster_because_another_one_stands_in_its_place()
     {
         var place = World.Find<QuestManager>()!.QuestList.First(static quest => quest.QuestID == "runawayPages")

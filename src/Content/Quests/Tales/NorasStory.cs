@@ -26,7 +26,7 @@ static class NorasStory
         // On the near side of its roof: whoever lets go above it flies on by some fifteen metres.
         .. Collect(322012, FindOnTop("Page", new(682, 61, 661))),
         Call(Speakers.Nora, 322015, about: Lighthouse.Lamp),
-        new ObjectiveUseVehicle { vehicleToSpawnID = "hatchback" }.Step(322014, new(646.5f, 0.2f, 650), 180),
+        new ObjectiveUseVehicle { vehicleToSpawnID = "hatchback" }.Step(322014, new(647.1f, 0.2f, 648), 180),
         .. Meet(322016, Cast.Printer, Speakers.Printer, 322019),
         Call(Speakers.Nora, 322021),
         ToNora(322022),
