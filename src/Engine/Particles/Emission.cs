@@ -87,7 +87,7 @@ sealed class Emission
             scale = 1;
         }
         var velocity = direction * (luck.Of(system.startSpeed) * scale);
-        system.Cloud.Add(new Particle
+        var particle = new Particle
         {
             Position = position + velocity * age,
             Velocity = velocity,
@@ -98,6 +98,9 @@ sealed class Emission
             Spin = luck.Of(system.spin),
             Color = system.startColors[(int)(luck.Next() * system.startColors.Length)],
             Picture = (int)(luck.Next() * system.Pictures),
-        });
+        };
+        // Without any life left it has no picture: how far is it through none?
+        if (particle.Age < particle.Life)
+            system.Cloud.Add(particle);
     }
 }

@@ -49,6 +49,16 @@ public sealed class ParticleSystemTests : IDisposable
         Assert.Equal((2, 0), (system.Count, child.Count));
     }
 
+    [Theory]
+    [InlineData(0, 0)]
+    [InlineData(0.045f, 5)]
+    public void Nothing_is_born_in_a_slow_frame_whose_life_is_over_already(float life, int born)
+    {
+        var system = Place(new() { rate = 100, startLife = life });
+        Loop.Frame(0.1f);
+        Assert.Equal(born, system.Count);
+    }
+
     [Fact]
     public void Start_values_and_the_emission_switch_work_while_it_plays()
     {
