@@ -30,11 +30,13 @@ internal sealed unsafe class MoverPainter(SurfaceBrush brush, MeshStore meshes, 
     /// <summary>Far ones first.</summary>
     public void DrawBlending() => Draw(blending.Sorted());
 
-    /// <summary>As far away as it seems: a scope brings it nearer. Shadows are too soft to show details.</summary>
+    /// <summary>
+    /// As far away as it seems: a scope brings it nearer. Shadows are too soft to show details, but coarser copies lack whole legs.
+    /// </summary>
     static float DetailDistance(ScenePass pass, in Bounds bounds)
     {
         var distance = bounds.Distance(pass.View.Eye) * pass.View.Zoom / QualitySettings.DetailReach;
-        return pass.IsShadow ? MathF.Max(distance, DistantCopies.Nearest * (QualitySettings.FineLighting ? 2 : 4)) : distance;
+        return pass.IsShadow ? MathF.Max(distance, DistantCopies.Nearest) : distance;
     }
 
     void AddParts(ScenePass pass, Renderer renderer, Mesh mesh, in Bounds bounds)
