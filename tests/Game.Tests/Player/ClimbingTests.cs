@@ -36,6 +36,24 @@ public sealed class ClimbingTests : HeroTest
     }
 
     [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Whoever_runs_or_flies_along_a_wall_only_brushes_it_until_he_turns_to_it(bool flies)
+    {
+        Block(new(0, 0, 8), new(200, 60, 10), Layers.Climbable);
+        var hero = Meet();
+        Run(0.2f);
+        if (flies)
+            Press(Key.F);
+        Eye.Transform.Rotation = Maths.Euler(0, 50);
+        Hands.Hold(Key.W);
+        Run(2);
+        Assert.False(Of<ClimbController>(hero).Running());
+        Eye.Transform.Rotation = Maths.Euler(0, 40);
+        RunUntil(Of<ClimbController>(hero).Running, 1);
+    }
+
+    [Theory]
     [InlineData(0.4f)]
     [InlineData(0.55f)]
     public void Whoever_climbs_onto_a_pitched_roof_walks_on_up_it(float rise)

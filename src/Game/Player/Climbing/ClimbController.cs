@@ -32,6 +32,9 @@ public sealed partial class ClimbController : AgentComponent, ICharacterModule, 
     /// <summary>Degrees from straight up and down within which there is no wall but a floor or a ceiling.</summary>
     const float Level = 10;
 
+    /// <summary>Degrees from straight at a wall within which one means to climb it, and not to run along it.</summary>
+    const float Aslant = 42;
+
     /// <summary>Degrees from straight up of a ground that one stands up on.</summary>
     const float Standable = 45;
 
@@ -84,6 +87,12 @@ public sealed partial class ClimbController : AgentComponent, ICharacterModule, 
     public bool Running() => animatorHandler.Climb;
 
     public bool HittingWall() => rays.topRaycast.HitClimbable() || rays.bottomRaycast.HitClimbable();
+
+    /// <summary>Whoever runs along a wall only brushes it.</summary>
+    public bool IsRunningAtWall(Vector3 way) => Meets(rays.topRaycast, way) || Meets(rays.bottomRaycast, way);
+
+    static bool Meets(ClimbRaycast ray, Vector3 way) =>
+        ray.HitClimbable() && Maths.Angle(-Maths.Flat(ray.GetRaycastHit().Normal), way) < Aslant;
 
     public bool IsOnEdge() => !rays.topRaycast.HitClimbable() && rays.topEdgeRaycast.HitClimbable();
 

@@ -221,7 +221,7 @@ public sealed partial class PlayerController
             return;
         }
         hasTakenOffFromWall &= IsFlying;
-        if (hasTakenOffFromWall || !climb.HasStrengthToBegin || !CanClimbFrom(mode))
+        if (hasTakenOffFromWall || !climb.IsRunningAtWall(way) || !climb.HasStrengthToBegin || !CanClimbFrom(mode))
             return;
         fly.OrNull()?.Stop();
         Stop(swim);
