@@ -60,6 +60,9 @@ public sealed class LootButtonTests : GameTest
 
         RunUntil(() => IsAsking);
         Assert.Equal(3, LootSystemManager.Instance.GetTotalCount());
+        // He was about to jump.
+        Press(0.5f, Key.Space);
+        Assert.True(IsAsking);
         Press(Key.Enter);
         RunUntil(() => SceneLoader.ActiveScene.Name == SceneNames.LootScene);
     }

@@ -12,6 +12,9 @@ public abstract class DialogContextBase
 
     public object? ShowViewAfterClosingContext { get; set; }
 
+    /// <summary>Nobody has asked for it: what is pressed in its first moment was meant for the game.</summary>
+    public bool ComesByItself { get; set; }
+
     public bool IsCloseOnAnyButtonClick { get; set; } = true;
 
     public void SetMessage(int textID) => Message = LocalizationManager.GetLocalizedText(textID);

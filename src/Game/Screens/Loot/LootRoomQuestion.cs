@@ -7,11 +7,12 @@ sealed class LootRoomQuestion(ImmediateEnterTriggerZone entrance, Action? onYes 
 
     readonly YesNoViewContext question = new();
 
-    public void Ask(int textID)
+    public void Ask(int textID, bool comesByItself = false)
     {
         var views = ServiceLocator.Get<ViewsManager>(showError: true)!;
         var text = LocalizationManager.GetLocalizedText(textID);
         question.SetMessage(LostErrand.IsAtStake ? $"{text}\n{LostErrand.Warning()}" : text);
+        question.ComesByItself = comesByItself;
         question.SetShowViewAfterClosing(views.GetActiveView());
         question.OnViewResult = OnAnswer;
         views.ShowView(PanelType.YesNoView, question);

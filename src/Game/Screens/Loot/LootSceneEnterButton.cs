@@ -61,7 +61,7 @@ public sealed class LootSceneEnterButton : Component, IPointerClick
         if (receiveBoxTimer.Running() && (IsBusy() || receiveBoxTimer.Done() && IsFoughtWith()))
             receiveBoxTimer.Run(SecondsToQuestion);
         if (receiveBoxTimer.TryFinish())
-            question.Ask(BoxesArrivedText);
+            question.Ask(BoxesArrivedText, comesByItself: true);
     }
 
     /// <summary>
