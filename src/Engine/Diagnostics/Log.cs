@@ -20,7 +20,14 @@ public static class Log
 
     static void Write(LogEntry entry)
     {
-        (entry.Level == LogLevel.Info ? Console.Out : Console.Error).WriteLine(entry);
+        try
+        {
+            (entry.Level == LogLevel.Info ? Console.Out : Console.Error).WriteLine(entry);
+        }
+        catch (IOException)
+        {
+            // Its terminal has been closed, or the disk to which it goes is full. Nobody stops playing for that.
+        }
         Written?.Invoke(entry);
     }
 }
