@@ -41,8 +41,12 @@ sealed class Voice
     /// <summary>Adds the next frames to an interleaved stereo buffer.</summary>
     public void Mix(Span<float> into)
     {
-        if (!Clip.IsReady && !Released)
-            return;     // heard whole a moment later rather than without its attack
+        if (!Clip.IsReady)
+        {
+            // Heard whole a moment later rather than without its attack, unless it has been let go of meanwhile.
+            ended = Released;
+            return;
+        }
         var silent = Paused || Released;
         var (goalLeft, goalRight) = silent ? (0, 0) : (Left, Right);
         if (left == 0 && right == 0 && goalLeft == 0 && goalRight == 0)

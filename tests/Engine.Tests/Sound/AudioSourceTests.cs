@@ -125,6 +125,27 @@ public sealed class AudioSourceTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_leafs_through_songs_waits_for_none_that_he_has_left()
+    {
+        var studio = new ManualResetEventSlim();
+        var made = new List<string>();
+        AudioClip[] songs = [.. Enumerable.Range(1, 10).Select(number => new AudioClip($"{number}", Mixer.Rate, 2, Mixer.Rate, _ =>
+        {
+            studio.Wait(1000);
+            lock (made)
+                made.Add($"{number}");
+        }, onDemand: true))];
+        foreach (var song in songs)
+        {
+            source.clip = song;
+            source.Play();
+            world.Listen(0.04f);
+        }
+        Assert.Empty(made);
+        studio.Set();
+    }
+
+    [Fact]
     public void What_has_sounded_is_held_by_nobody()
     {
         var tones = Enumerable.Range(0, 5).Select(_ => Begin()).ToArray();
