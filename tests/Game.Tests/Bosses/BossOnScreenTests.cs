@@ -68,6 +68,13 @@ public sealed class BossOnScreenTests : GameTest
         Assert.Equal(1, marker.Alpha);
         Assert.InRange(marker.Transform.Position.X, 1, Screen.Width);
         Assert.InRange(marker.Transform.Position.Y, 1, Screen.Height);
+
+        // Even in a window as narrow as a finger.
+        var (width, height) = (Screen.Width, Screen.Height);
+        Screen.Resize(100, height);
+        Run(0.1f);
+        Screen.Resize(width, height);
+        Assert.Empty(Log.Errors);
     }
 
     [Fact]

@@ -39,7 +39,9 @@ public sealed class BossHUDRadarItem : HUDRadarItem
         var at = Transform.Position;
         Transform.Position = at with
         {
-            X = Math.Clamp(at.X, Margin, Screen.Width - Margin), Y = Math.Clamp(at.Y, Margin, Screen.Height - Margin),
+            // In this order a window may be narrower than both margins.
+            X = MathF.Max(Margin, MathF.Min(at.X, Screen.Width - Margin)),
+            Y = MathF.Max(Margin, MathF.Min(at.Y, Screen.Height - Margin)),
         };
     }
 
