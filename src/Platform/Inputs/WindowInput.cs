@@ -39,7 +39,8 @@ public sealed class WindowInput : IInputSource
             state[button] = Raylib.IsMouseButtonDown((MouseButton)(button - Key.MouseLeft));
         mousePresses.AddTo(state.Presses);
 
-        var pixels = Screen.Size / new Vector2(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
+        // A window that is put away may have no height.
+        var pixels = Screen.Size / Vector2.Max(Vector2.One, new(Raylib.GetScreenWidth(), Raylib.GetScreenHeight()));
         var movement = Raylib.GetMouseDelta() * pixels;
         state.MouseMovement = IsSettled() ? movement with { Y = -movement.Y } : Vector2.Zero;
         state.Scroll = Raylib.GetMouseWheelMove();
