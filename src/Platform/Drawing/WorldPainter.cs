@@ -198,7 +198,11 @@ internal sealed unsafe class WorldPainter
         var height = Math.Min(Screen.Height, QualitySettings.MostLines);
         var width = Screen.Width * height / Screen.Height;
         if (world is null || (world.Width, world.Height, world.Samples) != (width, height, QualitySettings.Samples))
+        {
+            // One for each size while somebody pulls at the window.
+            world?.Free();
             world = new(width, height, QualitySettings.Samples);
+        }
         return world;
     }
 

@@ -44,8 +44,11 @@ internal sealed unsafe class GlObject
 
     public static implicit operator uint(GlObject self) => self.Id;
 
-    void Free()
+    /// <summary>For whoever knows that nobody else holds it, and cannot wait for the collector.</summary>
+    public void Free()
     {
+        // Its number may belong to another one soon.
+        GC.SuppressFinalize(this);
         var id = Id;
         Living--;
         (kind switch

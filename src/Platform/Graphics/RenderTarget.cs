@@ -64,6 +64,13 @@ internal sealed unsafe class RenderTarget
         GL.BlitFramebuffer(0, 0, Width, Height, 0, 0, Width, Height, ColorBit, Nearest);
     }
 
+    /// <summary>Gives its memory back at once.</summary>
+    public void Free()
+    {
+        foreach (var part in new[] { frame, depth, sampledFrame, sampledPicture, Picture })
+            part?.Free();
+    }
+
     public void Read(uint[] pixels)
     {
         GL.BindFramebuffer(Framebuffer, frame);
