@@ -57,6 +57,17 @@ public sealed class AudioFileTests : IDisposable
         Assert.Single(log.Warnings);
     }
 
+    [Fact]
+    public void A_mix_of_hours_is_refused_in_words()
+    {
+        var slow = Wav(channels: 1, kind: 1, bits: 8);
+        // Samples a second.
+        BitConverter.TryWriteBytes(slow.AsSpan(24), 7);
+
+        Assert.Null(AudioFile.Load(Write("mix.wav", slow), out var problem));
+        Assert.Equal("it is longer than 20 minutes", problem);
+    }
+
     public void Dispose() => Directory.Delete(folder, recursive: true);
 
     static void AssertIsNoteA(AudioClip clip)

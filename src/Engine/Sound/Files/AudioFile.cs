@@ -3,11 +3,14 @@ using NVorbis;
 
 namespace Engine.Sound.Files;
 
-/// <summary>Recordings from the player's disk. The length is known at once, the rest is decoded on a worker thread.</summary>
+/// <summary>Recordings from the player's disk. The length is known at once, the rest is decoded while somebody plays them.</summary>
 public static class AudioFile
 {
     /// <summary>Samples a byte: no sound worth hearing is packed so tightly. A file that claims more would take all memory.</summary>
     const int TightestPacking = 100;
+
+    /// <summary>Minutes. Longer ones would take gigabytes.</summary>
+    const int Longest = 20;
 
     public static readonly IReadOnlyList<string> Endings = [".wav", ".ogg", ".mp3"];
 
@@ -24,13 +27,14 @@ public static class AudioFile
             var file = File.ReadAllBytes(path);
             if (file.Length == 0)
                 throw new InvalidDataException("it is empty");
-            return Path.GetExtension(path).ToLowerInvariant() switch
+            var clip = Path.GetExtension(path).ToLowerInvariant() switch
             {
                 ".wav" => WavFile.Read(name, file),
                 ".ogg" => ReadOgg(name, file),
                 ".mp3" => ReadMp3(name, file),
                 var other => throw new InvalidDataException($"'{other}' files are not known, only .wav, .ogg and .mp3"),
             };
+            return clip.Length <= Longest * 60 ? clip : throw new InvalidDataException($"it is longer than {Longest} minutes");
         }
         catch (Exception fault)
         {
@@ -48,7 +52,7 @@ public static class AudioFile
         {
             using var reader = new VorbisReader(new MemoryStream(file));
             Fill(into, reader.ReadSamples);
-        });
+        }, onDemand: true);
     }
 
     static AudioClip ReadMp3(string name, byte[] file)
@@ -59,7 +63,7 @@ public static class AudioFile
         {
             using var reader = new MpegFile(new MemoryStream(file));
             Fill(into, reader.ReadSamples);
-        });
+        }, onDemand: true);
     }
 
     static int Frames(long claimed, byte[] file) => claimed <= Math.Min((long)file.Length * TightestPacking, int.MaxValue / 2)

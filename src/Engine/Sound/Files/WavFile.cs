@@ -78,7 +78,7 @@ public static class WavFile
             var bytes = data.Span;
             for (var i = 0; i < into.Length; i++)
                 into[i] = Sample(bytes.Slice(i * size, size), kind == Floats);
-        });
+        }, onDemand: true);
     }
 
     static float Sample(ReadOnlySpan<byte> bytes, bool isFloat) => bytes.Length switch
