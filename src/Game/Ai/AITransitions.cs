@@ -300,7 +300,7 @@ public sealed class AITransitions : AbstractAIScript, IResetable, ITargetManager
 
     void Yell() => Find<AudioSource>().OrNull()?.PlayOneShot(yellClips?.GetRandomClip());
 
-    float DistanceTo(Health other) => Vector3.Distance(ComponentsRoot.Position, RagdollHelper.PlaceOf(other.Object));
+    float DistanceTo(Health other) => Vector3.Distance(ComponentsRoot.Position, other.Object.Whereabouts);
 
     void OnAttackerDied(SceneObject? killer, int damageType) => LoseAttacker();
 
@@ -314,6 +314,6 @@ public sealed class AITransitions : AbstractAIScript, IResetable, ITargetManager
     {
         SetAttacker(null);
         if (!noLoot && modules.HasGun)
-            loot.Drop(RagdollHelper.PlaceOf(ComponentsRoot.Object), modules.Shot.GunType);
+            loot.Drop(ComponentsRoot.Object.Whereabouts, modules.Shot.GunType);
     }
 }

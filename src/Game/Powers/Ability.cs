@@ -127,7 +127,7 @@ public abstract class Ability : Component
     public virtual float GetFinalRadius() => Settings.radius;
 
     /// <summary>Of its owner's body: a blow may have thrown him far away.</summary>
-    protected Vector3 OwnersPlace => RagdollHelper.PlaceOf(Owner);
+    protected Vector3 OwnersPlace => Owner.Whereabouts;
 
     protected void BeginRest() => reuseTimer = Time.SinceSceneLoaded + Settings.reuseTime;
 

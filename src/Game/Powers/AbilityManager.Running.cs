@@ -77,7 +77,7 @@ public sealed partial class AbilityManager
     {
         if (!ability.Settings.useTargetPosition || !virtualTarget.Exists())
             return Vector3.Zero;
-        var from = RagdollHelper.PlaceOf(Object);
+        var from = Object.Whereabouts;
         var way = virtualTarget.Transform.Position - from;
         var reach = ability.Settings.maxRange;
         return reach > 0 && way.Length() >= reach ? from + Vector3.Normalize(way) * reach : virtualTarget.Transform.Position;

@@ -31,7 +31,7 @@ public sealed class Stubborn : Pastime
             WalkUp(bot, giant.TargetPosition, NearGiant);
         else if (NearestEnemy(bot).OrNull() is not { } enemy)
             feet.GoTo(bot, Goal, 2);
-        else if (RagdollHelper.PlaceOf(enemy.Object) + Vector3.UnitY is var chest && IsBehindWall(bot, chest))
+        else if (enemy.Object.Whereabouts + Vector3.UnitY is var chest && IsBehindWall(bot, chest))
             feet.GoTo(bot, enemy.Transform.Position, Near);
         else
             WalkUp(bot, chest, Near);

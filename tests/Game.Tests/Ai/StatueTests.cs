@@ -46,7 +46,7 @@ public sealed class StatueTests : StreetLifeTest
             return man.Find<Health>()!.Dead();
         }, 4);
         Run(1);
-        Assert.InRange(RagdollHelper.PlaceOf(man).Y, 0, 0.5f);
+        Assert.InRange(man.Whereabouts.Y, 0, 0.5f);
     }
 
     [Theory]

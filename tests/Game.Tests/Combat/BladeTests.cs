@@ -178,7 +178,7 @@ public sealed class BladeTests : CombatTest
         Of<RagdollHelper>(victim).Ragdolled = true;
         Of<RagdollInteractor>(victim).SetStandUpTimer(60);
         Run(1.6f);
-        hero.Transform.Position = RagdollHelper.PlaceOf(victim) with { Y = 0 } - Vector3.UnitZ * 1.6f;
+        hero.Transform.Position = victim.Whereabouts with { Y = 0 } - Vector3.UnitZ * 1.6f;
         Run(0.3f);
 
         for (var swing = 0; swing < 4 && HealthOf(victim) == 1000; swing++)

@@ -110,7 +110,7 @@ public sealed class ErrandSceneTests : GameTest
         Assert.IsType<ObjectiveCollect>(Current);
         Assert.Contains(friends, IsFighting);
 
-        var seen = friends.Where(static friend => !PlayerView.Overlooks(RagdollHelper.PlaceOf(friend.ComponentsRoot.Object))).ToArray();
+        var seen = friends.Where(static friend => !PlayerView.Overlooks(friend.ComponentsRoot.Object.Whereabouts)).ToArray();
         Current.Finish();
         Assert.All(friends, friend => Assert.Equal(seen.Contains(friend), friend.Object.ActiveInHierarchy));
         views.ShowLastGameplayView();

@@ -60,7 +60,7 @@ public sealed class ShotAIModule : AbstractAIScript
         // A toxic cloud makes people drop what they are doing.
         if (!shotController.Running())
             shotController.Run();
-        var place = RagdollHelper.PlaceOf(target);
+        var place = target.Whereabouts;
         if (!scanner.Shootable || Vector3.Distance(ComponentsRoot.Position, place) > ShootableDistance)
         {
             if (walker.TargetTransform != target.Transform)

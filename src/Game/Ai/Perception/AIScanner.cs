@@ -112,11 +112,11 @@ public sealed class AIScanner : AbstractAIScript, IResetable
     {
         needsClearWay = HasTrackToPlayer ? zone.useRaycastTracked : zone.useRaycast;
         return HasTrackToPlayer || zone.trackNew
-            && (zone.use360Angle || Maths.Angle(ComponentsRoot.Forward, RagdollHelper.PlaceOf(hero) - ComponentsRoot.Position) <= maxAngle);
+            && (zone.use360Angle || Maths.Angle(ComponentsRoot.Forward, hero.Whereabouts - ComponentsRoot.Position) <= maxAngle);
     }
 
     float DistanceTo(SceneObject? other) =>
-        other.Exists() ? Vector3.Distance(ComponentsRoot.Position, RagdollHelper.PlaceOf(other)) : float.MaxValue;
+        other.Exists() ? Vector3.Distance(ComponentsRoot.Position, other.Whereabouts) : float.MaxValue;
 
     /// <summary>Whether nothing is in the way but somebody worth looking at.</summary>
     bool HasClearWay(out bool isPlayersVehicle)
@@ -125,7 +125,7 @@ public sealed class AIScanner : AbstractAIScript, IResetable
         if (GetTarget().OrNull() is not { } target)
             return false;
         var isDriving = player.PlayerMonitor.OrNull()?.GetVehicle().Exists() == true;
-        var aim = RagdollHelper.PlaceOf(target);
+        var aim = target.Whereabouts;
         var way = Maths.SafeNormalize(aim - ComponentsRoot.Position);
         var head = ComponentsRoot.Position + (isDriving ? aboveVehicle : RaycastOffset);
         var eyes = raycastOrigin.Exists() ? raycastOrigin.Position : head + way * Ahead;

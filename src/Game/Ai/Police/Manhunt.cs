@@ -115,7 +115,7 @@ public sealed class Manhunt : Component
             lastDefiance = Time.Now;
         criminality = crimeManager.criminalityValue;
         if (IsSeen && player.Transform.Exists())
-            MarkTrail(RagdollHelper.PlaceOf(player.HeroObject!));
+            MarkTrail(player.HeroObject!.Whereabouts);
         if (IsOn)
             party.Gather(people.OrNull()?.policePooler, LastPlace, Stars);
         else

@@ -62,7 +62,7 @@ public sealed class AbilityTurnToStone : Ability, IEffectStartListener
 
     void AddInReach(SceneObject? person)
     {
-        if (person.Exists() && Vector3.Distance(RagdollHelper.PlaceOf(person), Transform.Position) < GetFinalRadius()
+        if (person.Exists() && Vector3.Distance(person.Whereabouts, Transform.Position) < GetFinalRadius()
             && !humanTargets.Contains(person))
             humanTargets.Add(person);
     }

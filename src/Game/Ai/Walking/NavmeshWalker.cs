@@ -95,7 +95,7 @@ public sealed class NavmeshWalker : AbstractAIScript, IResetable
     /// <param name="timeOut">Counts for nothing yet.</param>
     public void FollowTransform(Component commander, Transform target, NavmeshWalkerSpeed speed, float timeOut = -1)
     {
-        Command(commander, NavmeshWalkerState.FollowTarget, speed, RagdollHelper.PlaceOf(target.Object));
+        Command(commander, NavmeshWalkerState.FollowTarget, speed, target.Object.Whereabouts);
         TargetTransform = target;
     }
 
@@ -208,7 +208,7 @@ public sealed class NavmeshWalker : AbstractAIScript, IResetable
         if (State != NavmeshWalkerState.Flee)
             guide.FollowGround();
         if (State == NavmeshWalkerState.FollowTarget && TargetTransform.Exists())
-            guide.Follow(RagdollHelper.PlaceOf(TargetTransform.Object));
+            guide.Follow(TargetTransform.Object.Whereabouts);
         if (guide.Mode == NavmeshWalkerMode.Free)
         {
             GoStraight(guide.Goal - ComponentsRoot.Position);

@@ -51,7 +51,7 @@ public sealed class FallThroughHoleTrigger : Component
             // Taken out of the city, or lying limp in the street.
             if (!person.Exists() || !person.Object.ActiveInHierarchy || !person.Enabled && !IsBelow(person))
                 Forget(person);
-            else if (RagdollHelper.PlaceOf(person.Object).Y < Transform.Position.Y - deepest)
+            else if (person.Object.Whereabouts.Y < Transform.Position.Y - deepest)
             {
                 gameplayEffect.OrNull()?.Deactivate();
                 return;
@@ -115,7 +115,7 @@ public sealed class FallThroughHoleTrigger : Component
             && collider.FindAbove<Health>().OrNull() is { } health
         && health.Object.Tag is Tags.Player or Tags.Enemy ? health : null;
 
-    bool IsBelow(Collider person) => RagdollHelper.PlaceOf(person.Object).Y < Transform.Position.Y - Step;
+    bool IsBelow(Collider person) => person.Object.Whereabouts.Y < Transform.Position.Y - Step;
 
     void Forget(Collider person)
     {

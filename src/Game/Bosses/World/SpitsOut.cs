@@ -49,16 +49,16 @@ public sealed class SpitsOut : Component
         caught.Remove(person);
         // Whoever has flown out or teleported meanwhile is left alone.
         if (!person.Exists() || !person.Object.ActiveInHierarchy
-            || !bottom.Bounds.Grown(Girth).Contains(RagdollHelper.PlaceOf(person.Object)))
+            || !bottom.Bounds.Grown(Girth).Contains(person.Object.Whereabouts))
             yield break;
         // From the wall he would only rise along it, so he flies across the pit, or begins in its middle.
-        var toMiddle = Maths.Flat(Transform.Position - RagdollHelper.PlaceOf(person.Object));
+        var toMiddle = Maths.Flat(Transform.Position - person.Object.Whereabouts);
         var across = toMiddle.Length() > Girth ? Vector3.Normalize(toMiddle) : Transform.Forward;
         var way = FreeSide(across);
         // Any way but across the pit begins in its middle.
         var start = Vector3.Dot(way, across) < 0.99f ? toMiddle : Vector3.Zero;
         var velocity = Vector3.UnitY * up + way * aside;
-        if (mouth.Exists() && IsCovered(RagdollHelper.PlaceOf(person.Object) + start, velocity))
+        if (mouth.Exists() && IsCovered(person.Object.Whereabouts + start, velocity))
             mouth.PutDown(person, RoomBeside(mouth.Transform.Position, way));
         // Only the player jumps; others would cling to the ground.
         else if (person.Object.Tag == Tags.Player && person.TryFind(out CharacterControl? walker)

@@ -47,6 +47,6 @@ public sealed class AimShot : Component
         if (target.Exists())
             projectileOuter.LookAt(target.TargetPosition);
         else if (wanted.Exists())
-            projectileOuter.LookAt(RagdollHelper.PlaceOf(wanted) + Vector3.UnitY * ChestHeight);
+            projectileOuter.LookAt(wanted.Whereabouts + Vector3.UnitY * ChestHeight);
     }
 }

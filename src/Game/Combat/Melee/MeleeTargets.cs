@@ -19,7 +19,7 @@ static class MeleeTargets
             if (Candidate(colliders[i]).OrNull() is not { } candidate
                 || !candidate.TryFind(out Health? health) || weapon.CanUseOnlyAgainstLiveEnemy() && health.Dead())
                 continue;
-            var distance = Vector3.Distance(holder.Position, RagdollHelper.PlaceOf(candidate.Object));
+            var distance = Vector3.Distance(holder.Position, candidate.Object.Whereabouts);
             ref var nearest = ref health.Dead() ? ref dead : ref living;
             if (distance <= nearest.Distance)
                 nearest = (candidate, distance);

@@ -199,7 +199,7 @@ public sealed partial class MeleeWeaponController : Component, ICharacterModeCon
     {
         if (!isSteppingUp)
             return;
-        var way = lying.Exists() ? Maths.Flat(RagdollHelper.PlaceOf(lying.Object) - Transform.Position) : Vector3.Zero;
+        var way = lying.Exists() ? Maths.Flat(lying.Object.Whereabouts - Transform.Position) : Vector3.Zero;
         if (stepTimer.InProgress() && way.Length() > Beside)
             legs!.ExtraVelocity = Vector3.Normalize(way) * StepSpeed;
         else

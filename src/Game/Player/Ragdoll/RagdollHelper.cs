@@ -73,10 +73,6 @@ public sealed class RagdollHelper : Component, IResetable
     /// <summary>Where his body is. A limp one flies and rolls away from him; he follows it only when he gets up.</summary>
     public Vector3 Whereabouts => VeryRagdolled ? HipsTransform.Position : Transform.Position;
 
-    /// <summary>The same, of anybody and anything. Whoever is hidden may never have been awake.</summary>
-    public static Vector3 PlaceOf(SceneObject body) =>
-        body.ActiveInHierarchy && body.TryFind(out RagdollHelper? ragdoll) ? ragdoll.Whereabouts : body.Transform.Position;
-
     public List<BodyPart> BodyParts => parts;
 
     /// <summary>The same. Both names are in use.</summary>

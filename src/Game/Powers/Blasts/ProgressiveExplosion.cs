@@ -82,7 +82,7 @@ public sealed partial class ProgressiveExplosion : Component
         for (var i = healthTargets.Count - 1; i >= 0; i--)
         {
             var target = healthTargets[i];
-            if (target.Exists() && Vector3.Distance(origin, RagdollHelper.PlaceOf(target.Object)) > currentRadius)
+            if (target.Exists() && Vector3.Distance(origin, target.Object.Whereabouts) > currentRadius)
                 continue;
             healthTargets.RemoveAt(i);
             if (target.Exists() && Hurt(target))
@@ -106,7 +106,7 @@ public sealed partial class ProgressiveExplosion : Component
     /// <summary>Answers whether it did any harm.</summary>
     bool Hurt(Health target)
     {
-        var away = RagdollHelper.PlaceOf(target.Object) - (origin + Vector3.UnitY * VerticalOffset);
+        var away = target.Object.Whereabouts - (origin + Vector3.UnitY * VerticalOffset);
         var scale = MathF.Max(1 - away.Length() / maxRadius, MinDistanceScaleRatio);
         if (scale * Damage <= 0)
             return false;

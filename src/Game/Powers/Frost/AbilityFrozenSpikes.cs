@@ -30,7 +30,7 @@ public sealed class AbilityFrozenSpikes : Ability
     /// <summary>But for what he rides, and his dog.</summary>
     bool IsAnybodyClose()
     {
-        var count = PhysicsQuery.OverlapSphere(RagdollHelper.PlaceOf(Owner), checkRadius, colliders, layerMask);
+        var count = PhysicsQuery.OverlapSphere(OwnersPlace, checkRadius, colliders, layerMask);
         for (var i = 0; i < count; i++)
             if (colliders[i].Object.Tag != Tags.Dog
                 && !Owner.IsBelow((colliders[i].Body.OrNull()?.Object).OrNull() ?? colliders[i].Object))
@@ -40,7 +40,7 @@ public sealed class AbilityFrozenSpikes : Ability
 
     protected override void OnActivated(Vector3 position)
     {
-        Transform.Position = RagdollHelper.PlaceOf(Owner);
+        Transform.Position = OwnersPlace;
         explosion.Explode(Transform.Position, Owner);
     }
 }

@@ -21,7 +21,7 @@ sealed class IceCoat
         var shown = ServiceLocator.Get<EffectsManager>().OrNull()?.GetEffect(frozenEffect);
         if (!shown.Exists() || !shown.TryFind(out AbilityEffect? effect))
             return null;
-        shown.Activate(RagdollHelper.PlaceOf(person));
+        shown.Activate(person.Whereabouts);
         effect.Activate(owner, person, ended);
         return effect;
     }

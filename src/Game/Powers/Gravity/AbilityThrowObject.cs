@@ -65,9 +65,9 @@ public sealed class AbilityThrowObject : Ability
             return;
         var aim = FindAimed();
         if (!aim.Exists() || aim == target.Owner
-            || Vector3.Distance(RagdollHelper.PlaceOf(aim), body.Transform.Position) > GetFinalRadius())
+            || Vector3.Distance(aim.Whereabouts, body.Transform.Position) > GetFinalRadius())
             aim = FindBelow(body.Transform.Position);
-        var way = aim.Exists() ? RagdollHelper.PlaceOf(aim) + Vector3.UnitY - body.Transform.Position : -Vector3.UnitY;
+        var way = aim.Exists() ? aim.Whereabouts + Vector3.UnitY - body.Transform.Position : -Vector3.UnitY;
         target.Fall(FallSeconds);
         target.Throw(Maths.SafeNormalize(way), target is HumanGravityTarget ? humanThrowForceMultiplier : vehicleThrowForceMultiplier);
         target.CollisionHit = Hit;
@@ -154,7 +154,7 @@ public sealed class AbilityThrowObject : Ability
     }
 
     static bool IsNearer(SceneObject one, SceneObject other, Vector3 to) =>
-        Vector3.DistanceSquared(RagdollHelper.PlaceOf(one), to) < Vector3.DistanceSquared(RagdollHelper.PlaceOf(other), to);
+        Vector3.DistanceSquared(one.Whereabouts, to) < Vector3.DistanceSquared(other.Whereabouts, to);
 
     void Hit(GravityTarget thrown, Collision collision)
     {

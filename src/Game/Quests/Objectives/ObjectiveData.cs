@@ -122,7 +122,7 @@ public sealed class ObjectiveData
             Forget(i);
             if (!person.Exists())
                 continue;
-            if (mind.Exists() && !PlayerView.Overlooks(RagdollHelper.PlaceOf(person.Object)))
+            if (mind.Exists() && !PlayerView.Overlooks(person.Object.Whereabouts))
                 mind.AggressionTracker.ClearAggresion();
             else
                 spawner.OrNull()?.Despawn(person.Object, despawnRelatedVehicle: false);

@@ -323,6 +323,6 @@ public sealed class HumanSpawner : Component, IFirstFilling
             CallAway(chosen, position);
         return chosen;
 
-        static bool IsOverlooked(Resetor human) => PlayerView.Overlooks(RagdollHelper.PlaceOf(human.Object));
+        static bool IsOverlooked(Resetor human) => PlayerView.Overlooks(human.Object.Whereabouts);
     }
 }

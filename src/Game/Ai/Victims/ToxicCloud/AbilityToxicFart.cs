@@ -136,7 +136,7 @@ public sealed class AbilityToxicFart : Ability
     {
         for (var i = targets.Count - 1; i >= 0; i--)
         {
-            if (targets[i].Exists() && Vector3.Distance(RagdollHelper.PlaceOf(targets[i]), Center) <= Reach)
+            if (targets[i].Exists() && Vector3.Distance(targets[i].Whereabouts, Center) <= Reach)
                 continue;
             if (targets[i].Exists() && targets[i].TryFind(out PlayerAnimatorHandler? animator) && animator.Choke < FirstDying)
                 animator.Choke = 0;

@@ -141,7 +141,7 @@ public sealed class DogAIController : AIController, IAIEntity, IParalyzable
     /// <summary>Where its teeth reach somebody: his body, wherever it has fallen to, and of somebody large the skin.</summary>
     public Vector3 PlaceOf(SceneObject target)
     {
-        var place = RagdollHelper.PlaceOf(target);
+        var place = target.Whereabouts;
         return target.CompareTagSafe(Tags.Boss) && target.TryFind(out CapsuleCollider? body)
             ? Maths.MoveTowards(place, Transform.Position, body.radius) : place;
     }

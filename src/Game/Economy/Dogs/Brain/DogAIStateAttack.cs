@@ -25,7 +25,7 @@ sealed class DogAIStateAttack : DogAIState
         target = Target;
         if (!target.Exists())
             return;
-        var place = RagdollHelper.PlaceOf(target);
+        var place = target.Whereabouts;
         var way = Maths.SafeNormalize(Maths.Flat(place - Position));
         if (way == Vector3.Zero || Vector3.Dot(Dog.Forward, way) >= Facing)
             return;

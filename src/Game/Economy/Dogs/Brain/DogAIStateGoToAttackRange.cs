@@ -39,7 +39,7 @@ sealed class DogAIStateGoToAttackRange : DogAIState
     {
         if (Target.OrNull() is not { } target)
             return;
-        var place = RagdollHelper.PlaceOf(target);
+        var place = target.Whereabouts;
         if (Vector3.Distance(place, lastTargetPos) < MinDistanceDifferenceToRepath)
             return;
         lastTargetPos = place;

@@ -38,7 +38,7 @@ public sealed class ObjectiveKillTarget : GameplayObjective
     protected override void OnDeactivated() => LetGo();
 
     protected override Vector3 GetNavigationPosition() =>
-        targetHealth.Exists() ? RagdollHelper.PlaceOf(targetHealth.Object) : Position;
+        targetHealth.Exists() ? targetHealth.Object.Whereabouts : Position;
 
     /// <summary>Heard at once: a body may be swept up, and live on as somebody else, before anybody asks for its health.</summary>
     void OnTargetDied(SceneObject? killer, int damageType) => Finish();

@@ -69,7 +69,7 @@ public sealed class ObjectiveNPCAttack : GameplayObjective
     {
         var isLate = false;
         foreach (var person in npc)
-            if (IsAlive(person) && Vector3.Distance(RagdollHelper.PlaceOf(person!), Player.Transform!.Position) > Nearby)
+            if (IsAlive(person) && Vector3.Distance(person!.Whereabouts, Player.Transform!.Position) > Nearby)
                 isLate |= !QuestPerson.TryBringNear(person!, Player.Transform);
         // Whoever can't come unseen yet tries it again in a second.
         wayTimer.Run(isLate ? 1 : LongestWay);

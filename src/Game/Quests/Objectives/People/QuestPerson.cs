@@ -19,7 +19,7 @@ static class QuestPerson
                 return gangster;
             else if (!civilian.Object.Parent.Exists() && !HumanSpawner.IsNeeded(civilian)
                 && Vector3.Distance(civilian.Transform.Position, position) is var away && away > distance
-                && PlayerView.Overlooks(RagdollHelper.PlaceOf(civilian.Object)))
+                && PlayerView.Overlooks(civilian.Object.Whereabouts))
                 (farthest, distance) = (civilian, away);
         if (farthest.Exists())
             spawner.CallAway(farthest, position);
@@ -29,7 +29,7 @@ static class QuestPerson
     /// <summary>He comes from somewhere near the hero, where nobody sees him begin. False for as long as that can't be.</summary>
     public static bool TryBringNear(SceneObject person, Transform hero)
     {
-        if (PlayerView.Sees(RagdollHelper.PlaceOf(person)) || person.Find<RagdollHelper>().OrNull()?.VeryRagdolled == true)
+        if (PlayerView.Sees(person.Whereabouts) || person.Find<RagdollHelper>().OrNull()?.VeryRagdolled == true)
             return false;
         var place = FindUnseen(hero.Position, hero);
         if (place == Vector3.Zero)
