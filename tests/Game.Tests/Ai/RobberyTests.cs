@@ -81,25 +81,30 @@ public sealed class RobberyTests : StreetLifeTest
     }
 
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void Whoever_is_half_out_of_his_car_when_the_robber_dies_is_held_neither_there_nor_in_the_next_one(bool isByHero)
+    [InlineData(false, false)]
+    [InlineData(true, false)]
+    [InlineData(true, true)]
+    public void Whoever_is_half_out_of_his_car_when_the_robber_dies_is_held_neither_there_nor_in_the_next_one(
+        bool isByHero, bool isFromRight)
     {
         var car = Park("saloon", 10);
-        var door = car.handleTrigger!.Position with { Y = 0.02f };
+        var (handle, leaf) = isFromRight ? (car.passengerHandleTrigger!, car.passengerDoor!) : (car.handleTrigger!, car.door!);
+        var door = handle.Position with { Y = 0.02f };
         var citizen = Resources.Load<SceneObject>("Citizens/Civilian")!.Instantiate(door, Quaternion.Identity);
         var (robber, victim) = isByHero ? (Hero, citizen) : (citizen, Hero);
         var driver = victim.Find<CarDriver>()!;
         driver.RunDirectlySitting(car);
         robber.Transform.Position = door;
+        robber.FindBelow<VehicleHandleSensor>()!.SetTargetHandle(handle);
         Run(1);
-        robber.Find<CarDriver>()!.Run(onlyThrowOutDriver: false, useTargetTrigger: false, isPassenger: false);
+        robber.Find<CarDriver>()!.Run(onlyThrowOutDriver: false, useTargetTrigger: true, isPassenger: false);
         RunUntil(() => victim.Find<PlayerAnimatorHandler>()!.ThrowOutVictim);
         Run(0.2f);
+        Assert.NotEqual(Quaternion.Identity, leaf.LocalRotation);
         robber.Find<Health>()!.Kill(DamageTypes.Shot, null);
         Run(4);
         Assert.True(driver.SittingInVehicle, $"He is in {victim.Find<Animator>()!.GetState().Path}.");
-        Assert.Equal((Vector3.Zero, Quaternion.Identity), (driver.Transform.LocalPosition, car.door!.LocalRotation));
+        Assert.Equal((Vector3.Zero, Quaternion.Identity), (driver.Transform.LocalPosition, leaf.LocalRotation));
 
         driver.ResetStates();
         driver.RunDirectlySitting(Park("hatchback", 20));

@@ -136,6 +136,39 @@ public sealed class CarDriverTests : DrivingTest
         Assert.True(first.Find<CarDriver>()!.SittingInVehicle);
     }
 
+    /// <summary>One gets to it from the passenger's door, too.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Of_two_people_at_both_doors_who_want_the_wheel_only_the_first_sets_out(bool isRightFirst)
+    {
+        var drivers = new[] { hub.handleTrigger!, hub.passengerHandleTrigger! }.Select(static door =>
+        {
+            var person = Person(door.Position);
+            person.Find<VehicleHandleSensor>()!.SetTargetHandle(door);
+            return person.Find<CarDriver>()!;
+        }).ToArray();
+        Run(0.2f);
+        var (first, second) = isRightFirst ? (drivers[1], drivers[0]) : (drivers[0], drivers[1]);
+        first.Run(onlyThrowOutDriver: false, useTargetTrigger: true, isPassenger: false);
+        second.Run(onlyThrowOutDriver: false, useTargetTrigger: true, isPassenger: false);
+        Assert.Equal((true, false), (first.Running(), second.Running()));
+        RunUntil(() => hub.Driver == first.Transform);
+    }
+
+    [Fact]
+    public void A_door_that_has_fallen_off_stays_where_it_lies_when_somebody_gets_in()
+    {
+        var (door, person) = (hub.door!, Person(AtDoor));
+        door.Find<DropOff>()!.Now();
+        door.Position -= Vector3.UnitX * 5;
+        RunUntil(() => door.Find<Body>()!.IsSleeping);
+        var place = (door.Position, door.Rotation);
+        person.Find<CarDriver>()!.Run(onlyThrowOutDriver: false, useTargetTrigger: false, isPassenger: false);
+        RunUntil(() => hub.Driver.Exists());
+        Assert.Equal(place, (door.Position, door.Rotation));
+    }
+
     [Fact]
     public void An_explosion_throws_the_driver_out_over_the_front()
     {

@@ -44,6 +44,21 @@ public sealed class RidingTests : DrivingTest
     }
 
     [Theory]
+    [InlineData("gyroboard")]
+    [InlineData("skateboard")]
+    public void Whoever_comes_to_a_board_from_the_right_steps_onto_it_from_the_left(string id)
+    {
+        var hub = Vehicle(id).Find<VehicleComponents>()!;
+        Run(0.3f);
+        var person = Person(hub.rightHandleTrigger!.Position);
+        person.Find<VehicleHandleSensor>()!.SetTargetHandle(hub.rightHandleTrigger);
+        Run(0.2f);
+        person.FindAll<AbstractVehicleDriver>().Find(driver => driver.DriverType == hub.type)!.Run(false, true, false);
+        RunUntil(() => Vector3.Distance(person.Transform.Position, hub.handleTrigger!.Position) < 0.05f, 3);
+        RunUntil(() => hub.Driver == person.Transform, 5);
+    }
+
+    [Theory]
     [InlineData("motorbike", typeof(BikeDriver))]
     [InlineData("bicycle", typeof(BicycleDriver))]
     [InlineData("gyroboard", typeof(GyroboardDriver))]
