@@ -118,7 +118,7 @@ public abstract class CrewAIModule : AbstractAIScript, IResetable
 
     /// <summary>Once he has found that he must get in from the other side, he goes there, whatever he sees on the way.</summary>
     Transform? DoorTo(VehicleComponents vehicle) => vehicle.passengerHandleTrigger.OrNull() is { } other && Walker.TargetTransform == other
-        ? other : CarDriver.DoorFor(ComponentsRoot.Position, vehicle);
+        ? other : DoorChoice.ToWheel(ComponentsRoot.Position, vehicle);
 
     void ReturnTo(VehicleComponents vehicle, Transform handle)
     {

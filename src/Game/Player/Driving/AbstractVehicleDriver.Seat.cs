@@ -3,6 +3,9 @@ namespace App.Player;
 /// <summary>How the person is tied to a vehicle, and what he gives back when he leaves it.</summary>
 public abstract partial class AbstractVehicleDriver
 {
+    /// <summary>That of his seat.</summary>
+    protected DoorReservator? Reservation => Vehicle.Exists() ? SeatIn(Vehicle).Reservation : null;
+
     /// <summary>Ties the person to the vehicle, or frees him and the seat.</summary>
     /// <param name="fixRotation">He stands upright afterwards.</param>
     protected virtual void SetVehicled(bool vehicled, VehicleComponents? vehicle, bool fixRotation)
@@ -19,10 +22,15 @@ public abstract partial class AbstractVehicleDriver
                 vehicled ? vehicle : null);
     }
 
+    protected VehicleSeat SeatIn(VehicleComponents vehicle) => new(vehicle, IsPassenger);
+
+    /// <summary>By which he gets in and out. It needn't be next to his seat: some slide across.</summary>
+    protected VehicleDoor DoorOf(VehicleComponents vehicle) => new(vehicle, AnimatorHandler.MirrorGetInVehicle);
+
     void TakeIn(VehicleComponents vehicle)
     {
         running = true;
-        Object.SetParent(((IsPassenger ? vehicle.passengerSitPoint : vehicle.sitPoint).OrNull() ?? vehicle.Transform).Object);
+        Object.SetParent((SeatIn(vehicle).Place.OrNull() ?? vehicle.Transform).Object);
         if (!isPlayer && vehicle.health.Exists())
             initialVehicleHealth = vehicle.health.GetCurrentHealth();
         Vehicle = vehicle;
@@ -46,7 +54,7 @@ public abstract partial class AbstractVehicleDriver
 
     void Free(VehicleComponents vehicle)
     {
-        Door.OrNull()?.ReleaseReservation(Transform);
+        Reservation.OrNull()?.ReleaseReservation(Transform);
         if (vehicle.Driver == Transform)
         {
             vehicle.Driver = null;

@@ -15,23 +15,15 @@ public abstract partial class AbstractVehicleDriver : Component, ICharacterModeV
     /// <summary>The share of a vehicle's health whose loss makes drivers of the city give up.</summary>
     const float EnoughDamage = 0.1f;
 
-    /// <summary>Metres below a vehicle's middle; a door so low is beneath it.</summary>
-    const float LyingDoor = 1;
-
     /// <summary>The hero tells everybody when he gets in and out; others don't.</summary>
     public bool isPlayer;
 
-    protected static readonly int ground = Layers.Seen & ~Layers.Mask(Layers.Player, Layers.Enemy, Layers.Water, Layers.Impact);
-
-    readonly AnimatorEventBugFix throwOutEvent = new(1);
     RigidbodyHelper? rigidbodyHelper;
     CharacterControl? characterControl;
     RagdollHelper? ragdollHelper;
     VehicleHandleSensor? sensor;
     NavigationObstacle? obstacle;
     Collider? body;
-    ThrowOutActorSounds? actorSounds;
-    ThrowOutVictimSounds? victimSounds;
     Health? health;
     bool running, moveTowardVehicleHandle, leaveTold;
     float initialVehicleHealth;
@@ -44,26 +36,14 @@ public abstract partial class AbstractVehicleDriver : Component, ICharacterModeV
     /// <summary>The person has left the vehicle, in whatever way.</summary>
     public event Action? AfterStop;
 
-    /// <summary>The person has thrown another one out, his <see cref="Victim"/>.</summary>
-    public event Action? OnKickOutDriver;
-
-    /// <summary>The person was thrown out; raised after <see cref="AfterStop"/>.</summary>
-    public event Action? OnKickedOutOffVehicle;
-
     /// <summary>The vehicle in use, from the first step to its door until the last one away from it.</summary>
     public VehicleComponents? Vehicle { get; private set; }
-
-    /// <summary>Whom he is pulling out.</summary>
-    public AbstractVehicleDriver? Victim { get; private set; }
 
     public bool SittingInVehicle => Running() && SittingIn();
 
     public abstract VehicleType DriverType { get; }
 
     public abstract CharacterMode CharacterMode { get; }
-
-    /// <summary>Only pulls the driver out and leaves the seat to others.</summary>
-    protected bool OnlyThrowOutDriver { get; private set; }
 
     protected bool IsPassenger { get; private set; }
 
@@ -73,16 +53,11 @@ public abstract partial class AbstractVehicleDriver : Component, ICharacterModeV
 
     protected abstract AnimatorState SittingState { get; }
 
-    /// <summary>Null where nobody can be thrown out.</summary>
-    protected abstract AnimatorState? ThrowOutState { get; }
-
     /// <summary>Leads the animator into the vehicle and keeps it there.</summary>
     protected abstract bool UseVehicle { get; set; }
 
     /// <summary>How far the movement is that plays now, 0 to 1.</summary>
     protected float ClipTime => AnimatorHandler.Animator.GetState().NormalizedTime;
-
-    DoorReservator? Door => IsPassenger ? Vehicle.OrNull()?.passengerDoorReservator : Vehicle.OrNull()?.doorReservator;
 
     protected override void OnCreated()
     {
@@ -122,7 +97,7 @@ public abstract partial class AbstractVehicleDriver : Component, ICharacterModeV
     /// <summary>Something heavy can press a car through the street, and the hero would fall for ever with it.</summary>
     static void KeepInStreet(Transform vehicle)
     {
-        if (!Footing.IsAbove(vehicle, ground) && Footing.Surface(vehicle, ground) && vehicle.TryFind(out Body? body))
+        if (!Footing.IsAbove(vehicle, DoorChoice.Solid) && Footing.Surface(vehicle, DoorChoice.Solid) && vehicle.TryFind(out Body? body))
             body.Velocity = Vector3.Zero;
     }
 
@@ -153,14 +128,14 @@ public abstract partial class AbstractVehicleDriver : Component, ICharacterModeV
         // One of stone or ice bursts, and nobody aboard survives it.
         if (!vehicle.Exists() || vehicle.type != DriverType || Statue.Is(vehicle.Object))
             return;
-        var door = isPassenger ? vehicle.passengerDoorReservator : vehicle.doorReservator;
-        if (door.Exists() && door.Reserved || isPassenger && vehicle.Passenger.Exists())
+        var reservation = new VehicleSeat(vehicle, isPassenger).Reservation;
+        if (reservation.Exists() && reservation.Reserved || isPassenger && vehicle.Passenger.Exists())
             return;
 
         Prepare();
         (OnlyThrowOutDriver, IsPassenger) = (onlyThrowOutDriver, isPassenger);
         AnimatorHandler.MirrorGetInVehicle = handle!.Transform != vehicle.handleTrigger;
-        door.OrNull()?.Reserve(Transform);
+        reservation.OrNull()?.Reserve(Transform);
         moveTowardVehicleHandle = true;
         if (vehicle.IsStreetVehicle)
             AnimatorHandler.ThrowOutDriver =
@@ -192,43 +167,12 @@ public abstract partial class AbstractVehicleDriver : Component, ICharacterModeV
             return;
         if (seated)
         {
-            if (!UseVehicle || Door.Exists() && Door.Reserved && Door.Reservator != Transform)
+            if (!UseVehicle || Reservation.Exists() && Reservation.Reserved && Reservation.Reservator != Transform)
                 return;
-            Door.OrNull()?.Reserve(Transform);
+            Reservation.OrNull()?.Reserve(Transform);
         }
         moveTowardVehicleHandle = false;
         UseVehicle = false;
-    }
-
-    /// <summary>Whoever only wanted to pull the driver out takes the seat after all. Answers whether he does.</summary>
-    public bool TakeSeatAsWell()
-    {
-        if (!running || !OnlyThrowOutDriver || !AnimatorHandler.ThrowOutDriver || SittingIn())
-            return false;
-        OnlyThrowOutDriver = false;
-        if (!moveTowardVehicleHandle)
-            UseVehicle = true;
-        return true;
-    }
-
-    /// <summary>
-    /// The vehicle throws the person out: over its front or beside the door when he is to be moved, else where he is.
-    /// </summary>
-    public void HandleKickOutOffVehicle(bool relocateCharacter, bool relocateForward)
-    {
-        var handle = IsPassenger ? Vehicle.OrNull()?.passengerHandleTrigger : Vehicle.OrNull()?.handleTrigger;
-        if (relocateCharacter && handle.Exists())
-            Transform.Position = relocateForward && !IsWalledIn(handle) ? handle.Position + Transform.Forward * 2 + Transform.Up
-                : Beside(Vehicle!, handle);
-        // The hero falls as he sat. But whom the water washes off doesn't get up later, so he has to be upright at once.
-        var falls = ragdollHelper.Exists() && SwimController.OrNull()?.Running() != true;
-        SetVehicled(false, null, fixRotation: !isPlayer || !falls);
-        if (falls)
-            ragdollHelper!.Ragdolled = true;
-        if (isPlayer && ServiceLocator.Get<CameraManager>().OrNull()?.RunningWreckCamera() != true)
-            ServiceLocator.SendMessage(MessageID.Vehicle.Leave, this);
-        OnKickedOutOffVehicle?.Invoke();
-        OnHandleKickOutOffVehicle(relocateCharacter, relocateForward);
     }
 
     /// <summary>The vehicle has lost more than a tenth of its health since this driver of the city got in.</summary>
@@ -244,35 +188,10 @@ public abstract partial class AbstractVehicleDriver : Component, ICharacterModeV
 
     public void TryInvokeAfterStop() => AfterStop?.Invoke();
 
-    /// <summary>Called by the clip of throwing somebody out: the victim struggles along.</summary>
-    public void OnThrowOutAnimation()
-    {
-        if (!running || !AnimatorHandler.ThrowOutDriver || (Vehicle.OrNull()?.GetCurrentDriver()).OrNull() is not { } driver)
-            return;
-        Victim = driver;
-        driver.AnimatorHandler.ThrowOutAnimID = AnimatorHandler.ThrowOutAnimID;
-        driver.AnimatorHandler.MirrorGetInVehicle = AnimatorHandler.MirrorGetInVehicle;
-        driver.AnimatorHandler.ThrowOutVictim = true;
-        actorSounds.OrNull()?.Play();
-    }
-
-    /// <summary>Called by the clip of throwing somebody out: the seat is free.</summary>
-    public void OnThrowOutDriver()
-    {
-        if (!running || !throwOutEvent.SetFiredAndTest(0)
-            || (Vehicle.OrNull()?.KickOffCurrentDriver(relocateCharacter: false, relocateForward: false)).OrNull() is not { } driver)
-            return;
-        Victim = driver;
-        driver.victimSounds.OrNull()?.Play();
-        OnKickOutDriver?.Invoke();
-    }
-
     /// <summary>What happens in a frame between the first step to the vehicle and the last one away.</summary>
     protected abstract void Step(VehicleComponents vehicle);
 
     protected virtual void ClearBeforeRun() => throwOutEvent.Clear();
-
-    protected virtual void OnHandleKickOutOffVehicle(bool relocateCharacter, bool relocateForward) { }
 
     protected virtual void OnResetStates() { }
 
@@ -342,39 +261,11 @@ public abstract partial class AbstractVehicleDriver : Component, ICharacterModeV
         SetVehicled(false, null, fixRotation: false);
     }
 
-    /// <summary>No dead man drives on, nor do the player's keys for him.</summary>
-    void HandleDeath(SceneObject? killer, int damageType)
-    {
-        if (running && Vehicle.OrNull() is { driverKickable: true })
-            HandleKickOutOffVehicle(relocateCharacter: SittingIn(), relocateForward: false);
-    }
-
     void Prepare()
     {
         BeforeRun?.Invoke();
         ClearBeforeRun();
         AnimatorHandler.MirrorGetInVehicle = false;
-    }
-
-    /// <summary>A house is where he would fly to.</summary>
-    bool IsWalledIn(Transform handle) => PhysicsQuery.Ray(handle.Position + Transform.Up, Transform.Forward, out _, 2.5f,
-        Layers.Mask(Layers.Climbable), Triggers.Ignore);
-
-    /// <summary>Whoever gets out from the middle of a vehicle has no room at this side of it.</summary>
-    protected static bool IsWalledOff(Vector3 middle, Vector3 side)
-    {
-        const float railing = 0.5f, shoulder = 0.3f;
-        var way = Maths.Flat(side - middle);
-        return PhysicsQuery.Ray(middle + Vector3.UnitY * railing, way, out _, way.Length() + shoulder, ground, Triggers.Ignore);
-    }
-
-    /// <summary>Next to the door, or on the other side when the vehicle lies on the door or a wall stands there.</summary>
-    Vector3 Beside(VehicleComponents vehicle, Transform handle)
-    {
-        var place = handle.Position + Transform.Right * (IsPassenger ? 0.5f : -0.5f);
-        var middle = vehicle.Transform.Position;
-        var other = middle * 2 - place;
-        return place.Y < middle.Y - LyingDoor || IsWalledOff(middle, place) && !IsWalledOff(middle, other) ? other : place;
     }
 
     static VehicleComponents? VehicleOf(Component? handle) => handle.OrNull()?.Object.Root.Find<VehicleComponents>();

@@ -41,7 +41,7 @@ public sealed class BicycleDriver : MountDriver
         if (!vehicled)
             return;
         // Only now does one that lay stand.
-        AnimatorHandler.MirrorGetInVehicle = DistanceTo(vehicle!.handleTrigger) > DistanceTo(vehicle.rightHandleTrigger);
+        AnimatorHandler.MirrorGetInVehicle = vehicle!.HandleNear(Transform.Position) != vehicle.handleTrigger;
         AnimatorHandler.SItOnBicycleBlend = vehicle.sittingBlend;
     }
 
@@ -51,7 +51,4 @@ public sealed class BicycleDriver : MountDriver
         Place(BodyGoal.LeftFoot, vehicle.leftPedal, above: SoleAbovePedal);
         Place(BodyGoal.RightFoot, vehicle.rightPedal, above: SoleAbovePedal);
     }
-
-    float DistanceTo(Transform? handle) =>
-        handle.Exists() ? Vector3.Distance(Transform.Position, handle.Position) : float.MaxValue;
 }

@@ -60,7 +60,7 @@ public abstract class BoardingDriver : AbstractVehicleDriver
 
     /// <summary>Not behind a wall, nor in it.</summary>
     static Vector3? FloorBeside(Transform machine, Vector3 place) =>
-        FloorAt(place) is { } floor && !IsWalledOff(machine.Position, floor) ? floor : null;
+        FloorAt(place) is { } floor && !DoorChoice.IsWalledOff(machine.Position, floor) ? floor : null;
 
     /// <summary>The nearest one with room for somebody, not below the tail either.</summary>
     static Vector3? FloorAlong(Transform machine)
@@ -81,7 +81,8 @@ public abstract class BoardingDriver : AbstractVehicleDriver
     static Vector3? FloorAt(Vector3 place)
     {
         const float highest = 3, deepest = 2;
-        return PhysicsQuery.Ray(place + Vector3.UnitY * highest, -Vector3.UnitY, out var floor, highest + deepest, ground, Triggers.Ignore)
+        var above = place + Vector3.UnitY * highest;
+        return PhysicsQuery.Ray(above, -Vector3.UnitY, out var floor, highest + deepest, DoorChoice.Solid, Triggers.Ignore)
             ? place with { Y = MathF.Max(place.Y, floor.Point.Y) } : null;
     }
 

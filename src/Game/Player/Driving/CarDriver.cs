@@ -23,9 +23,6 @@ public sealed class CarDriver : AbstractVehicleDriver
     /// <summary>As a passenger he bears the car being damaged.</summary>
     public bool StayInCar { get; private set; }
 
-    /// <summary>A driver, too, whose own side is walled off, and slides across.</summary>
-    bool UsesPassengerDoor => AnimatorHandler.MirrorGetInVehicle;
-
     /// <summary>He doesn't drive, and jumps at speed only out of flames.</summary>
     public bool WaitsForStop => IsPassenger && Vehicle.OrNull() is { OpenableVelocity: false } car
         && car.Find<VehicleExplosion>().OrNull()?.IsBlazing != true;
@@ -73,7 +70,7 @@ public sealed class CarDriver : AbstractVehicleDriver
         else
         {
             if (SittingInVehicle && !IsPassenger)
-                AnimatorHandler.MirrorGetInVehicle = IsOnlyOtherSideFree(Vehicle!);
+                AnimatorHandler.MirrorGetInVehicle = DoorChoice.IsAcross(Vehicle!);
             base.Stop();
         }
         StayInCar = false;
@@ -81,16 +78,6 @@ public sealed class CarDriver : AbstractVehicleDriver
 
     /// <summary>For a passenger who needn't jump: he stays in his seat until the vehicle stands.</summary>
     public void GetOutAtStop() => isLeaving = true;
-
-    /// <summary>Through which somebody from there gets to the wheel: the passenger's, when a wall keeps him from the driver's.</summary>
-    public static Transform? DoorFor(Vector3 person, VehicleComponents vehicle) =>
-        !vehicle.Driver.Exists() && IsOnlyOtherSideFree(vehicle) && IsWalledOff(person, vehicle.handleTrigger!.Position)
-            ? vehicle.passengerHandleTrigger : vehicle.HandleNear(person);
-
-    /// <summary>One that nobody uses, and behind which nobody sits.</summary>
-    public static Transform? FreePassengerDoor(VehicleComponents vehicle) =>
-        vehicle.Passenger.Exists() || vehicle.passengerDoorReservator.OrNull()?.Reserved == true
-            ? null : vehicle.passengerHandleTrigger.OrNull();
 
     /// <summary>Called by the clips at the door.</summary>
     public void OnOpenDoor()
@@ -106,7 +93,7 @@ public sealed class CarDriver : AbstractVehicleDriver
         if (!doorEvents.SetFiredAndTest(fromOutside ? ClosedFromOutside : ClosedFromInside))
             return;
         Vehicle.OrNull()?.carSounds.OrNull()?.closeDoor.OrNull()?.Play();
-        if (fromOutside && Vehicle.Exists() && DoorOf(Vehicle).OrNull() is { } door)
+        if (fromOutside && Vehicle.Exists() && DoorOf(Vehicle).Leaf.OrNull() is { } door)
             door.LocalRotation = Quaternion.Identity;
     }
 
@@ -117,7 +104,7 @@ public sealed class CarDriver : AbstractVehicleDriver
         // Out of an overturned car he has tumbled at once.
         if (!Running())
             return;
-        var handle = UsesPassengerDoor ? vehicle.passengerHandleTrigger : vehicle.handleTrigger;
+        var handle = DoorOf(vehicle).Handle;
         if (Approach(handle))
             return;
         if (AnimatorHandler.OpenCarDoorState.Running)
@@ -128,7 +115,7 @@ public sealed class CarDriver : AbstractVehicleDriver
                 Stop();
         }
         else if (AnimatorHandler.GetInCarState.Running)
-            GetIn(IsPassenger ? vehicle.passengerSitPoint : vehicle.sitPoint);
+            GetIn(SeatIn(vehicle).Place);
         else if (AnimatorHandler.CloseCarDoorFromInsideState.Running)
             TurnDoor(vehicle, after: 0.5f, 0, DoorSpeed);
         else if (AnimatorHandler.SittingInCarState.Running)
@@ -184,7 +171,7 @@ public sealed class CarDriver : AbstractVehicleDriver
         if (IsPassenger)
         {
             vehicle.Passenger = Transform;
-            vehicle.passengerDoorReservator.OrNull()?.ReleaseReservation(Transform);
+            Reservation.OrNull()?.ReleaseReservation(Transform);
             return;
         }
         if (!vehicle.vehicleModesHandler.Exists() || vehicle.vehicleModesHandler.Mode != VehicleMode.Empty)
@@ -192,7 +179,7 @@ public sealed class CarDriver : AbstractVehicleDriver
         vehicle.Driver = Transform;
         vehicle.vehicleModesHandler.SetMode(isPlayer ? VehicleMode.Player : VehicleMode.AI);
         vehicle.MarkStolen();
-        vehicle.doorReservator.OrNull()?.ReleaseReservation(Transform);
+        Reservation.OrNull()?.ReleaseReservation(Transform);
         TellEntered();
     }
 
@@ -208,7 +195,7 @@ public sealed class CarDriver : AbstractVehicleDriver
         if (!hasDoorToShut)
             return;
         TurnDoor(vehicle, after: 0, 0, DoorSpeed);
-        hasDoorToShut = DoorOf(vehicle).OrNull() is { } door && door.LocalRotation != Quaternion.Identity;
+        hasDoorToShut = DoorOf(vehicle).Leaf.OrNull() is { } door && door.LocalRotation != Quaternion.Identity;
     }
 
     void GetOut(VehicleComponents vehicle, Transform? handle)
@@ -235,28 +222,11 @@ public sealed class CarDriver : AbstractVehicleDriver
         vehicle.Find<CarController>().OrNull()?.Move(0, 0, -1, 0);
     }
 
-    /// <summary>A wall, a fence or a railing stands at the driver's door, and nobody is in the way to the other one.</summary>
-    static bool IsOnlyOtherSideFree(VehicleComponents car)
-    {
-        if (car.handleTrigger.OrNull() is not { } own || FreePassengerDoor(car).OrNull() is not { } other)
-            return false;
-        var middle = (own.Position + other.Position) / 2;
-        return IsWalledOff(middle, own.Position) && !IsWalledOff(middle, other.Position);
-    }
-
     void TurnDoor(VehicleComponents vehicle, float after, float angle, float speed)
     {
-        if (ClipTime < after || DoorOf(vehicle).OrNull() is not { } door)
-            return;
-        var goal = Maths.Euler(0, UsesPassengerDoor ? -angle : angle);
-        door.LocalRotation = Maths.RotateTowards(door.LocalRotation, goal, speed * Time.Delta);
-    }
-
-    /// <summary>Null when it has fallen off, wherever it lies.</summary>
-    Transform? DoorOf(VehicleComponents vehicle)
-    {
-        var door = UsesPassengerDoor ? vehicle.passengerDoor : vehicle.door;
-        return door.Exists() && door.Object.IsBelow(vehicle.Object) ? door : null;
+        var door = DoorOf(vehicle);
+        if (ClipTime >= after && door.Leaf.OrNull() is { } leaf)
+            leaf.LocalRotation = Maths.RotateTowards(leaf.LocalRotation, Maths.Euler(0, -door.Side * angle), speed * Time.Delta);
     }
 
     void SwitchRadio(bool isOn)

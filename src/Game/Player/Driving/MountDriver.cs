@@ -34,7 +34,7 @@ public abstract class MountDriver : AbstractVehicleDriver
 
     protected override void Step(VehicleComponents vehicle)
     {
-        if (Approach(IsMountedFromEitherSide && AnimatorHandler.MirrorGetInVehicle ? vehicle.rightHandleTrigger : vehicle.handleTrigger))
+        if (Approach(IsMountedFromEitherSide ? DoorOf(vehicle).Handle : vehicle.handleTrigger))
             OnApproach(vehicle);
         else if (ThrowOutState!.Running)
         {
@@ -74,7 +74,7 @@ public abstract class MountDriver : AbstractVehicleDriver
     static Transform? FreeSideOf(VehicleComponents vehicle)
     {
         var (left, right, middle) = (vehicle.handleTrigger, vehicle.rightHandleTrigger, vehicle.Transform.Position);
-        return left.Exists() && right.Exists() && IsWalledOff(middle, left.Position) && !IsWalledOff(middle, right.Position) ? right : left;
+        return left.Exists() && right.Exists() && DoorChoice.IsOnlyOtherFree(middle, left.Position, right.Position) ? right : left;
     }
 
     protected virtual void OnApproach(VehicleComponents vehicle) => StandUp(vehicle, isMounted: true);
@@ -122,7 +122,7 @@ public abstract class MountDriver : AbstractVehicleDriver
             return;
         vehicle.Driver = Transform;
         Claim(vehicle);
-        vehicle.doorReservator.OrNull()?.ReleaseReservation(Transform);
+        Reservation.OrNull()?.ReleaseReservation(Transform);
         TellEntered();
     }
 }

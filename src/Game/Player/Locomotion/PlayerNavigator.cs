@@ -72,7 +72,7 @@ public sealed class PlayerNavigator : Component
     public void NavigateToVehicle()
     {
         var vehicle = Near;
-        if (!vehicle.Exists() || CarDriver.DoorFor(Transform.Position, vehicle).OrNull() is not { } handle)
+        if (!vehicle.Exists() || DoorChoice.ToWheel(Transform.Position, vehicle).OrNull() is not { } handle)
             return;
         // Who changes his mind on the way lets go of the first one's door.
         Interrupt(force: true);
@@ -149,7 +149,7 @@ public sealed class PlayerNavigator : Component
     /// <summary>Beside a wall or out in the hills no way may lead around a car: he slides across from the passenger's seat.</summary>
     void TakeOtherDoor(VehicleComponents car)
     {
-        if (car.Driver.Exists() || CarDriver.FreePassengerDoor(car).OrNull() is not { } other || other == target
+        if (car.Driver.Exists() || DoorChoice.Across(car).OrNull() is not { } other || other == target
             || Vector3.Distance(other.Position, Transform.Position) > AtHand)
             return;
         NavigateTo(other);

@@ -1,0 +1,34 @@
+namespace App.Player;
+
+/// <summary>By which side somebody gets into a vehicle or out of it: the usual one, unless something stands there.</summary>
+static class DoorChoice
+{
+    /// <summary>What one can't step through, and can stand on.</summary>
+    public static readonly int Solid = Layers.Seen & ~Layers.Mask(Layers.Player, Layers.Enemy, Layers.Water, Layers.Impact);
+
+    /// <summary>Where somebody gets to the wheel: at the passenger's door, when a wall keeps him from the driver's.</summary>
+    public static Transform? ToWheel(Vector3 person, VehicleComponents vehicle) =>
+        !vehicle.Driver.Exists() && IsAcross(vehicle) && IsWalledOff(person, vehicle.handleTrigger!.Position)
+            ? vehicle.passengerHandleTrigger : vehicle.HandleNear(person);
+
+    /// <summary>The driver has to slide across, and nobody is in his way.</summary>
+    public static bool IsAcross(VehicleComponents vehicle) =>
+        vehicle.handleTrigger.OrNull() is { } own && Across(vehicle).OrNull() is { } other
+        && IsOnlyOtherFree((own.Position + other.Position) / 2, own.Position, other.Position);
+
+    /// <summary>The passenger's door, if nobody uses it or sits behind it.</summary>
+    public static Transform? Across(VehicleComponents vehicle) =>
+        vehicle.Passenger.Exists() || vehicle.passengerDoorReservator.OrNull()?.Reserved == true
+            ? null : vehicle.passengerHandleTrigger.OrNull();
+
+    public static bool IsOnlyOtherFree(Vector3 middle, Vector3 own, Vector3 other) =>
+        IsWalledOff(middle, own) && !IsWalledOff(middle, other);
+
+    /// <summary>A wall, a fence or a railing is between the two, or so close behind the side that nobody has room there.</summary>
+    public static bool IsWalledOff(Vector3 middle, Vector3 side)
+    {
+        const float railing = 0.5f, shoulder = 0.3f;
+        var way = Maths.Flat(side - middle);
+        return PhysicsQuery.Ray(middle + Vector3.UnitY * railing, way, out _, way.Length() + shoulder, Solid, Triggers.Ignore);
+    }
+}
