@@ -75,22 +75,39 @@ public sealed class CarDriverTests : DrivingTest
     [Fact]
     public void A_passenger_shuts_his_door_with_the_hand_that_is_next_to_it()
     {
-        var person = Person(hub.passengerHandleTrigger!.Position);
-        person.Find<VehicleHandleSensor>()!.SetTargetHandle(hub.passengerHandleTrigger);
-        Run(0.2f);
-        person.Find<CarDriver>()!.RunPassenger(stayInCar: false);
+        var person = Passenger();
         var (left, right) = Farthest(person, HumanBone.LeftHand, HumanBone.RightHand,
             person.Find<PlayerAnimatorHandler>()!.CloseCarDoorFromInsideState, static hand => MathF.Abs(hand.X));
         Assert.True(right > left, $"He reaches {left:0.0} m to the left, to the driver, and {right:0.0} m to the right.");
     }
 
     [Fact]
+    public void Nobody_else_uses_a_passengers_door_while_he_gets_out()
+    {
+        var passenger = Passenger();
+        RunUntil(() => hub.Passenger == passenger.Transform);
+        Run(1);
+        Assert.False(hub.passengerDoorReservator!.Reserved);
+        passenger.Find<CarDriver>()!.Stop();
+        RunUntil(() => passenger.Find<PlayerAnimatorHandler>()!.GetOutOffCarState.Running);
+        Assert.Equal(passenger.Transform, hub.passengerDoorReservator.Reservator);
+        RunUntil(() => !passenger.Find<CarDriver>()!.Running());
+        Assert.False(hub.passengerDoorReservator.Reserved);
+    }
+
+    [Fact]
+    public void Whoever_has_once_robbed_a_driver_rides_along_with_the_next_one_and_does_not_drag_him_out()
+    {
+        var (driver, passenger) = (Person(new(30, 0, 0)), Passenger(hasRobbed: true));
+        driver.Find<CarDriver>()!.RunDirectlySitting(hub);
+        RunUntil(() => hub.Passenger == passenger.Transform, 10);
+        Assert.Equal(driver.Transform, hub.Driver);
+    }
+
+    [Fact]
     public void A_passenger_who_tumbles_out_of_an_overturned_car_has_left_it()
     {
-        var person = Person(hub.passengerHandleTrigger!.Position);
-        person.Find<VehicleHandleSensor>()!.SetTargetHandle(hub.passengerHandleTrigger);
-        Run(0.2f);
-        person.Find<CarDriver>()!.RunPassenger(stayInCar: true);
+        var person = Passenger();
         RunUntil(() => hub.Passenger == person.Transform);
         hub.Transform.SetPose(new(0, 1.6f, 0), Maths.Euler(0, 0, 180));
         Run(2);
@@ -185,5 +202,16 @@ public sealed class CarDriverTests : DrivingTest
 
         Assert.Equal(hub.handleTrigger!.Position.Z + 2, driver.Transform.Position.Z, 0.1f);
         Assert.Null(car.TryKickOffDriver());
+    }
+
+    /// <summary>On his way to the seat beside the driver.</summary>
+    SceneObject Passenger(bool hasRobbed = false)
+    {
+        var person = Person(hub.passengerHandleTrigger!.Position);
+        person.Find<PlayerAnimatorHandler>()!.ThrowOutDriver = hasRobbed;
+        person.Find<VehicleHandleSensor>()!.SetTargetHandle(hub.passengerHandleTrigger);
+        Run(0.2f);
+        person.Find<CarDriver>()!.RunPassenger(stayInCar: true);
+        return person;
     }
 }

@@ -137,11 +137,9 @@ public abstract partial class AbstractVehicleDriver : Component, ICharacterModeV
         AnimatorHandler.MirrorGetInVehicle = handle!.Transform != vehicle.handleTrigger;
         reservation.OrNull()?.Reserve(Transform);
         moveTowardVehicleHandle = true;
-        if (vehicle.IsStreetVehicle)
-            AnimatorHandler.ThrowOutDriver =
-                vehicle.streetVehicleModesHelper.OrNull()?.Mode is StreetVehicleMode.Player or StreetVehicleMode.AI;
-        else if (!isPassenger)
-            AnimatorHandler.ThrowOutDriver = vehicle.vehicleModesHandler.OrNull()?.Mode is VehicleMode.Player or VehicleMode.AI;
+        AnimatorHandler.ThrowOutDriver = !isPassenger && (vehicle.IsStreetVehicle
+            ? vehicle.streetVehicleModesHelper.OrNull()?.Mode is StreetVehicleMode.Player or StreetVehicleMode.AI
+            : vehicle.vehicleModesHandler.OrNull()?.Mode is VehicleMode.Player or VehicleMode.AI);
         SetVehicled(true, vehicle, fixRotation: true);
         AfterRun?.Invoke();
     }

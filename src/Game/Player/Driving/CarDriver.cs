@@ -171,7 +171,8 @@ public sealed class CarDriver : AbstractVehicleDriver
         if (IsPassenger)
         {
             vehicle.Passenger = Transform;
-            Reservation.OrNull()?.ReleaseReservation(Transform);
+            if (UseVehicle)
+                Reservation.OrNull()?.ReleaseReservation(Transform);
             return;
         }
         if (!vehicle.vehicleModesHandler.Exists() || vehicle.vehicleModesHandler.Mode != VehicleMode.Empty)
