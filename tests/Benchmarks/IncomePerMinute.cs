@@ -106,7 +106,7 @@ static class IncomePerMinute
             [.. CityLayout.Places.Where(static place => place.Kind == PlaceKind.CashMachine).Select(static place => place.Position)];
         var way = machines.Average(here => machines.Where(there => there != here).Min(there => Vector3.Distance(here, there)));
         yield return new("cash machines", Economy.HackedMachine, way / MetresPerMinute + 0.5);
-        yield return new("videos", new RewardManager().adRewardMoney, VideoSupply.Next.TotalMinutes);
+        yield return new("videos", Economy.Video, VideoSupply.Next.TotalMinutes);
         // A fight in which one falls every twenty seconds.
         yield return new("gunmen",
             Economy.GunmenWithMoney / 100.0 * (Economy.LeastOnGunman + Economy.MostOnGunman) / 2, 1 / 3.0);

@@ -24,7 +24,8 @@ public static class Economy
         Boss = 2500,
         PoliceCall = 105,
         HackedMachine = 40,
-        DeathOrArrest = 300;
+        DeathOrArrest = 300,
+        Video = 300;
 
     /// <summary>For each metre that a taxi, a bus or an ambulance carries somebody, and for each to a fire.</summary>
     public const float Fare = 0.2f, FireCall = 0.16f;

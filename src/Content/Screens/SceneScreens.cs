@@ -1,4 +1,5 @@
 using Content.Hud;
+using Content.Money;
 using Content.Screens.FightClub;
 using Content.Screens.Money;
 using Content.Places.Club.Dance;
@@ -39,7 +40,7 @@ static class SceneScreens
             SharedHud.BuildForTable(), Feedback.Build(), ExchangeScreen.Build(),
             scene == SceneType.BlackJackMiniGame ? CasinoScreens.BlackJack() : CasinoScreens.Roulette(),
             PauseScreen.Build(hasMap: false), OptionsScreen.Build(isInMenu: false), MusicScreen.Build(),
-            new("Rewards") { Components = { new RewardManager() } }, RewardScreens.Offers(), RewardScreens.Offer(), .. Everywhere(),
+            Rewards(), RewardScreens.Offers(), RewardScreens.Offer(), .. Everywhere(),
         ]);
         return screens;
     }
@@ -61,7 +62,7 @@ static class SceneScreens
         var screens = Led(SceneType.DancingMiniGame, sight, PanelType.DancingMiniGameEnterView);
         screens.Children.Add(
         [
-            SharedHud.BuildForMenu(), Feedback.Build(), DanceGame.Build(), new("Rewards") { Components = { new RewardManager() } },
+            SharedHud.BuildForMenu(), Feedback.Build(), DanceGame.Build(), Rewards(),
             RewardScreens.Offers(), RewardScreens.Offer(), .. Everywhere(),
         ]);
         return screens;
@@ -108,9 +109,12 @@ static class SceneScreens
         if (scene == SceneType.CasinoMiniGame)
             screens.Children.Add([CasinoScreens.Hall(), ExchangeScreen.Build()]);
         if (isSalon || scene == SceneType.CasinoMiniGame)
-            screens.Children.Add(new SceneObject("Rewards") { Components = { new RewardManager() } });
+            screens.Children.Add(Rewards());
         return screens;
     }
+
+    /// <summary>The city has its own.</summary>
+    static SceneObject Rewards() => new("Rewards") { Components = { new RewardManager { adRewardMoney = Economy.Video } } };
 
     /// <summary>Behind doors the hero leaves his powers and weapons alone; fists are for the ring.</summary>
     static MinigameGameViewSettings Manners(SceneType place) => new()

@@ -78,7 +78,7 @@ static class CityLife
             new Manhunt(), new AIMechSpawner(), new PlayerRespawner { MoneyDeadPenalty = Economy.DeathOrArrest },
             // So far off that nobody sees it come out of nothing, and out of its guns' reach.
             new AITankSpawner { Config = new() { MinSpawnDistance = 52, MaxSpawnDistance = 70 } },
-            new RewardManager { vehicleReward = { armyVehicles = ["tank", "mech"] } },
+            new RewardManager { adRewardMoney = Economy.Video, vehicleReward = { armyVehicles = ["tank", "mech"] } },
         },
     };
 

@@ -93,12 +93,11 @@ public sealed class AdCardTests : AdScene
     }
 
     [Theory]
-    [InlineData(9, 0)]
-    [InlineData(11, 1)]
-    [InlineData(39, 1)]
-    [InlineData(41, 2)]
+    [InlineData(0, 1)]
+    [InlineData(9, 1)]
+    [InlineData(11, 2)]
     [InlineData(600, 3)]
-    public void Videos_come_slowly_and_only_a_few_are_kept(int minutes, int count)
+    public void A_video_is_there_from_the_first_start_then_they_come_slowly_and_only_a_few_are_kept(int minutes, int count)
     {
         Preferences.DeleteAll();
         var clock = (SetClock)Clock.Source;

@@ -41,8 +41,8 @@ public sealed class AfterDeathTests : GameTest
         Run(6);
         Assert.False(World.Find<AdCard>().Exists());
 
-        // There is another one by now, and he doesn't want it.
-        ((SetClock)Clock.Source).Now += VideoSupply.Next;
+        // There are others by now, and he doesn't want them.
+        ((SetClock)Clock.Source).Now += VideoSupply.Next * 2;
         Die();
         Press(ScreenChange, Key.Escape);
         RunUntil(() => World.Find<AdCard>().Exists());

@@ -20,7 +20,12 @@ public sealed class PLENNIXAdsListener : AdsListenerBase
     }
 
     protected override bool IsReady_Internal(AdItemLoadingInfo item) => plennixSDK!.IsAdsEnabled && base.IsReady_Internal(item)
-        && (item.AdItem.AdType != AdType.Rewarded || plennixSDK.HasVideo);
+        && item.AdItem.AdType switch
+        {
+            AdType.Rewarded => plennixSDK.HasVideo,
+            AdType.Interstitial => plennixSDK.HasInterruption,
+            _ => true,
+        };
 
     protected override void Show_Internal(AdItemLoadingInfo item)
     {

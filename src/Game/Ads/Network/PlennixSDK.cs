@@ -18,6 +18,9 @@ public sealed class PlennixSDK
 
     public bool HasVideo => videos.Count > 0;
 
+    /// <summary>Not in somebody's first ten minutes, nor in those after the last video that he chose to watch.</summary>
+    public bool HasInterruption => videos.Count > 1;
+
     /// <summary>It leaves the end of the game to the game.</summary>
     public bool ShouldUseSDKExit => false;
 

@@ -3,20 +3,20 @@ using System.Globalization;
 namespace App.Ads;
 
 /// <summary>
-/// How many videos there are to see. The first comes some minutes after the game was started for the first time, then one every half
-/// hour, and a few are kept. The wall clock counts, so that starting the game again brings none.
+/// How many videos there are to see: one when the game is started for the first time, then one every ten minutes, and a few are kept.
+/// The wall clock counts, so that starting the game again brings none.
 /// </summary>
 public sealed class VideoSupply
 {
     public const int Most = 3;
 
-    public static readonly TimeSpan First = TimeSpan.FromMinutes(10), Next = TimeSpan.FromMinutes(30);
+    public static readonly TimeSpan Next = TimeSpan.FromMinutes(10);
 
     const string Key = "VideosCountedFrom";
 
     public int Count => (int)Math.Clamp((Clock.UtcNow - CountedFrom) / Next, 0, Most);
 
-    /// <summary>When there was none, and the next one half an hour away. Never, before the first start.</summary>
+    /// <summary>When there was none, and the next one ten minutes away. Never, before the first start.</summary>
     static DateTime CountedFrom
     {
         get => DateTime.TryParse(Preferences.GetString(Key), CultureInfo.InvariantCulture, DateTimeStyles.RoundtripKind, out var saved)
@@ -28,8 +28,7 @@ public sealed class VideoSupply
     public void Begin()
     {
         if (CountedFrom > Clock.UtcNow)
-            // The first one comes sooner than half an hour from then.
-            CountedFrom = Clock.UtcNow + First - Next;
+            CountedFrom = Clock.UtcNow - Next;
     }
 
     public void Take()

@@ -44,8 +44,8 @@ public sealed class RespawnViewController : BaseController<RespawnView>
         if (rewards.Exists())
         {
             rewards.AssignWaitingRewards();
-            // Where a death costs no money it costs no time either, nor has anybody to watch who was just told that there is no video.
-            if (respawner.OrNull() is not { MoneyDeadPenalty: 0 } && !rewards.HasAnyRewardCompleted() && rewards.IsAdAvailable
+            // Where a death costs no money it costs no time either.
+            if (respawner.OrNull() is not { MoneyDeadPenalty: 0 } && !rewards.HasAnyRewardCompleted()
                 && rewards.CanShowInterestialAd(isAllowedAdForBuyedNoAds: false))
                 ServiceLocator.Get<timeRekl>().OrNull()?.ShowAdsWithCountDown();
         }
