@@ -325,7 +325,7 @@ public sealed class WayToTheCarTests : HeroTest
     {
         var (taken, taxi) = (Park("saloon").Find<VehicleComponents>()!, Park("taxi", ahead: -5));
         Assert.Equal(taken, Of<PlayerNavigator>(hero).MeantVehicle);
-        taken.handleTrigger!.Object.Active = false;
+        taken.IsLocked = true;
         Run(0.1f);
         Assert.Equal(taxi, Of<PlayerNavigator>(hero).MeantVehicle!.Object);
     }

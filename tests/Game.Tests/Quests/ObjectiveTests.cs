@@ -185,7 +185,7 @@ public sealed class ObjectiveTests : QuestTest
         Hero.FindAll<AbstractVehicleDriver>().Find(driver => driver.DriverType == ride.type)!.RunDirectlySitting(ride);
         Run(0.2f);
         ride.KickOffCurrentDriver(relocateCharacter: true, relocateForward: false);
-        Transform?[] doors = [ride.handleTrigger, ride.rightHandleTrigger];
+        Transform?[] doors = [ride.handleTrigger, ride.rightHandleTrigger, ride.passengerHandleTrigger];
         RunUntil(() => doors.All(static door => door.OrNull()?.Object.Active != true));
         Manager.AbandonActiveQuest();
         Assert.All(doors, static door => Assert.NotEqual(false, door.OrNull()?.Object.Active));

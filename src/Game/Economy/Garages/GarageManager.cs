@@ -154,9 +154,6 @@ public sealed class GarageManager : Component, IGarageManagerContext
     IEnumerable<VehicleComponents> GetVehicles() =>
         (interior.OrNull()?.FindVehicles() ?? []).Union(exterior.OrNull()?.FindVehicles() ?? []);
 
-    /// <summary>It was brought here for somebody else, and can't be entered any more.</summary>
-    static bool IsGivenAway(VehicleComponents vehicle) => vehicle.handleTrigger.OrNull()?.Object.Active == false;
-
     /// <summary>The game may end at any moment without a last word.</summary>
     void LookInside()
     {
@@ -168,7 +165,7 @@ public sealed class GarageManager : Component, IGarageManagerContext
         save.Save();
     }
 
-    bool IsUnlocked(VehicleComponents vehicle) => vehicle.Settings is { } kind && places.CanHold(kind) && !IsGivenAway(vehicle)
+    bool IsUnlocked(VehicleComponents vehicle) => vehicle.Settings is { } kind && places.CanHold(kind) && !vehicle.IsLocked
         && (!vehicle.Driver.Exists() || vehicle.Driver == player.Transform);
 
     void StoreVehicles()
@@ -181,7 +178,7 @@ public sealed class GarageManager : Component, IGarageManagerContext
             if (vehicle.Driver.Exists() || player.HeroObject.OrNull()?.IsBelow(vehicle.Object) == true
                 || vehicle.Settings is { } kind && !places.CanHold(kind))
                 continue;
-            if (vehicle.Settings is { } settings && Save is { } save && !IsGivenAway(vehicle))
+            if (vehicle.Settings is { } settings && Save is { } save && !vehicle.IsLocked)
             {
                 save.AddVehicleID(settings.ID);
                 VehicleGaraged?.Invoke(vehicle);

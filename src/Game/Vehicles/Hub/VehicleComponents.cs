@@ -109,6 +109,21 @@ public sealed class VehicleComponents : Component
     /// <summary>An errand is about it: the hero takes it before any other.</summary>
     public bool IsAskedFor { get; set; }
 
+    /// <summary>Nobody gets in, on any side: it was brought here for somebody else, or has to stay where it is.</summary>
+    public bool IsLocked
+    {
+        get;
+        set
+        {
+            // Some have doors that never open.
+            if (field == value)
+                return;
+            field = value;
+            foreach (var handle in (ReadOnlySpan<Transform?>)[handleTrigger, rightHandleTrigger, passengerHandleTrigger])
+                handle.OrNull()?.Object.Active = !value;
+        }
+    }
+
     /// <summary>Degrees that the camera looks down while the driver works with something close before him.</summary>
     public float? WorkingPitch { get; set; }
 

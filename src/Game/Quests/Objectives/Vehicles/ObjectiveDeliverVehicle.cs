@@ -32,8 +32,7 @@ public sealed class ObjectiveDeliverVehicle : GameplayObjective
     protected override void OnDeactivated()
     {
         foreach (var vehicle in delivered)
-            if (vehicle.Exists())
-                SetOpen(vehicle, true);
+            vehicle.OrNull()?.IsLocked = false;
         delivered.Clear();
     }
 
@@ -63,7 +62,7 @@ public sealed class ObjectiveDeliverVehicle : GameplayObjective
     void Accept(VehicleComponents vehicle)
     {
         candidate = null;
-        SetOpen(vehicle, false);
+        vehicle.IsLocked = true;
         delivered.Add(vehicle);
         var row = RowOf(vehicle)!;
         row.Delivered++;
@@ -78,13 +77,6 @@ public sealed class ObjectiveDeliverVehicle : GameplayObjective
                 one.Object.AddUniqueComponent<GoneUnseen>();
         delivered.Clear();
         Finish();
-    }
-
-    /// <summary>On both sides of a motorbike.</summary>
-    internal static void SetOpen(VehicleComponents vehicle, bool isOpen)
-    {
-        vehicle.handleTrigger.OrNull()?.Object.Active = isOpen;
-        vehicle.rightHandleTrigger.OrNull()?.Object.Active = isOpen;
     }
 
     /// <summary>Behind the player's back.</summary>

@@ -22,9 +22,8 @@ public sealed class ObjectiveDestroyVehicle : VehicleGameplayObjective
 
     protected override void OnDeactivated()
     {
-        vehicle.OrNull()?.Object.BelongsToTraffic = true;
-        if (isLocked && vehicle.Exists())
-            ObjectiveDeliverVehicle.SetOpen(vehicle, true);
+        if (vehicle.Exists())
+            (vehicle.Object.BelongsToTraffic, vehicle.IsLocked) = (true, false);
         (vehicle, isSent) = (null, false);
     }
 
@@ -42,10 +41,7 @@ public sealed class ObjectiveDestroyVehicle : VehicleGameplayObjective
     {
         SpawnVehicle();
         isSent = vehicle.Exists();
-        if (!vehicle.Exists())
-            return;
-        vehicle.Object.BelongsToTraffic = false;
-        if (isLocked)
-            ObjectiveDeliverVehicle.SetOpen(vehicle, false);
+        if (vehicle.Exists())
+            (vehicle.Object.BelongsToTraffic, vehicle.IsLocked) = (false, isLocked);
     }
 }
