@@ -159,9 +159,10 @@ static class SharedHud
 
     static SceneObject Stars()
     {
+        var advice = Floating("", UiStyle.BodySize).Saying(320921);
         var stars = Enumerable.Range(0, 5).Select(_ => Picture("Star", 24, UiStyle.Primary)).ToArray();
-        return RightRow("Wanted", 26, stars).With(new CrimeMeterSnippet
-            { stars = stars, newStar = Resources.Load<AudioClip>("Sounds/Interface/Wanted") });
+        return RightRow("Wanted", 26, [advice, .. stars]).With(new CrimeMeterSnippet
+            { stars = stars, advice = advice, newStar = Resources.Load<AudioClip>("Sounds/Interface/Wanted") });
     }
 
     static SceneObject Level()

@@ -6,6 +6,9 @@ public sealed class CrimeMeterSnippet : BaseSnippet
     /// <summary>Switched on one by one.</summary>
     public SceneObject?[] stars = new SceneObject?[5];
 
+    /// <summary>Beside the last star: how one loses it.</summary>
+    public SceneObject? advice;
+
     /// <summary>Heard when one more is added.</summary>
     public AudioClip? newStar;
 
@@ -20,5 +23,6 @@ public sealed class CrimeMeterSnippet : BaseSnippet
         shown = vars.crimeStarCount.Value;
         for (var i = 0; i < stars.Length; i++)
             stars[i].SetActiveSafe(i < shown);
+        advice.SetActiveSafe(shown == 1);
     }
 }
