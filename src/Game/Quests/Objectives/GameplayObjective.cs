@@ -254,6 +254,7 @@ public abstract class GameplayObjective : Component, INavigationItem
         if (!IsActive)
             return;
         effect.OrNull()?.Transform.Position = GetNavigationPosition() + effectOffset;
+        data?.WatchVehicle();
         data?.UpdateVehicleArrowEffect(this);
         data?.UpdateNPCMarkEffect(this);
         OnUpdate(Time.Delta);

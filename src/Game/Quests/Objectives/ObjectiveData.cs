@@ -6,16 +6,13 @@ public sealed class ObjectiveData
     /// <summary>Metres over the feet, and over the wheels.</summary>
     const float MarkHeight = 2.25f, ArrowHeight = 2;
 
-    /// <summary>Seconds for which it lies there before nobody waits for it any more.</summary>
-    const float Patience = 6;
-
     static readonly Kept<List<EnemyData>> enemyDataCache = new(() => new(8));
 
     readonly List<EnemyData> enemies = new(4);
+    readonly Stranding stranding = new();
     VehicleComponents? vehicle;
     Health? vehicleHealth, npc;
     bool hasVehicle, hasNPC, isParked;
-    float drivableAt;
 
     public bool IsVehicleKilled { get; private set; }
 
@@ -25,7 +22,7 @@ public sealed class ObjectiveData
     public bool IsVehicleLost => IsVehicleKilled || hasVehicle && vehicle.OrNull()?.Object.ActiveInHierarchy != true;
 
     /// <summary>For those who need this very one: it is lost, or has come to rest on its doors or under water.</summary>
-    public bool IsVehicleUseless => IsVehicleLost || hasVehicle && Time.Now - drivableAt > Patience;
+    public bool IsVehicleUseless => IsVehicleLost || stranding.IsForGood;
 
     /// <summary>Dead, or gone back to those of whom the city takes its people.</summary>
     public bool IsNPCLost => IsNPCKilled || hasNPC && npc.OrNull()?.Object.ActiveInHierarchy != true;
@@ -37,9 +34,6 @@ public sealed class ObjectiveData
     public GameplayEffect? NPCMark { get; private set; }
 
     public IReadOnlyList<EnemyData> Enemies => enemies;
-
-    bool IsStranded => vehicle.OrNull() is { OpenableVelocity: true } one && !one.Driver.Exists()
-        && (one.LiesOnDoors() || one.IsUnderWater);
 
     public VehicleComponents? Vehicle
     {
@@ -98,7 +92,7 @@ public sealed class ObjectiveData
     {
         const float InSight = 25;
         if (isParked || IsVehicleLost || vehicle.OrNull() is not { type: VehicleType.Car or VehicleType.Bike } car || car.Driver.Exists()
-            || !IsStranded && Vector3.Distance(car.Transform.Position, driver.Position) < InSight)
+            || !Stranding.IsStranded(car) && Vector3.Distance(car.Transform.Position, driver.Position) < InSight)
             return;
         car.Transform.SetPose(FreeSpot.Before(driver), Maths.LookRotation(driver.Right));
         car.Find<Body>().OrNull()?.Velocity = Vector3.Zero;
@@ -145,11 +139,11 @@ public sealed class ObjectiveData
     }
 
     /// <summary>Each frame of an active objective.</summary>
+    public void WatchVehicle() => stranding.Watch(vehicle);
+
+    /// <summary>Each frame of an active objective.</summary>
     public void UpdateVehicleArrowEffect(GameplayObjective objective)
     {
-        // A hero who has fallen finds it on its wheels when he is up again.
-        if (!IsStranded || ServiceLocator.Get<PlayerRespawner>().OrNull()?.IsPlayerDown == true)
-            drivableAt = Time.Now;
         var isShown = vehicle.Exists() && !IsVehicleKilled && !isParked && vehicle.Driver != objective.Player.Transform;
         VehicleArrow = Show(isShown, VehicleArrow, objective.EffectManager.OrNull()?.arrowEffectPrefab, objective,
             vehicle.OrNull()?.Transform, ArrowHeight);
@@ -166,7 +160,7 @@ public sealed class ObjectiveData
     void SetVehicle(VehicleComponents? value)
     {
         CleanVehicle(destroy: false);
-        (vehicle, hasVehicle, drivableAt) = (value, value.Exists(), Time.Now);
+        (vehicle, hasVehicle) = (value, value.Exists());
         if (!value.Exists())
             return;
         vehicleHealth = value.health.OrNull() ?? value.Find<Health>();

@@ -13,6 +13,7 @@ public sealed class ObjectiveDropOffPassenger : GameplayObjective
     /// <summary>Metres from there.</summary>
     const float ArrivedDistance = 3;
 
+    readonly Stranding ride = new();
     CarDriver? passenger;
     NavmeshWalker? walker;
     FreeWalkAIModule? freeWalk;
@@ -29,12 +30,13 @@ public sealed class ObjectiveDropOffPassenger : GameplayObjective
         ? vehicle : null;
 
     /// <summary>She has got out on the way, or waits in a car that nobody can drive any more.</summary>
-    bool IsPassengerLost => passenger.Exists() && (!passenger.Running() || passenger.Vehicle == data!.Vehicle && data.IsVehicleUseless);
+    bool IsPassengerLost => passenger.Exists() && (!passenger.Running() || ride.IsForGood);
 
     protected override float Reach => minDistance;
 
     protected override void OnUpdate(float deltaTime)
     {
+        ride.Watch(passenger.OrNull()?.Vehicle);
         // Once his passenger is out, the hero may drive on.
         if (state == DropOffState.Waiting ? data!.IsNPCLost || IsVehicleMissed || IsPassengerLost
             : data!.IsNPCKilled || data.IsVehicleKilled)
