@@ -12,7 +12,7 @@ public sealed class FacesPlayer : Component
 
     protected override void OnFrame()
     {
-        if (!player.Exists() || Find<SplineFollower>().OrNull() is { Enabled: false })
+        if (!player.Exists() || Find<HelicopterAI>().OrNull() is { IsTornAway: true })
             return;
         var way = Maths.Flat(player.Position - Transform.Position);
         if (way != Vector3.Zero)

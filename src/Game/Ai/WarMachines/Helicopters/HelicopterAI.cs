@@ -18,6 +18,9 @@ public sealed class HelicopterAI : Component
     CrimeManager? crimeManager;
     float shootDuration;
 
+    /// <summary>It falls, or a power holds it, and it doesn't find its way again.</summary>
+    public bool IsTornAway => Find<SplineFollower>().OrNull() is { Enabled: false };
+
     protected override void OnCreated()
     {
         config = this.GetComponentSafe<HelicopterAIConfig>()!;
@@ -34,7 +37,7 @@ public sealed class HelicopterAI : Component
     protected override void OnFrame()
     {
         if (!playerTransform.Exists() || !playerHealth.Exists() || playerHealth.Dead()
-            || crimeManager.OrNull() is { Busted: true } || Find<SplineFollower>().OrNull() is { Enabled: false })
+            || crimeManager.OrNull() is { Busted: true } || IsTornAway)
             return;
         var hit = gunRaycast.Exists() && gunRaycast.HitPlayer(config.maxAimDistance);
         if (delayAfterShootingTimer.Running())
