@@ -1,7 +1,7 @@
 namespace App.AI;
 
 /// <summary>Somebody comes up to the hero who stands about, takes a picture of him and goes on, proud of it.</summary>
-sealed class Admiration(PastimeAIModule fan, Occupation way) : Encounter
+sealed class Admiration(PastimeAIModule fan, Occupation gesture) : Encounter
 {
     /// <summary>Metres for a good picture, and to a hero who has left.</summary>
     const float Nearest = 2.2f, Gone = 9;
@@ -40,7 +40,7 @@ sealed class Admiration(PastimeAIModule fan, Occupation way) : Encounter
         else if (fan.FacesTo(Way) && fan.IsFreeToMove)
         {
             (isThere, endsAt) = (true, Time.Now + Stay);
-            activity.Begin(way, isSeated: false, isUnderWay: false);
+            activity.Begin(gesture, isSeated: false, isUnderWay: false);
         }
     }
 
