@@ -15,10 +15,8 @@ public sealed class LampsView : VehicleView
         {
             car = Vehicle("saloon", new(0, 0.05f, 0));
             bike = Vehicle("motorbike", new(30, 0.05f, 0));
-            var police = bike.Find<VehicleComponents>()!.policeCarAI!;
-            police.equipment!.Active = true;
             bike.Find<VehiclePaint>()!.SetOnDuty(true);
-            police.sirene!.Run();
+            bike.Find<VehicleComponents>()!.policeCarAI!.sirene!.Run();
         }),
         Put(new(-3, 0.05f, 0)), Wait(0.5f),
         Do(() => World.FindByTag(Tags.Player)!.Find<CarDriver>()!.RunDirectlySitting(car.Find<VehicleComponents>()!)),

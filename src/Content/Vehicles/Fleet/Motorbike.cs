@@ -78,14 +78,13 @@ static class Motorbike
             new VehiclePaint
             {
                 paints = Paintwork.Of(Palette.Yellow, Palette.Red, Palette.Blue, Palette.Ink.Lighter(0.1f), Palette.Leaf),
-                painted = [frame], livery = Paintwork.Police[0],
+                painted = [frame], livery = Paintwork.Police[0], equipment = kit,
             });
         var looks = Shapes.Combine(frame.mesh!, Fork().Moved(0, 0.9f, 0.5f), WheelMesh().Moved(0, Radius, RearAxle));
         parts.Finish(Wrecks.Of(looks, 200, Bounds.Around(new(0, 0.6f, 0), new(0.4f, 0.9f, 1.9f)), new(0, 0.7f, 0)),
             new(0, 0.6f, 0.1f), 2, 0.7f);
         // Only with an officer in the saddle is it on duty.
         bike.Policing();
-        hub.policeCarAI!.equipment = kit;
         return bike;
     }
 

@@ -6,9 +6,6 @@ namespace App.Traffic;
 /// </summary>
 public sealed class PoliceCarAI : CrewVehicleAI
 {
-    /// <summary>What a motorbike carries only while an officer rides it.</summary>
-    public SceneObject? equipment;
-
     /// <summary>More of them, and the police get out of their cars for a hero on foot.</summary>
     const int StarsForOneOnFoot = 2;
 

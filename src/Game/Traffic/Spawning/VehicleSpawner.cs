@@ -240,11 +240,7 @@ public sealed class VehicleSpawner : Component
     /// <summary>Motorbikes all come from one template, that of the police.</summary>
     static void SetOnDuty(VehicleComponents hub, bool isOnDuty)
     {
-        if (hub.policeCarAI.Exists())
-        {
-            hub.policeCarAI.Enabled = isOnDuty;
-            hub.policeCarAI.equipment.SetActiveSafe(isOnDuty);
-        }
+        hub.policeCarAI.OrNull()?.Enabled = isOnDuty;
         hub.Find<VehiclePaint>().OrNull()?.SetOnDuty(isOnDuty);
         if (hub.FindBelow<AIScanner>().OrNull() is { } scanner)
             scanner.Enabled = isOnDuty;

@@ -15,6 +15,9 @@ public sealed class VehiclePaint : Component
     /// <summary>What it wears while the police ride it, if that is not always so.</summary>
     public Material? livery;
 
+    /// <summary>What it carries only then.</summary>
+    public SceneObject? equipment;
+
     Material? ownPaint;
 
     /// <summary>As it was drawn.</summary>
@@ -48,6 +51,7 @@ public sealed class VehiclePaint : Component
 
     public void SetOnDuty(bool isOnDuty)
     {
+        equipment.SetActiveSafe(isOnDuty);
         if (livery is null)
             return;
         ownPaint ??= Look.Paint;
