@@ -26,7 +26,7 @@ public sealed class GarbageTruckDispatching : Component
     /// <summary>What was loaded when he was sent to the present dumpster. With another load he needs the next one; -1 for none.</summary>
     int actualDumpster = -1;
 
-    bool isTargeted, goToDump, canNewMission, firstSit;
+    bool isTargeted, goToDump, firstSit;
 
     /// <summary>Whoever is getting out has let go of the wheel.</summary>
     bool IsDriven => wheel.OrNull()?.Enabled == true;
@@ -55,8 +55,6 @@ public sealed class GarbageTruckDispatching : Component
         if (!IsDriven || !missionManager.Exists() || dumpsters.Count == 0)
             return;
         if (NewMissionTimer.Done())
-            Prepare();
-        if (canNewMission)
             Begin(missionManager);
         if (isTargeted)
             Guide(missionManager);
@@ -98,17 +96,11 @@ public sealed class GarbageTruckDispatching : Component
             || Vector3.Distance(hero.Transform.Position, Transform.Position) > LostDistance)
         || missionManager.OrNull()?.CompareMission(missionKey) != true;
 
-    void Prepare()
-    {
-        NewMissionTimer.Stop();
-        (canNewMission, goToDump, actualDumpster) = (true, false, -1);
-        targetGarbageTruckManager.actualMissionPiece = MissionPiece.Empty;
-        targetGarbageTruckManager.ResetCapacity();
-    }
-
     void Begin(MissionManager missions)
     {
-        (canNewMission, isTargeted) = (false, true);
+        NewMissionTimer.Stop();
+        (isTargeted, goToDump, actualDumpster) = (true, false, -1);
+        targetGarbageTruckManager.ResetCapacity();
         missionKey = missions.StartMission(CollectText, null);
         targetGarbageTruckManager.actualMissionPiece = MissionPiece.Collecting;
     }
