@@ -12,22 +12,18 @@ public sealed class AITransitions : AbstractAIScript, IResetable, ITargetManager
     /// <summary>Gets a new temperament in every life.</summary>
     public bool civil;
 
-    /// <summary>Seconds for which an attack is held against somebody.</summary>
-    const float Memory = 30;
-
-    /// <summary>Metres.</summary>
-    const float ForgetDistance = 100, CareDistance = 90;
-    const float ShootFromDistance = 10, FightDistance = 5;
+    /// <summary>Metres to an attacker who is left behind.</summary>
+    const float ForgetDistance = 100;
 
     PlayerModel player = null!;
-    CrimeManager? crimeManager;
-    Manhunt? manhunt;
     BehaviourModules modules = null!;
     VehicleDrivers drivers = null!;
     VehicleTrouble vehicleTrouble = null!;
     TaxiRide taxiRide = null!;
     Duties duties = null!;
     Interruptions interruptions = null!;
+    Mood mood = null!;
+    Quarrel quarrel = null!;
     Provocations provocations = null!;
     DeathLoot loot = null!;
     Arrest arrest = null!;
@@ -54,9 +50,7 @@ public sealed class AITransitions : AbstractAIScript, IResetable, ITargetManager
 
     public bool IsShooter => temperament is AITemperament.Brave or AITemperament.Policeman;
 
-    bool HasStars => crimeManager.Exists() && crimeManager.starCount > 0;
-
-    bool IsOfficer => temperament == AITemperament.Policeman;
+    internal bool IsOfficer => temperament == AITemperament.Policeman;
 
     bool IsBurning => fireManager.Exists() && fireManager.IsBurning;
 
@@ -64,10 +58,8 @@ public sealed class AITransitions : AbstractAIScript, IResetable, ITargetManager
     {
         ownTemperament = temperament;
         player = ServiceLocator.GetPlayerModel();
-        crimeManager = ServiceLocator.Get<CrimeManager>();
-        manhunt = ServiceLocator.Get<Manhunt>();
         loot = new();
-        arrest = new(crimeManager, manhunt, Yell);
+        arrest = new(Yell);
         drivers = new(ComponentsRoot);
         modules = new(this, drivers);
         scanner = this.GetComponentSafe<AIScanner>()!;
@@ -82,6 +74,8 @@ public sealed class AITransitions : AbstractAIScript, IResetable, ITargetManager
         vehicleTrouble = new(ComponentsRoot, drivers, taxiRide, health, AggressionTracker);
         duties = new(modules, Blackboard);
         interruptions = new(this, modules, drivers, taxiRide);
+        mood = new(this, modules);
+        quarrel = new(this, mood, modules, interruptions);
         provocations = new(this, modules, drivers, interruptions, health, Find<AudioSource>());
         health.OnDamage += provocations.React;
         health.OnDie += OnDie;
@@ -109,18 +103,19 @@ public sealed class AITransitions : AbstractAIScript, IResetable, ITargetManager
             scanner.Enabled = false;
             return;
         }
-        scanner.Enabled = IsOfficer && HasStars
-            || AggressionTracker.AttackedRecently(Memory) && temperament != AITemperament.Fearful
-                && (modules.CanShoot || !AggressionTracker.ShotRecently(Memory));
+        scanner.Enabled = mood.IsAngry;
         if (interruptions.IsCrawling)
             modules.DisableAllModules(true, true);
         else if (interruptions.IsHelpless && (modules.Fight.Enabled || modules.Shot.Enabled || modules.FreeWalk.Enabled))
             // Whoever flees goes on with it afterwards.
             (modules.Fight.Enabled, modules.Shot.Enabled, modules.FreeWalk.Enabled, isTakenAback) = (false, false, false, true);
-        // Whoever rides or drives does nothing else.
-        if (interruptions.IsDown || vehicleTrouble.IsInVehicle(IsBurning) || Burns())
+        if (interruptions.IsDown)
             return;
-        Choose();
+        // Whoever rides or drives does nothing else, not even in the moment in which he gets out.
+        var drives = drivers.IsAnyRunning;
+        vehicleTrouble.Watch(IsBurning);
+        if (!drives && !Burns())
+            Choose();
     }
 
     public void ResetStates()
@@ -169,10 +164,10 @@ public sealed class AITransitions : AbstractAIScript, IResetable, ITargetManager
     }
 
     /// <summary>As if the player had struck him.</summary>
-    public void TurnHostile(Health? own)
+    public void TurnHostile()
     {
         temperament = AITemperament.Brave;
-        own.OrNull()?.ApplyDamage(0, 0, player.HeroObject);
+        health.ApplyDamage(0, 0, player.HeroObject);
         AggressionTracker.SetAggresion();
     }
 
@@ -217,86 +212,43 @@ public sealed class AITransitions : AbstractAIScript, IResetable, ITargetManager
     {
         var target = GetTarget();
         var distance = target.Exists() ? DistanceTo(target) : float.MaxValue;
-        var isPlayer = target.Exists() && target.Object == player.HeroObject;
-        var isAttacked = AggressionTracker.AttackedRecently(Memory);
-
-        var flees = distance < CareDistance && (isAttacked && temperament == AITemperament.Fearful
-            || AggressionTracker.ShotRecently(Memory) && !modules.CanShoot && temperament == AITemperament.Brave);
-        var attacks = !forceReasonToEscape && !flees && distance < CareDistance && HasReasonToAttack(isPlayer)
-            && (!isPlayer || scanner.HasTrackToPlayer && !target!.Dead()) && (CanShoot || UsesFistsFor(target!))
-            && !IsLeftStanding(distance) && !IsSatisfied;
-        if (attacks && isPlayer && IsOfficer)
-        {
-            manhunt.OrNull()?.Report();
+        var reaction = forceReasonToEscape ? Reaction.Flee : quarrel.AnswerTo(target, distance);
+        var attacks = reaction is Reaction.Shoot or Reaction.Fight;
+        if (attacks && IsOfficer && target!.Object == player.HeroObject)
             arrest.Update(player, distance);
-        }
-
-        var needsClearShot = attacks && distance <= ShotAIModule.ShootableDistance;
-        if (scanner.TrackShootable != needsClearShot)
-            scanner.SetTrackShootable(needsClearShot);
-        if (isStopAggressive)
-            return;
-
-        if (forceReasonToEscape || flees)
-            Flee();
-        else if (attacks)
-            Attack(distance, isPlayer);
-        else if ((modules.Shot.Enabled || modules.Fight.Enabled || isTakenAback) && !modules.StreetVehicle.Enabled)
-            CalmDown();
-        else
-            duties.Serve();
+        scanner.SetTrackShootable(attacks && distance <= ShotAIModule.ShootableDistance);
+        if (!isStopAggressive)
+            CarryOut(reaction);
     }
 
-    /// <summary>A stray bullet is no fault of a hero who only stands by.</summary>
-    bool HasReasonToAttack(bool isPlayer) => IsOfficer && HasStars || IsShooter
-        && (isPlayer ? AggressionTracker.AttackedByHeroRecently(Memory) : AggressionTracker.AttackedRecently(Memory));
-
-    bool CanShoot => interruptions.CanShoot && modules.CanShoot;
-
-    /// <summary>An officer with a car doesn't run after a hero who drives away.</summary>
-    bool IsLeftStanding(float distance) => distance > FightDistance * 2 && modules.Police.OrNull() is { MyVehicle: { } car } && car.Exists()
-        && (player.PlayerMonitor.OrNull()?.GetVehicle()).OrNull() is { OpenableVelocity: false };
-
-    /// <summary>Nobody beats whom he has arrested.</summary>
-    bool IsSatisfied => IsOfficer && crimeManager.OrNull() is { Busted: true };
-
-    void Flee()
+    void CarryOut(Reaction reaction)
     {
-        if (modules.Flee.Enabled)
-            return;
-        modules.DisableAllModules(true, true);
-        isTakenAback = !interruptions.CanFlee;
-        modules.Flee.Enabled = !isTakenAback;
-    }
-
-    void CalmDown()
-    {
-        isTakenAback = false;
-        modules.SwitchTo(modules.FreeWalk);
-    }
-
-    void Attack(float distance, bool isPlayer)
-    {
-        var usesFists = UsesFistsFor(GetTarget()!);
-        var isInVehicle = usesFists && player.PlayerMonitor.OrNull()?.IsSittingInOpenableVehicle() == true;
-        var (shoots, fights) = (modules.Shot.Enabled && modules.CanShoot, modules.Fight.Enabled);
-        if (CanShoot && distance > (isPlayer ? ShootFromDistance : 0) && !isInVehicle && !shoots)
-            modules.SwitchTo(modules.Shot);
-        else if (usesFists && !fights && (isInVehicle || isPlayer && distance < FightDistance || !shoots))
+        switch (reaction)
         {
-            // The police come for a wanted man without a word.
-            if (!shoots && !(IsOfficer && HasStars))
-                Yell();
-            modules.SwitchTo(modules.Fight);
+            case Reaction.Flee when !modules.Flee.Enabled:
+                modules.DisableAllModules(true, true);
+                isTakenAback = !interruptions.CanFlee;
+                modules.Flee.Enabled = !isTakenAback;
+                break;
+            case Reaction.Shoot when !modules.Shot.Enabled:
+                modules.SwitchTo(modules.Shot);
+                break;
+            case Reaction.Fight when !modules.Fight.Enabled:
+                // The police come for a wanted man without a word.
+                if (!modules.IsShooting && !mood.HuntsHero)
+                    Yell();
+                modules.SwitchTo(modules.Fight);
+                break;
+            case Reaction.None when (modules.Shot.Enabled || modules.Fight.Enabled || isTakenAback) && !modules.StreetVehicle.Enabled:
+                isTakenAback = false;
+                modules.SwitchTo(modules.FreeWalk);
+                break;
+            // Flight has no end of its own.
+            case Reaction.None:
+                duties.Serve();
+                break;
         }
     }
-
-    /// <summary>
-    /// Fists only ever go for the hero: for what he has done, or his dog. Whoever else attacks is shot at, or left alone by those who have
-    /// no gun.
-    /// </summary>
-    bool UsesFistsFor(Health attacker) =>
-        attacker.Object.Tag is Tags.Player or Tags.Dog || AggressionTracker.AttackedByHeroRecently(Memory);
 
     void Yell() => Find<AudioSource>().OrNull()?.PlayOneShot(yellClips?.GetRandomClip());
 

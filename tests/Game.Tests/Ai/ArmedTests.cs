@@ -101,17 +101,38 @@ public sealed class ArmedTests : StreetLifeTest
         Assert.Equal(0, shots);
     }
 
+    /// <summary>In between he keeps what he has in his hand.</summary>
     [Fact]
-    public void Whoever_was_thrown_down_uses_his_fists_until_his_hand_is_steady_again()
+    public void He_puts_his_gun_away_only_right_before_the_hero_and_takes_it_again_only_far_from_him()
+    {
+        var man = Citizen("Gangster", new(0, 0, 14), AITemperament.Brave);
+        AIScanner.LastNoiseTime = Time.Now + 10;
+        man.FindBelow<AggressionTracker>()!.SetAggresion();
+        foreach (var (distance, shoots) in (ReadOnlySpan<(float, bool)>)[(14, true), (7, true), (3, false), (7, false), (12, true)])
+        {
+            Hero.Transform.Position = man.Transform.Position + man.Transform.Forward * distance;
+            Run(0.1f);
+            Assert.Equal((distance, shoots, !shoots), (distance, Does<ShotAIModule>(man), Does<FightAIModule>(man)));
+        }
+    }
+
+    /// <summary>He has a gun, so it doesn't frighten him that he was shot.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Whoever_was_thrown_down_uses_his_fists_until_his_hand_is_steady_again(bool wasShot)
     {
         var man = Citizen("Gangster", new(0, 0, 14), AITemperament.Brave);
         var up = 0f;
         man.Find<RagdollHelper>()!.OnRaggdolled += isLimp => up = isLimp ? 0 : Time.Now;
         man.Find<RagdollHelper>()!.Ragdolled = true;
+        if (wasShot)
+            man.Find<Health>()!.ApplyDamage(5, DamageTypes.Shot, Hero);
         RunUntil(() => !man.Find<RagdollHelper>()!.Ragdolled);
         AIScanner.LastNoiseTime = Time.Now + 10;
-        man.FindBelow<AggressionTracker>()!.SetAggresion();
-        RunUntil(() => Does<FightAIModule>(man) || Does<ShotAIModule>(man));
+        if (!wasShot)
+            man.FindBelow<AggressionTracker>()!.SetAggresion();
+        RunUntil(() => Does<FightAIModule>(man) || Does<ShotAIModule>(man) || Does<FleeAIModule>(man));
         Assert.True(Does<FightAIModule>(man));
         RunUntil(() => Does<ShotAIModule>(man));
         Assert.InRange(Time.Now - up, 2.5f, 2.6f);

@@ -29,7 +29,7 @@ public sealed class ChokeTests : StreetLifeTest
         health.maxHealth = 1e6f;
         health.ResetHealth(1);
         var man = Citizen("Civilian", new(0, 0, 1.2f), AITemperament.Brave);
-        man.FindBelow<AITransitions>()!.TurnHostile(man.Find<Health>());
+        man.FindBelow<AITransitions>()!.TurnHostile();
         RunUntil(() => health.GetCurrentHealth() < 1);
 
         man.Find<PlayerAnimatorHandler>()!.Choke = 1;
@@ -50,7 +50,7 @@ public sealed class ChokeTests : StreetLifeTest
         health.maxHealth = 1e6f;
         health.ResetHealth(1);
         var man = Citizen("Civilian", new(0, 0, 1.2f), AITemperament.Brave);
-        man.FindBelow<AITransitions>()!.TurnHostile(man.Find<Health>());
+        man.FindBelow<AITransitions>()!.TurnHostile();
         RunUntil(() => health.GetCurrentHealth() < 1);
 
         var body = man.Find<PlayerAnimatorHandler>()!;

@@ -392,6 +392,18 @@ public sealed class CitizenTests : StreetLifeTest
     }
 
     [Fact]
+    public void Whoever_runs_for_his_life_has_not_calmed_down_when_the_hero_is_long_gone()
+    {
+        var person = Citizen("Civilian", new(0, 0, 4), AITemperament.Fearful);
+        Keep(person);
+        person.Find<Health>()!.ApplyDamage(1, DamageTypes.Punch, Hero);
+        Run(1);
+        Hero.Transform.Position = person.Transform.Position + Vector3.UnitX * 110;
+        Run(35);
+        Assert.True(Does<FleeAIModule>(person));
+    }
+
+    [Fact]
     public void Whose_fright_is_forgotten_while_he_gets_up_walks_on()
     {
         var person = Citizen("Civilian", new(0, 0, 12), AITemperament.Fearful);

@@ -56,7 +56,7 @@ public sealed class NextLifeTests : StreetLifeTest
     {
         var officer = Citizen("Officer", new(0, 0, 12));
         var mind = officer.FindBelow<AITransitions>()!;
-        mind.TurnHostile(officer.Find<Health>());
+        mind.TurnHostile();
         Assert.Equal(AITemperament.Brave, mind.temperament);
         officer.Find<Resetor>()!.ResetStates();
         Assert.Equal(AITemperament.Policeman, mind.temperament);

@@ -89,7 +89,7 @@ public sealed class LootButtonTests : GameTest
             .Instantiate(hero.Transform.TransformPoint(new(0, 0, 5)), hero.Transform.Rotation);
         hero.Find<Health>()!.MaxHealth = 1e6f;
         hero.Find<Health>()!.ResetHealth(1);
-        thug.FindBelow<AITransitions>(includeInactive: true)!.TurnHostile(thug.Find<Health>());
+        thug.FindBelow<AITransitions>(includeInactive: true)!.TurnHostile();
         for (var second = 0; second < 12; second++)
         {
             Run(1);

@@ -62,7 +62,7 @@ public sealed class ErrandPeopleTests : QuestTest
     public void A_man_whom_an_errand_no_longer_needs_goes_on_with_his_fight()
     {
         var man = Citizen("Gangster", new(0, 0, 6));
-        man.FindBelow<AITransitions>()!.TurnHostile(Hero.Find<Health>());
+        man.FindBelow<AITransitions>()!.TurnHostile();
         man.FindBelow<AggressionTracker>()!.AttackByObjective();
         RunUntil(() => Does<FightAIModule>(man), 20);
         QuestPerson.LetGo(man, walks: true);

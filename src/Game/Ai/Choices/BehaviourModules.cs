@@ -51,6 +51,8 @@ sealed class BehaviourModules
     /// <summary>He has a gun, and still the hand for it.</summary>
     public bool CanShoot => HasGun && limbs.OrNull()?.CanShot() != false;
 
+    public bool IsShooting => Shot.Enabled && CanShoot;
+
     public bool IsIdle => !TaxiStopper.Enabled && !StreetVehicle.Enabled && !exclusive.Exists(static module => module.Enabled);
 
     public void SwitchTo(AbstractAIScript module)

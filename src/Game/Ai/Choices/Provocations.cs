@@ -4,9 +4,6 @@ namespace App.AI;
 sealed class Provocations(
     AITransitions person, BehaviourModules modules, VehicleDrivers drivers, Interruptions interruptions, Health health, AudioSource? voice)
 {
-    /// <summary>Metres from which one shoots back.</summary>
-    const float ShootingDistance = 5;
-
     readonly PlayerModel player = ServiceLocator.GetPlayerModel();
 
     public void React(float damage, int damageType, SceneObject? agressor)
@@ -17,7 +14,8 @@ sealed class Provocations(
                 voice.OrNull()?.PlayOneShot(person.yellClips?.GetRandomClip());
                 break;
             case DamageTypes.Shot or DamageTypes.Laser or DamageTypes.Explosion when agressor.Exists() && agressor == player.HeroObject:
-                if (Vector3.Distance(person.ComponentsRoot.Position, agressor.Transform.Position) >= ShootingDistance && TryShootBack())
+                if (Vector3.Distance(person.ComponentsRoot.Position, agressor.Transform.Position) >= Quarrel.FightDistance
+                    && TryShootBack())
                     Blame(player.Health);
                 break;
             case DamageTypes.Bite when agressor.CompareTagSafe(Tags.Dog) && !person.LastAttacker.Exists():

@@ -4,8 +4,8 @@ namespace App.AI;
 sealed class VehicleTrouble(
     Transform person, VehicleDrivers drivers, TaxiRide taxiRide, Health health, AggressionTracker memory)
 {
-    /// <summary>Seconds for which an attack is remembered, and for which one knows who shot.</summary>
-    const float Memory = 30, NoiseMemory = 4;
+    /// <summary>Seconds for which one knows who shot.</summary>
+    const float NoiseMemory = 4;
 
     /// <summary>Metres.</summary>
     const float BlameDistance = 12;
@@ -16,12 +16,12 @@ sealed class VehicleTrouble(
     readonly PlayerModel player = ServiceLocator.GetPlayerModel();
     float wellAt;
 
-    public bool IsInVehicle(bool isBurning)
+    public void Watch(bool isBurning)
     {
         if (!drivers.IsAnyRunning || !VehicleComponents.IsToppled(person) && !drivers.IsUnderWater)
             wellAt = Time.Now;
         if (!drivers.IsAnyRunning)
-            return false;
+            return;
         if (isBurning)
             drivers.StopAll();
         else if (drivers.IsVehicleDamaged)
@@ -29,12 +29,11 @@ sealed class VehicleTrouble(
         // No errand keeps anybody on the bottom of the sea.
         else if (Time.Now - wellAt > Dazed && (drivers.IsUnderWater || drivers.Car.OrNull()?.StayInCar != true))
             drivers.FallOut();
-        return true;
     }
 
     void GiveUp()
     {
-        var wasAttacked = memory.AttackedRecently(Memory);
+        var wasAttacked = memory.AttackedRecently(Mood.Memory);
         taxiRide.Flee();
         if (drivers.Car.OrNull()?.WaitsForStop == true)
             return;

@@ -14,7 +14,6 @@ public sealed class AttackNearbyPlayer : Component, IResetable
     readonly DurationTimer distanceCheckTimer = new();
     PlayerModel player = null!;
     AITransitions transitions = null!;
-    Health? health;
 
     public event Action? OnPlayerGotClose;
     public event Action? OnPlayerEscape;
@@ -34,7 +33,6 @@ public sealed class AttackNearbyPlayer : Component, IResetable
     {
         player = ServiceLocator.GetPlayerModel();
         transitions = this.GetComponentSafe<AITransitions>()!;
-        health = this.GetComponentInParents<Health>();
         OnPlayerGotClose += StartAggression;
         OnPlayerEscape += EndAggression;
         distanceCheckTimer.Run(DistanceCheckInterval);
@@ -52,7 +50,7 @@ public sealed class AttackNearbyPlayer : Component, IResetable
     /// <summary>Whoever is near a new life is noticed anew.</summary>
     public void ResetStates() => IsCloseToPlayer = false;
 
-    void StartAggression() => transitions.TurnHostile(health);
+    void StartAggression() => transitions.TurnHostile();
 
     void EndAggression()
     {

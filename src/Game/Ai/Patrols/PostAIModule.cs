@@ -12,7 +12,6 @@ public abstract class PostAIModule : AbstractAIScript
     const float FacesAlready = 0.5f;
 
     PlayerModel player = null!;
-    Health? health;
     NavigationAgent? agent;
 
     protected NavmeshWalker Walker { get; private set; } = null!;
@@ -26,7 +25,6 @@ public abstract class PostAIModule : AbstractAIScript
     protected override void OnCreated()
     {
         player = ServiceLocator.GetPlayerModel();
-        health = ComponentsRoot.GetComponentSafe<Health>();
         agent = ComponentsRoot.Find<NavigationAgent>();
         Walker = this.GetComponentSafe<NavmeshWalker>()!;
         Transitions = this.GetComponentSafe<AITransitions>()!;
@@ -45,7 +43,7 @@ public abstract class PostAIModule : AbstractAIScript
             || player.PlayerMonitor.OrNull()?.IsSittingInAnyVehicle() == true
             || Vector3.Distance(ComponentsRoot.Position, player.Transform.Position) > m_AggressiveRange)
             return false;
-        Transitions.TurnHostile(health);
+        Transitions.TurnHostile();
         return true;
     }
 

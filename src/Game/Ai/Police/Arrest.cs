@@ -2,7 +2,7 @@ namespace App.AI;
 
 /// <summary>An officer has a hero whom he finds on the ground, unless that one gets up in time and runs or strikes.</summary>
 /// <param name="shout">So that he knows.</param>
-sealed class Arrest(CrimeManager? crimeManager, Manhunt? manhunt, Action shout)
+sealed class Arrest(Action shout)
 {
     /// <summary>Metres.</summary>
     const float Reach = 2.5f;
@@ -20,9 +20,13 @@ sealed class Arrest(CrimeManager? crimeManager, Manhunt? manhunt, Action shout)
     const float Distraction = 1;
 
     readonly DurationTimer timer = new(), attentionTimer = new();
+    readonly CrimeManager? crimeManager = ServiceLocator.Get<CrimeManager>();
+    readonly Manhunt? manhunt = ServiceLocator.Get<Manhunt>();
 
+    /// <summary>He sees him, and goes for him.</summary>
     public void Update(PlayerModel hero, float distance)
     {
+        manhunt.OrNull()?.Report();
         if (!attentionTimer.InProgress())
             timer.Stop();
         attentionTimer.Run(Distraction);
