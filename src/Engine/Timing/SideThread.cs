@@ -29,7 +29,19 @@ public static class SideThread
 
     /// <summary>Apart, so that what was done last isn't held on to while nothing is to be done.</summary>
     [MethodImpl(MethodImplOptions.NoInlining)]
-    static void DoNext() => Next().Execute();
+    static void DoNext()
+    {
+        var work = Next();
+        try
+        {
+            work.Execute();
+        }
+        catch (Exception fault)
+        {
+            // On a thread of its own it would end the game.
+            Log.Exception(fault, work);
+        }
+    }
 
     static IThreadPoolWorkItem Next()
     {

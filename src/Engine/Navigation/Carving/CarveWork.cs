@@ -51,11 +51,25 @@ internal sealed class CarveWork(WalkMesh mesh) : IThreadPoolWorkItem
 
     void IThreadPoolWorkItem.Execute()
     {
-        Cut();
-        lock (shapes)
+        try
         {
-            isDone = true;
-            Monitor.Pulse(shapes);
+            Cut();
+        }
+        catch
+        {
+            // Then the ground stays as it was.
+            touched.Clear();
+            Array.Clear(polygons);
+            Array.Clear(links);
+            throw;
+        }
+        finally
+        {
+            lock (shapes)
+            {
+                isDone = true;
+                Monitor.Pulse(shapes);
+            }
         }
     }
 
