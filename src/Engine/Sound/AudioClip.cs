@@ -12,10 +12,15 @@ public sealed class AudioClip : Asset
 
     static int inTheMaking;
 
+    /// <summary>A long clip takes much memory and all of a core while it is made, so they take turns.</summary>
+    static readonly SemaphoreSlim studio = new(1);
+
     /// <summary>Only of clips on demand: the others need it once, and what it holds can go then.</summary>
     readonly Action<float[]>? makeAgain;
+    readonly bool isLong;
     readonly Lock gate = new();
     volatile Task<short[]>? making;
+    volatile int timesForgotten;
     int players;
 
     /// <param name="name">What logs and tools call it.</param>
@@ -31,6 +36,7 @@ public sealed class AudioClip : Asset
         if (channels is not (1 or 2))
             throw new ArgumentOutOfRangeException(nameof(channels), channels, "A clip has one or two channels.");
         (Name, Frames, Channels, Rate) = (name, frames, channels, rate);
+        isLong = onDemand;
         if (onDemand || AreOnDemand)
             makeAgain = make;
         else
@@ -63,7 +69,10 @@ public sealed class AudioClip : Asset
         if (players > 0 || makeAgain is null)
             return;
         lock (gate)
+        {
             making = null;
+            timesForgotten++;
+        }
     }
 
     /// <summary>Copies the sound from a frame on, both channels mixed into one; silence before its start and past its end.
@@ -112,14 +121,20 @@ public sealed class AudioClip : Asset
     Task<short[]> Begin(Action<float[]> make)
     {
         Interlocked.Increment(ref inTheMaking);
-        return Task.Run(() =>
+        var forgotten = timesForgotten;
+        return Task.Run(async () =>
         {
+            if (isLong)
+                await studio.WaitAsync();
             try
             {
-                return Store(make);
+                // Whoever leafs through songs waits for none that he has left.
+                return forgotten == timesForgotten ? Store(make) : [];
             }
             finally
             {
+                if (isLong)
+                    studio.Release();
                 Interlocked.Decrement(ref inTheMaking);
             }
         });

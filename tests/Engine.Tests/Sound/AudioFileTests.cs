@@ -66,6 +66,12 @@ public sealed class AudioFileTests : IDisposable
 
         Assert.Null(AudioFile.Load(Write("mix.wav", slow), out var problem));
         Assert.Equal("it is longer than 20 minutes", problem);
+
+        // Not even read: it would fill all memory. Most systems keep no room for what was never written.
+        using (var file = File.Create(Path.Combine(folder, "endless.wav")))
+            file.SetLength(3_000_000_000);
+        Assert.Null(AudioFile.Load(Path.Combine(folder, "endless.wav"), out problem));
+        Assert.Equal("it is longer than 20 minutes", problem);
     }
 
     public void Dispose() => Directory.Delete(folder, recursive: true);

@@ -142,7 +142,11 @@ public sealed class AudioSourceTests : IDisposable
             world.Listen(0.04f);
         }
         Assert.Empty(made);
+
+        // Nor does the game record them all at once, or after each other.
         studio.Set();
+        Assert.True(SpinWait.SpinUntil(() => songs[^1].IsReady, 10_000));
+        Assert.InRange(made.Count, 1, 2);
     }
 
     [Fact]

@@ -12,6 +12,9 @@ public static class AudioFile
     /// <summary>Minutes. Longer ones would take gigabytes.</summary>
     const int Longest = 20;
 
+    /// <summary>Bytes of so many minutes in the finest of the usual formats. What is larger isn't even read.</summary>
+    const long Largest = Longest * 60 * 96_000 * 2 * sizeof(float);
+
     public static readonly IReadOnlyList<string> Endings = [".wav", ".ogg", ".mp3"];
 
     /// <summary>Null, with a warning, when it cannot be played.</summary>
@@ -24,6 +27,8 @@ public static class AudioFile
         try
         {
             var name = Path.GetFileNameWithoutExtension(path);
+            if (new FileInfo(path) is { Exists: true, Length: > Largest })
+                throw TooLong;
             var file = File.ReadAllBytes(path);
             if (file.Length == 0)
                 throw new InvalidDataException("it is empty");
@@ -34,7 +39,7 @@ public static class AudioFile
                 ".mp3" => ReadMp3(name, file),
                 var other => throw new InvalidDataException($"'{other}' files are not known, only .wav, .ogg and .mp3"),
             };
-            return clip.Length <= Longest * 60 ? clip : throw new InvalidDataException($"it is longer than {Longest} minutes");
+            return clip.Length <= Longest * 60 ? clip : throw TooLong;
         }
         catch (Exception fault)
         {
@@ -44,6 +49,8 @@ public static class AudioFile
             return null;
         }
     }
+
+    static InvalidDataException TooLong => new($"it is longer than {Longest} minutes");
 
     static AudioClip ReadOgg(string name, byte[] file)
     {
