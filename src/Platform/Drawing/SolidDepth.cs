@@ -22,11 +22,13 @@ internal sealed unsafe class SolidDepth
             GpuTexture.Reserve(depths, width, height, Depth24, DepthComponent, UnsignedInt);
             GL.TexParameteri(Texture2D, MinFilter, Nearest);
             GL.TexParameteri(Texture2D, MagFilter, Nearest);
-            // Far away, and so it stays where a driver gives the window several samples a pixel, which can't be copied.
-            var far = new uint[width * height];
+            // Far away, and so it stays where a driver gives the window several samples a pixel, which can't be copied. Row by row: a
+            // whole picture of new memory for each size would pile up while somebody pulls at the window.
+            var far = new uint[width];
             Array.Fill(far, ~0u);
             fixed (uint* first = far)
-                GL.TexSubImage2D(Texture2D, 0, 0, 0, width, height, DepthComponent, UnsignedInt, first);
+                for (var row = 0; row < height; row++)
+                    GL.TexSubImage2D(Texture2D, 0, 0, row, width, 1, DepthComponent, UnsignedInt, first);
         }
         GL.BindTexture(Texture2D, depths);
         GL.CopyTexSubImage2D(Texture2D, 0, 0, 0, 0, 0, wide, high);
