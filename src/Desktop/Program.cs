@@ -21,10 +21,14 @@ using var window = new GameWindow("Comet Bay");
 SoundOutput.Open();
 SceneLoader.Load(scene);
 var ending = new EndingSignals();
-window.Run();
+var isWell = window.Run();
 GameRun.End();
 SoundOutput.Close();
-return ending.ExitCode;
+if (isWell)
+    return ending.ExitCode;
+const int brokenText = 31013;
+window.Say(LocalizationManager.GetLocalizedText(brokenText));
+return 1;
 
 // Where a system keeps what can be made again at any time.
 static string CacheFolder(string data) =>

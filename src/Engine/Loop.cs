@@ -17,6 +17,21 @@ public static class Loop
     {
         InFrame = true;
         Preferences.BeginFrame();
+        try
+        {
+            Step(realDelta);
+        }
+        finally
+        {
+            // Whoever plays on after a fault goes on as after any other frame, and what was earned is saved.
+            Time.EndPhysicsStep();
+            Preferences.EndFrame();
+            InFrame = false;
+        }
+    }
+
+    static void Step(float realDelta)
+    {
         Time.BeginFrame(isSettling ? 0 : realDelta);
         Input.Update();
         // A new scene is work enough for one frame; its first physics steps follow in the next.
@@ -31,8 +46,6 @@ public static class Loop
         SoundWorld.Update();
         World.DestroyDoomed();
         RenderWorld.Update();
-        Preferences.EndFrame();
-        InFrame = false;
     }
 
     static void Play(bool isBusy)

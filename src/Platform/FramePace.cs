@@ -24,6 +24,12 @@ sealed class FramePace
     {
         Rlgl.DrawRenderBatchActive();
         Raylib.SwapScreenBuffer();
+        Wait();
+    }
+
+    /// <summary>For the next picture. What the player does meanwhile is heard.</summary>
+    public void Wait()
+    {
         var early = MostPerSecond > 0 ? 1.0 / MostPerSecond - Stopwatch.GetElapsedTime(shownAt).TotalSeconds : 0;
         if (early > 0)
             Raylib.WaitTime(early);

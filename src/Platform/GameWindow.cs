@@ -19,6 +19,9 @@ public sealed class GameWindow : IDisposable
     /// <summary>Milliseconds to wait for another size of the window.</summary>
     const int MostToResize = 1000;
 
+    /// <summary>Pixels, and seconds, for what has to be said without the game's own letters.</summary>
+    const int LargestLetters = 30, SecondsToRead = 20;
+
     /// <summary>Share of the screen that the first window may take.</summary>
     const float MostOfScreen = 0.9f;
 
@@ -26,6 +29,7 @@ public sealed class GameWindow : IDisposable
 
     readonly WorldPainter painter;
     readonly FramePace pace = new();
+    readonly LostPictures lost = new();
 
     /// <summary>
     /// The first pictures take longer than others and lack what is still on its way to the card. The window appears with the first
@@ -63,16 +67,44 @@ public sealed class GameWindow : IDisposable
         Input.Source = new WindowInput();
     }
 
-    public void Run()
+    /// <summary>Until the player or the game ends it. Answers false when nothing comes into the picture any more.</summary>
+    public bool Run()
     {
-        while (!Raylib.WindowShouldClose() && !Loop.IsOver)
+        while (!Raylib.WindowShouldClose() && !Loop.IsOver && !lost.AreTooMany)
         {
             pace.MostPerSecond = QualitySettings.TargetFrameRate;
             if (Raylib.IsKeyPressed(KeyboardKey.F11))
                 Raylib.ToggleBorderlessWindowed();
             MakeWay();
             Wakefulness.Keep();
-            Frame(pace.LastFrame);
+            try
+            {
+                Frame(pace.LastFrame);
+                lost.Forget();
+            }
+            catch (Exception fault)
+            {
+                lost.Add(fault);
+                pace.Wait();
+            }
+        }
+        return !lost.AreTooMany;
+    }
+
+    /// <summary>For when the game can't draw its own letters any more. Stays until the player closes the window, or for a while.</summary>
+    public void Say(string words)
+    {
+        Log.Error(words);
+        Appear();
+        Raylib.EnableCursor();
+        for (var end = Raylib.GetTime() + SecondsToRead; Raylib.GetTime() < end && !Raylib.WindowShouldClose();)
+        {
+            var (width, height) = (Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
+            var size = Math.Min(LargestLetters, LargestLetters * width / Raylib.MeasureText(words + "  ", LargestLetters));
+            Raylib.BeginDrawing();
+            Raylib.ClearBackground(Raylib_cs.Color.Black);
+            Raylib.DrawText(words, (width - Raylib.MeasureText(words, size)) / 2, height / 2, size, Raylib_cs.Color.White);
+            pace.Show();
         }
     }
 

@@ -9,7 +9,12 @@ public static class Preferences
 {
     static PreferencesStore store = new();
 
-    static Preferences() => AppDomain.CurrentDomain.ProcessExit += (_, _) => store.Dispose();
+    static Preferences()
+    {
+        AppDomain.CurrentDomain.ProcessExit += (_, _) => store.Dispose();
+        // A fault that nobody catches ends the program without the former.
+        AppDomain.CurrentDomain.UnhandledException += (_, _) => store.Dispose();
+    }
 
     /// <summary>Reads the file and keeps it up to date from now on. Until then values live in memory only.</summary>
     public static void Open(string file)

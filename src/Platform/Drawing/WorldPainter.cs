@@ -60,14 +60,20 @@ internal sealed unsafe class WorldPainter
         Raylib_cs.Rlgl.DrawRenderBatchActive();
         var isCovered = CanvasWorld.IsWorldCovered;
         postponed = isLate && isCovered && postponed < MostPostponed ? postponed + 1 : 0;
-        if (postponed > 0)
-            // Not even known yet, so the cover stays.
-            RenderStatistics.Unready = Math.Max(1, RenderStatistics.Unready);
-        else
-            DrawWorld(isCovered);
-        Begin(null);
-        canvases.DrawScreen();
-        HandBack();
+        try
+        {
+            if (postponed > 0)
+                // Not even known yet, so the cover stays.
+                RenderStatistics.Unready = Math.Max(1, RenderStatistics.Unready);
+            else
+                DrawWorld(isCovered);
+            Begin(null);
+            canvases.DrawScreen();
+        }
+        finally
+        {
+            HandBack();
+        }
         // Nothing more to wait for; the game may go on meanwhile.
         GL.Flush();
     }
@@ -222,9 +228,11 @@ internal sealed unsafe class WorldPainter
         GL.Viewport(0, 0, width, height);
     }
 
-    /// <summary>Raylib remembers what it set itself, and finds the card as it left it.</summary>
-    static void HandBack()
+    /// <summary>Raylib remembers what it set itself, and finds the card as it left it, also after half a picture.</summary>
+    void HandBack()
     {
+        isBehindCover = false;
+        Begin(null);
         GL.UseProgram(0);
         GL.BindVertexArray(0);
         GL.BindBuffer(ArrayBuffer, 0);
