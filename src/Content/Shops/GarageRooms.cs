@@ -52,7 +52,11 @@ static class GarageRooms
         {
             new MeshRenderer { mesh = Leaf(width, height) }, new Body { isKinematic = true },
             new BoxCollider { center = new(0, height / 2, 0), size = new(width, height, 0.16f) },
-            new AudioSource { clip = Resources.Load<AudioClip>("Sounds/Things/Gate"), spatialBlend = 1, minDistance = 4, maxDistance = 40 },
+            new AudioSource
+            {
+                clip = Resources.Load<AudioClip>("Sounds/Things/Gate"), spatialBlend = 1, minDistance = 4, maxDistance = 40,
+                restsWithWorld = true,
+            },
             new GarageDoors { speed = DoorSpeed },
         },
     }.At(0, 0, 0.15f);

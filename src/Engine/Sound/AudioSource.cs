@@ -1,7 +1,8 @@
 namespace Engine.Sound;
 
 /// <summary>
-/// Plays a clip, and one-shots beside it, from where its object is. Sound runs on real time: a frozen world goes on sounding.
+/// Plays a clip, and one-shots beside it, from where its object is. Sound runs on real time: a frozen world goes on sounding, except
+/// what <see cref="restsWithWorld"/>.
 /// </summary>
 [Scenery]
 public sealed class AudioSource : Component
@@ -42,6 +43,9 @@ public sealed class AudioSource : Component
     /// <summary>Music keeps its own loudness when the master volume is turned down.</summary>
     public bool ignoresListenerVolume;
     public bool ignoresListenerPause;
+
+    /// <summary>Of what moves: held while the world stands still, then goes on.</summary>
+    public bool restsWithWorld;
 
     Voice? main;
     bool paused;

@@ -90,12 +90,14 @@ public static class SoundWorld
 
     static void Steer(Voice voice, AudioSource source)
     {
-        var loudness = source.mute ? 0 : source.volume * voice.Volume * (source.ignoresListenerVolume ? 1 : AudioListener.Volume);
+        voice.Paused = source.IsPaused || source.restsWithWorld && Time.StandsStill;
+        // Else one that begins paused would be heard for a moment.
+        var loudness = voice.Paused || source.mute ? 0
+            : source.volume * voice.Volume * (source.ignoresListenerVolume ? 1 : AudioListener.Volume);
         voice.Left = loudness * source.Placement.Left;
         voice.Right = loudness * source.Placement.Right;
         voice.Pitch = Math.Clamp(source.pitch * source.Placement.Bend, 0.05f, 8);
         voice.Loop = source.loop && !voice.OneShot;
-        voice.Paused = source.IsPaused;
         voice.InWorld = source.spatialBlend > 0;
     }
 

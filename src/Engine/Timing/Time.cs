@@ -25,6 +25,9 @@ public static class Time
     /// <summary>Speed of the game clock. Menus hold it at 0.0001, never at 0.</summary>
     public static float Scale { get; set; } = 1;
 
+    /// <summary>A menu is open, or something else that holds the world.</summary>
+    public static bool StandsStill => Scale < 0.01f;
+
     public static bool InPhysicsStep { get; private set; }
 
     /// <summary>Inside a physics step the step's length, else the frame's, both in game time.</summary>

@@ -6,9 +6,6 @@ public static class InputUtils
     /// <summary>Seconds after a press in which another one was meant for the same thing.</summary>
     public const float DoubleClick = 0.5f;
 
-    /// <summary>Below this speed of the world a menu is open.</summary>
-    const float PausedScale = 0.01f;
-
     static readonly List<InputButton> buttons = [];
 
     public static readonly InputButton Attack = Button("Attack", "Fire1");
@@ -77,7 +74,7 @@ public static class InputUtils
 
     public static bool GetIsInputSupportedMode() => HasCursorControl;
 
-    public static bool GetIsGamePaused() => Time.Scale < PausedScale;
+    public static bool GetIsGamePaused() => Time.StandsStill;
 
     public static bool GetButton(string inputName) => HasCursorControl && !GetIsGamePaused() && Input.Held(inputName);
 

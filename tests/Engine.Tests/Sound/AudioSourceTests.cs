@@ -26,6 +26,19 @@ public sealed class AudioSourceTests : IDisposable
     }
 
     [Fact]
+    public void What_begins_while_the_world_stands_still_is_heard_from_its_beginning_afterwards()
+    {
+        Time.Scale = 0.0001f;
+        (source.clip, source.restsWithWorld) = (Listening.Tone(), true);
+        source.Play();
+        Assert.Equal(0, world.Listen(0.5f).Left.Max());
+
+        Time.Scale = 1;
+        var (heard, _) = world.Listen(1.1f);
+        Assert.InRange(heard.Count(static sample => sample != 0) / (float)Mixer.Rate, 0.95f, 1);
+    }
+
+    [Fact]
     public void One_shots_run_beside_the_clip_and_count_as_playing()
     {
         source.clip = Listening.Tone(0.5f);

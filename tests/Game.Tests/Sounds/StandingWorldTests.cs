@@ -1,4 +1,6 @@
+using App.Garages;
 using App.Vehicles;
+using Content.Shops;
 using Game.Tests.Vehicles;
 
 namespace Game.Tests.Sounds;
@@ -8,18 +10,29 @@ public sealed class StandingWorldTests : YardTest
 {
     const float Standing = 0.0001f;
 
-    [Fact]
-    public void Tyres_that_slide_are_silent_until_the_world_goes_on()
+    [Theory]
+    [InlineData("tyres that slide")]
+    [InlineData("a car that brakes hard")]
+    [InlineData("a bicycle")]
+    [InlineData("a skateboard")]
+    [InlineData("the door of a garage")]
+    public void What_moves_is_silent_until_the_world_goes_on(string what)
     {
-        var car = Take(Put("sportsCar"));
-        var tyres = car.FindBelow<TyreSounds>()!;
-        Run(0.5f);
-        car.Find<Body>()!.Velocity = new(15, 0, 5);
+        var sound = what switch
+        {
+            "tyres that slide" => Rolling(Take(Put("sportsCar"))).FindBelow<TyreSounds>()!.squeal!,
+            "a car that brakes hard" => Braking(Put("saloon")),
+            "a bicycle" => Rolling(Take(Put("bicycle"))).Find<RollingSound>()!.source!,
+            "a skateboard" => Rolling(Take(Put("skateboard"))).Find<SkateboardAudio>()!.loopSource!,
+            _ => Opening(GarageRooms.Door(3, 3)),
+        };
         foreach (var (scale, isHeard) in (ReadOnlySpan<(float, bool)>)[(1, true), (Standing, false), (1, true)])
         {
             Time.Scale = scale;
             Run(0.1f);
-            Assert.Equal(isHeard, tyres.squeal!.IsPlaying && !tyres.squeal.mute && tyres.squeal.volume > 0.1f);
+            var before = sound.Time;
+            Run(0.1f);
+            Assert.Equal(isHeard, sound.Time != before && !sound.mute && sound.volume > 0.1f);
         }
     }
 
@@ -35,5 +48,27 @@ public sealed class StandingWorldTests : YardTest
         Time.Scale = Standing;
         Run(3);
         Assert.False(fire.audioSource.IsPlaying);
+    }
+
+    static VehicleComponents Rolling(VehicleComponents vehicle)
+    {
+        Run(0.5f);
+        vehicle.Find<Body>()!.Velocity = new(15, 0, 5);
+        return vehicle;
+    }
+
+    static AudioSource Braking(VehicleComponents car)
+    {
+        car.Find<VehicleModesHandler>()!.SetMode(VehicleMode.AI);
+        var skid = car.Find<SkidEffectControl>()!;
+        skid.EffectForced = true;
+        return skid.audioSource!;
+    }
+
+    static AudioSource Opening(SceneObject door)
+    {
+        World.Place(new SceneObject("Garage") { Children = { door, GarageRooms.Opened(door, 3) } });
+        door.Find<GarageDoors>()!.Open();
+        return door.Find<AudioSource>()!;
     }
 }

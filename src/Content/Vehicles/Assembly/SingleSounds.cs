@@ -26,9 +26,17 @@ static class SingleSounds
     /// <summary>Of vehicles without an engine.</summary>
     public static RollingSound Rolling(SceneObject vehicle, string clip)
     {
-        var source = Source(clip, 25, loop: true);
+        var source = OfMotion(clip, 25);
         vehicle.Children.Add(new SceneObject("Roll") { Components = { source } });
         return new() { source = source };
+    }
+
+    /// <summary>Runs on while something moves.</summary>
+    public static AudioSource OfMotion(string clip, float reach)
+    {
+        var source = Source(clip, reach, loop: true);
+        source.restsWithWorld = true;
+        return source;
     }
 
     /// <param name="reach">Metres from which on nobody hears it.</param>

@@ -7,7 +7,7 @@ static class TyreNoise
     /// <summary>The sources stand below the car, as the engine owns those on it.</summary>
     public static TyreSounds Of(SceneObject car, params Wheel[] wheels)
     {
-        var (roll, squeal) = (SingleSounds.Source("WheelRoll", 40, loop: true), SingleSounds.Source("Squeal", 70, loop: true));
+        var (roll, squeal) = (SingleSounds.OfMotion("WheelRoll", 40), SingleSounds.OfMotion("Squeal", 70));
         car.Children.Add(new SceneObject("Tyre noise") { Children =
         {
             new SceneObject("Roll") { Components = { roll } }, new SceneObject("Squeal") { Components = { squeal } },

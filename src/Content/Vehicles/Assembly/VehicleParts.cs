@@ -35,7 +35,7 @@ sealed class VehicleParts
         var (small, big) = (EngineFire.Small().At(engine), EngineFire.Big().At(engine));
         var driver = Traffic.CityDriver.Build(length / 2, -length / 2, width);
         Hub.vehicleStuckManager = driver.Find<VehicleStuckManager>();
-        var squeal = SingleSounds.Source("Squeal", 70, loop: true);
+        var squeal = SingleSounds.OfMotion("Squeal", 70);
         vehicle.Children.Add([small, big, driver, new("Hard braking") { Components = { squeal } }]);
         vehicle.AddAll(
             modes, health, new CarStopper(), new CrashSound(),

@@ -70,7 +70,7 @@ static class Skateboard
         var seat = Rider.Place("Sit Point", default);
         // Whoever isn't the player rides it as he does a gyroboard.
         var rider = new AIGyroboardController { Enabled = false };
-        var (roll, voice) = (SingleSounds.Source("BoardRoll", 30, loop: true), SingleSounds.Source("BoardJump", 30));
+        var (roll, voice) = (SingleSounds.OfMotion("BoardRoll", 30), SingleSounds.Source("BoardJump", 30));
         roll.playOnEnable = true;
         var board = new SceneObject(id)
         {

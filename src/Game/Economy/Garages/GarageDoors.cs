@@ -72,7 +72,7 @@ public sealed class GarageDoors : Component
             a.Enabled = true;
             a.SetInt("Open", open);
         }
-        if (audio.Exists() && !audio.IsPlaying && !InputUtils.GetIsGamePaused())
+        if (audio.Exists() && !audio.IsPlaying)
             audio.Play();
         Transform.Position = Maths.MoveTowards(Transform.Position, place, speed * Time.Delta);
         return false;

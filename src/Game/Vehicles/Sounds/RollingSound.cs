@@ -17,7 +17,7 @@ public sealed class RollingSound : Component
     protected override void OnFrame()
     {
         var speed = body.Velocity.Length();
-        if (speed < minSpeed || InputUtils.GetIsGamePaused())
+        if (speed < minSpeed)
         {
             if (source!.IsPlaying)
                 source.Stop();

@@ -71,7 +71,6 @@ public sealed class SkidEffectControl : Component
 
     protected override void OnFrame()
     {
-        audioSource.OrNull()?.mute = InputUtils.GetIsGamePaused();
         if (!EffectEnabled && !effectForced)
             Enabled = false;
         else if (modes.Mode != VehicleMode.AI)

@@ -31,7 +31,7 @@ public sealed class TyreSounds : Component
 
     protected override void OnFrame()
     {
-        if (modes.Mode == VehicleMode.Player && !InputUtils.GetIsGamePaused())
+        if (modes.Mode == VehicleMode.Player)
             Play();
         else if (roll!.IsPlaying || squeal!.IsPlaying)
             Silence();
