@@ -42,6 +42,6 @@ public sealed class HUDHitIndicator : Component
         foreach (var indicator in indicators)
             if (indicator.Target.OrNull() is { } target)
                 indicator.Transform.LocalEulerAngles =
-                    new(0, 0, -Maths.SignedAngle(ahead, To2D(target.Position - owner.Position), Vector3.UnitY));
+                    new(0, 0, -Maths.SignedAngle(ahead, To2D(target.Object.Whereabouts - owner.Object.Whereabouts), Vector3.UnitY));
     }
 }
