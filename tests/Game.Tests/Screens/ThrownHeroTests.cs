@@ -32,4 +32,12 @@ public sealed class ThrownHeroTests : GameTest
         var arrow = World.FindAll<HitIndicator>().Find(arrow => arrow.Target == shooter.Transform)!;
         Assert.Equal(0, Maths.DeltaAngle(-way, arrow.Transform.LocalEulerAngles.Z), 5f);
     }
+
+    [Fact]
+    public void The_little_map_shows_him_where_he_lies()
+    {
+        Run(Picture);
+        var sign = World.Find<MiniMap>()!.PlayerIconTransform!.Position;
+        Assert.InRange(Maths.Flat(sign - hero.Whereabouts).Length(), 0, 0.5f);
+    }
 }

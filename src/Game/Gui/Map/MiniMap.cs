@@ -100,7 +100,7 @@ public sealed class MiniMap : Component
     {
         if (!playerTransform.Exists() || !FindCamera())
             return;
-        var (hero, plane) = (playerTransform.Position, mapPlane!.Transform.Position.Y);
+        var (hero, plane) = (playerTransform.Object.Whereabouts, mapPlane!.Transform.Position.Y);
         playerIconTransfom!.SetPose(hero with { Y = plane + PlayerIconHeight }, Maths.Euler(90, playerTransform.EulerAngles.Y));
         // Half a turn more, for which the negative size of its camera makes up.
         miniMapViewTransform.SetPose(
@@ -154,7 +154,7 @@ public sealed class MiniMap : Component
     {
         if (!cursor.Exists())
             return;
-        var way = Maths.Flat(at - playerTransform!.Position);
+        var way = Maths.Flat(at - playerTransform!.Object.Whereabouts);
         var distance = way.Length();
         // The rim cuts off what is only just inside.
         cursor.Object.Active = distance < Covered || distance * 1.05f > MathF.Abs(miniMapCamera.orthographicSize);
