@@ -30,6 +30,26 @@ public sealed class WormHoleTests : TrialTest
         int Limbs() => person.FindAllBelow<Body>(includeInactive: true).Count;
     }
 
+    /// <summary>His senses stay behind, once on the hole's way and once under it.</summary>
+    [Theory]
+    [InlineData(20)]
+    [InlineData(14)]
+    public void A_worm_hole_comes_to_whoever_was_thrown_away_and_does_not_drag_him_across_the_street(float opensAt)
+    {
+        var victim = Opponent(street, health: 300);
+        Run(0.3f);
+        Of<RagdollInteractor>(victim).standUpBlocked = true;
+        Of<RagdollHelper>(victim).Ragdolled = true;
+        Of<RagdollHelper>(victim).SetRagdollVelocity(new(12, 6, 0));
+        Run(2.5f);
+        var lying = victim.Whereabouts;
+
+        var hole = Open(new(0, 0, opensAt));
+        RunUntil(() => HealthOf(victim) == 0, 8);
+
+        Assert.InRange(Maths.Flat(hole.Transform.Position - lying).Length(), 0, 3);
+    }
+
     [Fact]
     public void A_worm_hole_takes_neither_doors_nor_any_part_of_a_boss()
     {

@@ -119,7 +119,7 @@ public sealed class AbilityWormHole : Ability
     void ClearHoleTarget()
     {
         if (!holeTarget.Exists() || !holeTarget.Object.ActiveInHierarchy
-            || Vector3.Distance(holeTarget.Transform.Position, Hole.Position) > maxDistanceToTarget
+            || Vector3.Distance(holeTarget.Object.Whereabouts, Hole.Position) > maxDistanceToTarget
             || targetsToDone.Count == 0 && holeTarget.Dead())
             holeTarget = null;
     }
@@ -131,7 +131,7 @@ public sealed class AbilityWormHole : Ability
         {
             // It takes some seconds to get going.
             holeMovingSpeed = float.Lerp(holeMovingSpeed, HuntSpeed, deltaTime / 3);
-            Hole.Position = Maths.Lerp(Hole.Position, holeTarget.Transform.Position with { Y = yPosition }, holeMovingSpeed * deltaTime);
+            Hole.Position = Maths.Lerp(Hole.Position, holeTarget.Object.Whereabouts with { Y = yPosition }, holeMovingSpeed * deltaTime);
             return;
         }
         holeMovingSpeed = 0;
@@ -240,8 +240,8 @@ public sealed class AbilityWormHole : Ability
         FindAround(maxDistanceToTarget, Tags.Vehicle, Tags.Enemy);
         foreach (var one in around)
             if (one.Layer == Layers.Enemy && one.TryFind(out Health? health) && health.Enabled && !health.Dead()
-                && Vector3.Distance(one.Transform.Position, player.Transform!.Position) < maxDistanceToTarget
-                && MathF.Abs(one.Transform.Position.Y - player.Transform.Position.Y) < HuntHeight)
+                && Vector3.Distance(one.Whereabouts, player.Transform!.Position) < maxDistanceToTarget
+                && MathF.Abs(one.Whereabouts.Y - player.Transform.Position.Y) < HuntHeight)
             {
                 holeTarget = health;
                 SetholeSizeByAddedTarget(one);
@@ -258,7 +258,8 @@ public sealed class AbilityWormHole : Ability
             // The hole is busy with him and his vehicle: what is farther away waits for the next time.
             if (isPerson && one.FindAbove<VehicleComponents>().Exists())
                 break;
-            if (one.TryFind(out Body? body) && pullHoleTargets.Contains(body) || IsPlayers(one))
+            if (one.TryFind(out Body? body) && pullHoleTargets.Contains(body) || IsPlayers(one)
+                || isPerson && Vector3.Distance(one.Whereabouts, Hole.Position) > PullDistance)
                 continue;
             // What stands firm only becomes a body by that, or falls to pieces.
             if (!isPerson && one.TryFind(out IBreakableProp? item))

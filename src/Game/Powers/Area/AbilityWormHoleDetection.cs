@@ -17,7 +17,8 @@ public sealed class AbilityWormHoleDetection : Component
             CollisionHit?.Invoke(vehicle.Object);
         else if (touched.FindAbove<RagdollHelper>().OrNull() is { } person)
         {
-            if (person.Object.Layer != Layers.Player)
+            // The senses of whoever was thrown away stay behind.
+            if (person.Object.Layer != Layers.Player && !(touched.isTrigger && person.VeryRagdolled))
                 CollisionHit?.Invoke(person.Object);
         }
         // Doors and other parts of buildings move, but nothing moves them.
