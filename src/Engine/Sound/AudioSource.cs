@@ -73,6 +73,9 @@ public sealed class AudioSource : Component
         }
     }
 
+    /// <summary>Where it is heard, if not where its object is.</summary>
+    public Func<Vector3>? Place { get; set; }
+
     internal int Voices { get; set; }
     internal bool IsPaused => paused || !ignoresListenerPause && AudioListener.Paused;
     internal bool VanishesWhenDone { get; private set; }

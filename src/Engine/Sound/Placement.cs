@@ -31,7 +31,7 @@ sealed class Placement
             (Left, Right, Bend) = (1, 1, 1);
             return;
         }
-        var way = source.Transform.Position - ears.Position;
+        var way = (source.Place?.Invoke() ?? source.Transform.Position) - ears.Position;
         var distance = way.Length();
         var loudness = float.Lerp(1, Loudness(source, distance), source.spatialBlend);
         var side = distance < 1e-3f ? 0

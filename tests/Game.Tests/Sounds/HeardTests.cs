@@ -78,6 +78,21 @@ public sealed class HeardTests : HeroTest
         Assert.True(Of<AudioSource>(hero).IsPlaying);
     }
 
+    [Fact]
+    public void Whoever_was_thrown_away_cries_from_where_he_lies()
+    {
+        Eye.Components.Add(new AudioListener());
+        var victim = Resources.Load<SceneObject>("Citizens/Civilian")!.Instantiate(new(-4, 0.1f, 3), Quaternion.Identity);
+        Run(0.5f);
+        Of<RagdollHelper>(victim).Ragdolled = true;
+        Of<RagdollHelper>(victim).SetRagdollVelocity(new(12, 5, 0));
+        RunUntil(() => victim.Whereabouts.X > 4, 3);
+        Of<Health>(victim).Kill(DamageTypes.Shot, null);
+        Run(0.1f);
+        var voice = Of<AudioSource>(victim);
+        Assert.True(voice.IsPlaying && voice.Placement.Right > voice.Placement.Left, "He is heard from the left.");
+    }
+
     [Theory]
     [InlineData("Player/Hero")]
     [InlineData("Citizens/Civilian")]

@@ -58,6 +58,7 @@ public sealed class RagdollInteractor : Component, IResetable
         body = this.GetComponentSafe<Body>()!;
         hitHandler = Find<HitHandler>();
         voice = Find<AudioSource>();
+        voice.OrNull()?.Place = () => ragdollHelper.Whereabouts;
         isPlayer = Object.Tag == Tags.Player;
         ragdollHelper.OnRaggdolled += HandleRagdoll;
         if (deathSoundClips.Count > 0)
