@@ -174,7 +174,7 @@ static class Heroes
                 new PlayerMonitor(), new PlayerAgent(), new AbilityManager { builtInAbilities = BuiltIn.Powers }, Strength(),
                 new NavigationAgent { acceleration = 20, angularSpeed = 720, radius = 0.35f, stoppingDistance = 0.05f,
                     updatePosition = false, Enabled = false },
-                new PlayerNavigator(), new CharacterRotator(), new FeetOnGround(), new Resetor(),
+                new PlayerNavigator(), new ListensToSpeaker(), new CharacterRotator(), new FeetOnGround(), new Resetor(),
                 new HelicopterDriver { isPlayer = true }, new TankDriver { isPlayer = true }, new MechDriver { isPlayer = true },
                 new AirplaneDriver { isPlayer = true },
             ])

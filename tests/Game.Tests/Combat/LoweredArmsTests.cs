@@ -20,7 +20,7 @@ public sealed class LoweredArmsTests : CombatTest
         Run(0.7f);
         Hands.Release(Key.W);
 
-        Of<PlayerController>(hero).BeginTalk(speaker);
+        Of<ListensToSpeaker>(hero).Begin(speaker);
         Time.Scale = 0.0001f;
         Run(0.3f);
 

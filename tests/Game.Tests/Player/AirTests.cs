@@ -55,6 +55,39 @@ public sealed class AirTests : HeroTest
         Assert.True(Of<FlyController>(hero).Running());
     }
 
+    /// <summary>However little is left: it would carry him for a while longer.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(0.2f)]
+    public void One_press_ends_a_flight_and_it_stays_ended(float strength)
+    {
+        var hero = Meet();
+        Run(0.2f);
+        Press(Key.F);
+        Hands.Hold(Key.R);
+        Run(1);
+        Hands.Release(Key.R);
+        Tire(hero, strength);
+        Press(Key.F);
+        Assert.False(Of<FlyController>(hero).Running());
+        Run(0.5f);
+        Assert.False(Of<FlyController>(hero).Running());
+    }
+
+    /// <summary>With no wall for the rope, say, he takes the other key at once, and that one has him fly on.</summary>
+    [Fact]
+    public void Whoever_takes_the_key_of_the_rope_for_that_of_flight_does_not_fall()
+    {
+        var hero = Meet();
+        Run(0.2f);
+        Press(Key.F);
+        Hands.Hold(Key.R);
+        Run(1);
+        Hands.Release(Key.R);
+        Press(0.04f, Key.Q, Key.F);
+        Assert.True(Of<FlyController>(hero).Running());
+    }
+
     [Theory]
     [InlineData(0)]
     [InlineData(0.1f)]

@@ -83,7 +83,7 @@ public sealed class SpeakerTests : QuestTest
         GoToHer();
         RunUntil(IsToldSomething, 0.5f);
 
-        Hero.Find<PlayerController>()!.BeginTalk(nora);
+        Hero.Find<ListensToSpeaker>()!.Begin(nora);
         Assert.False(fists.Running());
         Assert.Equal(0, Hero.Find<PlayerAnimatorHandler>()!.Animator.GetFloat("IdleSubBlend"));
     }

@@ -197,30 +197,24 @@ public sealed partial class WeaponInventory : Component
         // A power needs both hands, and the player sees which one comes.
         if (animatorHandler.LaserHandLayerWeight > 0 || animatorHandler.MagicShield != 0 || stickyRockets.OrNull() is { IsSticking: true })
         {
-            StopMode(shotController);
-            StopMode(advancedFightController);
-            StopMode(meleeWeaponController);
+            shotController.StopIfRunning();
+            advancedFightController.StopIfRunning();
+            meleeWeaponController.StopIfRunning();
             return;
         }
         if (flyController.Exists() && flyController.Running() || grenadeThrowController.Running())
             return;
         var (hasGun, hasBlade) = (shotController.gunType != GunType.Unknown, meleeWeaponController.OrNull() is { isUnarmed: false });
         if (!hasGun)
-            StopMode(shotController);
+            shotController.StopIfRunning();
         if (!hasBlade)
-            StopMode(meleeWeaponController);
+            meleeWeaponController.StopIfRunning();
         if (hasGun || hasBlade)
-            StopMode(advancedFightController);
+            advancedFightController.StopIfRunning();
         if (hasGun && characterModesHandler.CanRunShotController())
             shotController.Run();
         if (hasBlade && characterModesHandler.CanRunMeleeWeaponController())
             meleeWeaponController!.Run();
-    }
-
-    static void StopMode(ICharacterModeProvider? mode)
-    {
-        if (mode.Exists() && mode.Running())
-            mode.Stop();
     }
 
     /// <summary>A player without ammunition for anything gets what the edition starts with.</summary>

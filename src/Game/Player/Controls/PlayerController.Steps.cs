@@ -18,7 +18,7 @@ public sealed partial class PlayerController
         var way = view.Way(stick.X, stick.Y);
         glide.Control(way);
 
-        var material = way != Vector3.Zero || IsRunning(climb) ? motionPhysicMat : stationaryPhysicMat;
+        var material = way != Vector3.Zero || climb.IsRunning ? motionPhysicMat : stationaryPhysicMat;
         if (capsule.material != material)
             capsule.material = material;
         BlendStrafe(canMove, runFast, stick, view.Ahead);

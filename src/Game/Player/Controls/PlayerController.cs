@@ -14,6 +14,7 @@ public sealed partial class PlayerController : Component, IResetable
     /// <summary>The drivers of all kinds of vehicles, the most common ones first.</summary>
     AbstractVehicleDriver[] drivers = [];
 
+    readonly HeroKeys keys = new();
     PlayerAnimatorHandler animatorHandler = null!;
     CharacterControl characterControl = null!;
     CharacterModesHandler modes = null!;
@@ -27,6 +28,8 @@ public sealed partial class PlayerController : Component, IResetable
     GrenadeThrowController grenade = null!;
     GlideController glide = null!;
     WeaponInventory weapons = null!;
+    ListensToSpeaker talk = null!;
+    VehicleKey vehicleKey = null!;
 
     HitHandler? hitHandler;
     PlayerNavigator? navigator;
@@ -46,9 +49,6 @@ public sealed partial class PlayerController : Component, IResetable
 
     /// <summary>Still pressed to it by the same push ahead, he doesn't take hold of it again.</summary>
     bool hasTakenOffFromWall;
-
-    /// <summary>On his way to a vehicle, until the player lets go or pushes elsewhere.</summary>
-    Vector2 stickAtSetOff;
 
     /// <summary>He obeys: not dead, lying, hit, held by a power or put out of control.</summary>
     public bool Controlled => CanMove && !(hitHandler.Exists() && hitHandler.Running)
@@ -86,7 +86,7 @@ public sealed partial class PlayerController : Component, IResetable
     public void Paralyze(float duration) => characterControl.Paralyze(duration);
 
     /// <summary>Whoever comes out of hospital or from the police begins anew.</summary>
-    public void ResetStates() => vehicleKeyTimer.Stop();
+    public void ResetStates() => vehicleKey.Forget();
 
     protected override void OnCreated()
     {
@@ -103,8 +103,10 @@ public sealed partial class PlayerController : Component, IResetable
         grenade = this.GetComponentSafe<GrenadeThrowController>()!;
         glide = this.GetComponentSafe<GlideController>()!;
         weapons = this.GetComponentSafe<WeaponInventory>()!;
+        talk = this.GetComponentSafe<ListensToSpeaker>()!;
         hitHandler = this.GetComponentSafe<HitHandler>();
         navigator = this.GetComponentSafe<PlayerNavigator>();
+        vehicleKey = new(modes, navigator);
 
         playerMonitor = Find<PlayerMonitor>();
         agent = Find<PlayerAgent>();
@@ -152,9 +154,9 @@ public sealed partial class PlayerController : Component, IResetable
         // He may have been on his way to another vehicle.
         navigator.OrNull()?.Interrupt(force: true);
         StopAttacks();
-        Stop(grenade);
-        Stop(climb);
-        Stop(rope);
+        grenade.StopIfRunning();
+        climb.StopIfRunning();
+        rope.StopIfRunning();
     }
 
     /// <summary>
@@ -176,11 +178,11 @@ public sealed partial class PlayerController : Component, IResetable
             ragdolledInFightMode = false;
             return;
         }
-        Stop(swim);
+        swim.StopIfRunning();
         if (fly.Exists())
             fly.Stop();
-        Stop(climb);
-        Stop(glide);
+        climb.StopIfRunning();
+        glide.StopIfRunning();
         if (fight.Running())
         {
             fight.Stop();
@@ -190,14 +192,8 @@ public sealed partial class PlayerController : Component, IResetable
 
     void StopAttacks()
     {
-        Stop(fight);
-        Stop(gun);
-        Stop(meleeWeapon);
-    }
-
-    static void Stop(ICharacterModeProvider? mode)
-    {
-        if (mode.Exists() && mode.Running())
-            mode.Stop();
+        fight.StopIfRunning();
+        gun.StopIfRunning();
+        meleeWeapon.StopIfRunning();
     }
 }

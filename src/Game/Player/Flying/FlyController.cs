@@ -24,7 +24,7 @@ public sealed partial class FlyController : Component, ICharacterModule
     /// <summary>Water holds one back.</summary>
     const float LiftSeconds = 0.4f, LiftOutOfWaterSeconds = 1.2f;
 
-    readonly DurationTimer liftUpTimer = new(useFixedTime: true);
+    readonly DurationTimer liftUpTimer = new(useFixedTime: true), landingTimer = new();
     Body body = null!;
     PlayerAnimatorHandler animatorHandler = null!;
     CharacterControl characterControl = null!;
@@ -37,6 +37,9 @@ public sealed partial class FlyController : Component, ICharacterModule
     float initialDrag, liftInput;
 
     public bool running { get; private set; }
+
+    /// <summary>The press that was to end his flight may come when he stands already.</summary>
+    public bool HasJustLanded => landingTimer.InProgress();
 
     bool IsSwimming => swim.Exists() && swim.Running();
 
@@ -106,6 +109,8 @@ public sealed partial class FlyController : Component, ICharacterModule
         if (energy.GetCurrentEnergy() < ToStayUp || flyPressedDown && animatorHandler.FlyState.Running || HasLanded)
         {
             Stop();
+            if (characterControl.Grounded)
+                landingTimer.Run(InputUtils.DoubleClick);
             return;
         }
         UpdateAxes(Time.Delta);

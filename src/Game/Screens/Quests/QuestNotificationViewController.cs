@@ -17,6 +17,8 @@ public sealed class QuestNotificationViewController : BaseController<QuestNotifi
 
     public StringVar Content => view.content;
 
+    static ListensToSpeaker? Listener => ServiceLocator.GetPlayerModel().HeroObject.OrNull()?.Find<ListensToSpeaker>();
+
     protected override void OnShow(bool resume)
     {
         var objective = context.OrNull()?.ActiveQuest.OrNull()?.CurrentObjective;
@@ -42,7 +44,7 @@ public sealed class QuestNotificationViewController : BaseController<QuestNotifi
         StopTyping();
         view.Close = null;
         Listen(0);
-        ServiceLocator.GetPlayerModel().PlayerController.OrNull()?.EndTalk();
+        Listener.OrNull()?.End();
     }
 
     /// <summary>
@@ -55,7 +57,7 @@ public sealed class QuestNotificationViewController : BaseController<QuestNotifi
         var speaker = nameID != 0 && player.Transform.Exists() ? Speaker.Near(player.Transform.Position, nameID) : null;
         if (speaker.Exists())
         {
-            player.PlayerController.OrNull()?.BeginTalk(speaker);
+            Listener.OrNull()?.Begin(speaker);
             if (speaker.TryFind(out TurnsToListener? standing))
                 standing.TurnTo(player.Transform!);
         }

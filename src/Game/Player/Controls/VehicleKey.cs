@@ -1,0 +1,57 @@
+namespace App.Player;
+
+/// <summary>The key for vehicles takes the hero into one, to one nearby, or out of his own. While he can't obey, he remembers it.</summary>
+sealed class VehicleKey(CharacterModesHandler modes, PlayerNavigator? navigator)
+{
+    /// <summary>Seconds: under blows nobody waits for the right moment.</summary>
+    const float Memory = 4;
+
+    readonly DurationTimer pressed = new();
+
+    /// <summary>At the wheel of what, if at all, when it was pressed.</summary>
+    AbstractVehicleDriver? whenPressed;
+
+    /// <summary>On his way to a vehicle, until the player lets go or pushes elsewhere.</summary>
+    Vector2 stickAtSetOff;
+
+    public void Forget() => pressed.Stop();
+
+    /// <param name="driver">Of the vehicle that he uses.</param>
+    /// <param name="isHeard">If only later.</param>
+    /// <param name="isDown">And meant for a vehicle.</param>
+    public void Listen(AbstractVehicleDriver? driver, bool isHeard, bool isDown)
+    {
+        // Whoever has got in or out since by other means, or stands at a counter by now, would wonder at it.
+        if (!isHeard || whenPressed != driver)
+            Forget();
+        if (!isHeard || !isDown)
+            return;
+        pressed.Run(Memory);
+        whenPressed = driver;
+    }
+
+    public void Obey()
+    {
+        if (!pressed.InProgress())
+            return;
+        Forget();
+        if (whenPressed.OrNull() is { } driver)
+        {
+            if (!driver.TakeSeatAsWell())
+                driver.Stop();
+        }
+        else if (navigator.OrNull()?.IsAtHand == false || !modes.TryRunVehicleDrivers(onlyThrowOutDriver: false))
+        {
+            navigator.OrNull()?.NavigateToVehicle();
+            stickAtSetOff = InputUtils.Joystick.GetAxes();
+        }
+    }
+
+    /// <summary>Who presses the key while he runs to a vehicle goes on holding the stick: only another way is a change of mind.</summary>
+    public Vector2 Steer(Vector2 stick)
+    {
+        if (!navigator.Exists() || !navigator.Navigating || Vector2.Dot(stick, stickAtSetOff) <= 0)
+            stickAtSetOff = Vector2.Zero;
+        return stickAtSetOff == Vector2.Zero ? stick : Vector2.Zero;
+    }
+}
