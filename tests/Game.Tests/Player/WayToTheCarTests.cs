@@ -120,6 +120,28 @@ public sealed class WayToTheCarTests : HeroTest
         RunUntil(() => car.Driver == hero.Transform, 20);
     }
 
+    /// <summary>A clumsy finger, or one who sees nothing happen yet.</summary>
+    [Theory]
+    [InlineData("saloon", 0.1f)]
+    [InlineData("saloon", 2)]
+    [InlineData("bicycle", 0.1f)]
+    [InlineData("motorbike", 0.3f)]
+    [InlineData("tank", 0.1f)]
+    public void Whoever_presses_the_key_again_while_he_gets_in_stays_in_it(string id, float pause)
+    {
+        var vehicle = Park(id).Find<VehicleComponents>()!;
+        hero.Transform.Position = vehicle.handleTrigger!.Position with { Y = 0.02f };
+        Run(0.3f);
+        Press(pause, Key.E, Key.E);
+        RunUntil(() => vehicle.Driver == hero.Transform, 10);
+        Run(2);
+        Assert.Equal(hero.Transform, vehicle.Driver);
+        Press(Key.E, Key.E);
+        RunUntil(() => !vehicle.Driver.Exists(), 10);
+        Run(2);
+        Assert.False(vehicle.Driver.Exists());
+    }
+
     [Theory]
     [InlineData("at a counter")]
     [InlineData("out of hospital")]

@@ -6,10 +6,10 @@ sealed class VehicleKey(CharacterModesHandler modes, PlayerNavigator? navigator)
     /// <summary>Seconds: under blows nobody waits for the right moment.</summary>
     const float Memory = 4;
 
-    readonly DurationTimer pressed = new();
+    readonly DurationTimer pressed = new(), lastPress = new();
 
     /// <summary>At the wheel of what, if at all, when it was pressed.</summary>
-    AbstractVehicleDriver? whenPressed;
+    (AbstractVehicleDriver? Driver, bool Sits) whenPressed;
 
     /// <summary>On his way to a vehicle, until the player lets go or pushes elsewhere.</summary>
     Vector2 stickAtSetOff;
@@ -21,13 +21,19 @@ sealed class VehicleKey(CharacterModesHandler modes, PlayerNavigator? navigator)
     /// <param name="isDown">And meant for a vehicle.</param>
     public void Listen(AbstractVehicleDriver? driver, bool isHeard, bool isDown)
     {
+        var now = (Driver: driver, Sits: driver.OrNull()?.SittingInVehicle == true);
         // Whoever has got in or out since by other means, or stands at a counter by now, would wonder at it.
-        if (!isHeard || whenPressed != driver)
+        if (!isHeard || whenPressed != now)
             Forget();
         if (!isHeard || !isDown)
             return;
+        // With a press just before he has sat down or got up already: this one was meant for the same.
+        var isHasty = lastPress.InProgress() && whenPressed.Sits != now.Sits;
+        lastPress.Run(InputUtils.DoubleClick);
+        if (isHasty)
+            return;
         pressed.Run(Memory);
-        whenPressed = driver;
+        whenPressed = now;
     }
 
     public void Obey()
@@ -35,9 +41,10 @@ sealed class VehicleKey(CharacterModesHandler modes, PlayerNavigator? navigator)
         if (!pressed.InProgress())
             return;
         Forget();
-        if (whenPressed.OrNull() is { } driver)
+        if (whenPressed.Driver.OrNull() is { } driver)
         {
-            if (!driver.TakeSeatAsWell())
+            // Pressed once more while he gets in, it was meant for that.
+            if (!driver.TakeSeatAsWell() && whenPressed.Sits)
                 driver.Stop();
         }
         else if (navigator.OrNull()?.IsAtHand == false || !modes.TryRunVehicleDrivers(onlyThrowOutDriver: false))
