@@ -29,6 +29,20 @@ public sealed class OddlyParkedCarTests : HeroTest
         RunUntil(() => car.Driver == hero.Transform, 8);
     }
 
+    [Theory]
+    [InlineData(1)]
+    [InlineData(-1)]
+    public void Whoever_wants_a_car_that_blocks_an_alley_gets_in_from_his_side_and_does_not_run_around_the_houses(int side)
+    {
+        Block(new(0, 0, 12.8f), new(50, 4, 20), Layers.Climbable);
+        Block(new(0, 0, -12.8f), new(50, 4, 20), Layers.Climbable);
+        var hero = Arrive(new(side * 5, 0.02f, 0));
+        Eye.Transform.SetPose(new(side * 8, 2, 0), Maths.Euler(15, side * -90));
+        var car = Put("saloon", new(0, 0.05f, 0), roll: 0);
+        Press(Key.E);
+        RunUntil(() => car.Driver == hero.Transform, 8);
+    }
+
     /// <summary>Wide enough for him, but not for a path.</summary>
     [Theory]
     [InlineData(0.6f)]

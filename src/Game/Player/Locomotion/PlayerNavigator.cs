@@ -77,9 +77,8 @@ public sealed class PlayerNavigator : Component
         // Who changes his mind on the way lets go of the first one's door.
         Interrupt(force: true);
         (car, isWayChosen) = (vehicle, false);
-        NavigateTo(handle);
+        GoToDoor(handle);
         Approach(vehicle, handle);
-        handleSensor.OrNull()?.SetTargetHandle(handle);
     }
 
     public void Interrupt(bool force = false)
@@ -114,8 +113,9 @@ public sealed class PlayerNavigator : Component
         if (car.Exists() && target.Exists())
         {
             Approach(car, target);
-            if (IsHeldUp())
-                TakeOtherDoor(car);
+            // Beside a wall or out in the hills no way may lead around a car.
+            if (IsHeldUp() && FreeDoorAcross(car).OrNull() is { } other && Vector3.Distance(other.Position, Transform.Position) < AtHand)
+                GoToDoor(other);
         }
         if (interruptTimer.InProgress() && !IsThere)
             return;
@@ -134,6 +134,8 @@ public sealed class PlayerNavigator : Component
         isWayChosen = true;
         if (IsBehindWall(car, handle) && FindEnd(handle) is { } end)
             walker.OrNull()?.GoToPosition(this, end, NavmeshWalkerSpeed.RunFast);
+        else if (!IsReachable(handle) && FreeDoorAcross(car).OrNull() is { } other && IsReachable(other))
+            GoToDoor(other);
     }
 
     bool IsHeldUp()
@@ -146,14 +148,18 @@ public sealed class PlayerNavigator : Component
         return stepTimer.Done();
     }
 
-    /// <summary>Beside a wall or out in the hills no way may lead around a car: he slides across from the passenger's seat.</summary>
-    void TakeOtherDoor(VehicleComponents car)
+    /// <summary>A car may block an alley: nobody runs around the houses to its far side.</summary>
+    bool IsReachable(Transform handle) => agent.OrNull()?.CalculatePath(handle.Position, path) == true
+        && path.Status == NavigationPathStatus.Complete && path.Length < Gone;
+
+    /// <summary>From which he slides to the wheel.</summary>
+    Transform? FreeDoorAcross(VehicleComponents car) =>
+        !car.Driver.Exists() && DoorChoice.Across(car).OrNull() is { } other && other != target ? other : null;
+
+    void GoToDoor(Transform handle)
     {
-        if (car.Driver.Exists() || DoorChoice.Across(car).OrNull() is not { } other || other == target
-            || Vector3.Distance(other.Position, Transform.Position) > AtHand)
-            return;
-        NavigateTo(other);
-        handleSensor.OrNull()?.SetTargetHandle(other);
+        NavigateTo(handle);
+        handleSensor.OrNull()?.SetTargetHandle(handle);
     }
 
     /// <summary>The ground nearest to the door, to which he would run.</summary>
