@@ -32,6 +32,8 @@ static class Dragonfly
         {
             type = VehicleType.Helicopter, health = health, sitPoint = seat.Transform, handleTrigger = handle.Transform,
             cameraTarget = look.Transform, vehicleID = "helicopter",
+            // Between cabin and rotor one wouldn't see it.
+            signHeight = 3.6f,
         };
         var manager = new HelicopterManager
         {

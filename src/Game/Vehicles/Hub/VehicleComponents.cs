@@ -51,6 +51,12 @@ public sealed class VehicleComponents : Component
     /// <summary>What the vehicle cameras follow.</summary>
     public Transform? cameraTarget;
 
+    /// <summary>Metres above the ground, where the sign hangs for whoever means it; 0 is above its cabin, or a rider's head.</summary>
+    public float signHeight;
+
+    /// <summary>Metres from its middle to whoever stands before something high, and wouldn't see the sign above it.</summary>
+    public float signAside;
+
     public HelicopterManager? helicopterManager;
     public TankManager? tankManager;
     public MechManager? mechManager;

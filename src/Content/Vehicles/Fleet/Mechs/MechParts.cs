@@ -50,7 +50,11 @@ static class MechParts
         var noises = SingleSounds.Build(out var sounds);
         var target = new SceneObject("Camera target").At(0, 3, 0);
         var (small, big, falling) = (EngineFire.Small().At(0, 3.6f, -1), EngineFire.Big().At(0, 3.6f, -1), Falling());
-        var hub = new VehicleComponents { type = VehicleType.Mech, health = life, carSounds = sounds, cameraTarget = target.Transform };
+        var hub = new VehicleComponents
+        {
+            type = VehicleType.Mech, health = life, carSounds = sounds, cameraTarget = target.Transform,
+            signHeight = 2.7f, signAside = 1.5f,
+        };
         mech.Children.Add([upper, noises, Voices(), target, small, big, falling]);
         mech.AddAll(
             new CapsuleCollider { center = new(0, 2.2f, 0), radius = 0.95f, height = 4.4f, material = smooth },

@@ -19,7 +19,8 @@ static class TankParts
         var manager = new TankManager { HasMinigun = true, HasRockets = true };
         var hub = new VehicleComponents
         {
-            type = VehicleType.Tank, health = life, carSounds = sounds, cameraTarget = target.Transform, tankManager = manager
+            type = VehicleType.Tank, health = life, carSounds = sounds, cameraTarget = target.Transform, tankManager = manager,
+            signHeight = TankTurret.SignHeight,
         };
         tank.Children.Add([turret.Whole, turret.Aim, CrushArea(), Underside(new(3.1f, 0.6f, 6.4f)), noises, target, small, big]);
         tank.AddAll(

@@ -8,6 +8,9 @@ namespace Content.Vehicles.Fleet.Tanks;
 /// <summary>A turret with its cannon and the machine gun on top, ready for somebody to aim them.</summary>
 sealed class TankTurret
 {
+    /// <summary>Metres above the ground: lower, the sign for whoever means the tank would hang in it.</summary>
+    public const float SignHeight = 3.2f;
+
     /// <param name="speed">Degrees a second.</param>
     public TankTurret(TankLook look, float speed, WeaponLauncher cannon, WeaponLauncher machineGun, params string[] targets)
     {

@@ -39,7 +39,7 @@ static class WheeledTank
         var (turret, hub) = (TankTurret.ForHero(look), tank.Find<VehicleComponents>()!);
         var (seat, ladder) = (Rider.Place("Sit Point", new(0, 0.35f, -0.3f)), Rider.Ladder(new(-1.9f, 0, -0.1f), reach: 3.7f));
         tank.Children.Add([turret.Whole, turret.Aim, seat, ladder]);
-        hub.type = VehicleType.Tank;
+        (hub.type, hub.signHeight) = (VehicleType.Tank, TankTurret.SignHeight);
         hub.tankManager = new() { HasTires = true, HasMinigun = true, HasRockets = true };
         hub.handleTrigger!.Object.Active = hub.passengerHandleTrigger!.Object.Active = false;
         (hub.sitPoint, hub.handleTrigger, hub.passengerHandleTrigger) = (seat.Transform, ladder.Transform, null);
