@@ -10,11 +10,12 @@ static class ThingIcons
     static readonly Color goldEdge = Color.Hex(0xC9781B), gold = Color.Hex(0xFFC933), goldLight = Color.Hex(0xFFE684);
     static readonly Color gemEdge = Color.Hex(0x7A2FC4), gem = Color.Hex(0xB45CF0), gemLight = Color.Hex(0xE3B4FF);
 
+    /// <summary>It bears the letter that stands before an amount of cash. A star would look like those of the police.</summary>
     [Asset("Icons/Coin")]
     static Icon Coin() => new(
         Dot(12, 12, 10.6f, goldEdge),
         Dot(12, 11.4f, 9.6f, gold),
-        Fill("M12 5.6 L13.8 9.4 L18 10 L15 12.9 L15.7 17 L12 15 L8.3 17 L9 12.9 L6 10 L10.2 9.4 Z", goldEdge, round: 0.8f),
+        Stroke("M15.6 8.6 C12.8 5.8 7.4 7 7.4 11.4 C7.4 15.8 12.8 17 15.6 14.2", 2.6f, goldEdge),
         Stroke("M5.2 9.4 C6 6.8 8 4.8 10.4 4.2", 1.5f, goldLight));
 
     [Asset("Icons/Gem")]
