@@ -35,14 +35,17 @@ public sealed class AfterDeathTests : GameTest
         Run(6);
         Assert.False(World.Find<AdCard>().Exists());
 
-        // He has seen them all, and is not made to watch one.
-        Die();
-        Press(ScreenChange, Key.Escape);
-        Run(6);
-        Assert.False(World.Find<AdCard>().Exists());
+        // He has seen them all, and is not made to watch one, nor the only one that has come since.
+        for (var left = 0; left < 2; left++)
+        {
+            Die();
+            Press(ScreenChange, Key.Escape);
+            Run(6);
+            Assert.False(World.Find<AdCard>().Exists());
+            ((SetClock)Clock.Source).Now += VideoSupply.Next;
+        }
 
         // There are others by now, and he doesn't want them.
-        ((SetClock)Clock.Source).Now += VideoSupply.Next * 2;
         Die();
         Press(ScreenChange, Key.Escape);
         RunUntil(() => World.Find<AdCard>().Exists());

@@ -46,6 +46,23 @@ public sealed class ErrandPeopleTests : QuestTest
     }
 
     [Fact]
+    public void Whoever_leaves_his_passenger_in_a_car_on_its_roof_has_lost_her_whatever_the_errand_had_lent_him()
+    {
+        var (lent, car) = (Put("saloon", -20), Put("saloon", 20));
+        var quest = Begin(QuestType.Repeatable, Step(new ObjectiveUseVehicle { inSceneVehicle = lent }),
+            Step(new ObjectivePickupPassenger { stopDistance = 14 }, z: 26), Step(new ObjectiveDropOffPassenger(), z: -60));
+        quest.CurrentObjective!.Finish();
+        Hero.Find<CarDriver>()!.RunDirectlySitting(car);
+        RunUntil(() => quest.CurrentObjective is ObjectiveDropOffPassenger);
+        Run(0.5f);
+        car.KickOffCurrentDriver(relocateCharacter: true, relocateForward: false);
+        car.Transform.SetPose(new(0, 2, 20), Maths.Euler(0, 0, 180));
+        Run(4);
+        Assert.DoesNotContain(MessageID.Quest.Failed, Told);
+        RunUntil(() => Told.Contains(MessageID.Quest.Failed), 10);
+    }
+
+    [Fact]
     public void Nobody_runs_to_a_tank_that_has_no_seat_for_him()
     {
         Begin(QuestType.Repeatable, Step(new ObjectivePickupPassenger { stopDistance = 20, runToVehicle = true }, z: 14));
