@@ -20,7 +20,7 @@ static class Visit
         SceneType place, Vector3 door, float yaw, float sight = 500, int farewell = 0) =>
     [
         () => SceneServices.Build(place, sight), SceneServices.MusicBox, FightServices.Build,
-        () => Doorways.OutOf(place, farewell).At(door, yaw), Arrivals,
+        () => Doorways.OutOf(place, farewell).At(door, yaw), static () => Arrivals().With(new LooksAway()),
         () => Chosen(place, door + Vector3.Transform(Vector3.UnitZ, Maths.Euler(0, yaw)) * Doorways.ArrivalDistance, yaw),
         Eye,
     ];

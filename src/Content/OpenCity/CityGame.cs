@@ -4,6 +4,7 @@ using Content.City.Ground;
 using Content.City.Plan;
 using Content.City.Props.Street;
 using Content.City.Railway;
+using Content.Doors;
 using Content.Effects;
 using Content.Festivals;
 using Content.Homes;
@@ -43,7 +44,7 @@ static class CityGame
         GiftTree.Build,
         SnowCorner.Build,
         Billboards.Build,
-        Visit.Arrivals, static () => new("Left at the door") { Components = { new LeftAtTheDoor() } }, Eye,
+        Visit.Arrivals, static () => new("Left at the door") { Components = { new LeftAtTheDoor(), new LooksAway() } }, Eye,
     ];
 
     /// <summary>Aircraft turn round over the hills, and far out over the bay.</summary>

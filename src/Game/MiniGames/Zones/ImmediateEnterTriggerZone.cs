@@ -9,7 +9,6 @@ public sealed class ImmediateEnterTriggerZone : EnterMiniGameTriggerZone
         teleportData.from = new()
         {
             position = player.Transform.Position,
-            yaw = player.Transform.EulerAngles.Y,
             miniGameSpawnPointType = teleportData.from.miniGameSpawnPointType,
             sceneType = SceneHelper.GetActiveSceneType(),
             id = teleportData.from.id,

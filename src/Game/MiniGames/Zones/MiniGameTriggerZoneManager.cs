@@ -86,7 +86,7 @@ public class MiniGameTriggerZoneManager : Component, IOnStartInitialize, IOnStar
         var leadsHere = arrival?.to.sceneType == SceneHelper.GetActiveSceneType();
         if (leadsHere && arrival!.IsPingPongPortal)
         {
-            Journey.SetPlayerPosition(arrival.to.position, arrival.to.yaw);
+            Journey.SetPlayerPosition(arrival.to.position);
             Journey.RemoveUsedTeleport(arrival);
             return;
         }
@@ -101,7 +101,7 @@ public class MiniGameTriggerZoneManager : Component, IOnStartInitialize, IOnStar
         var zone = ZoneFinder.FindZone(zones, at.sceneType, at.miniGameSpawnPointType, isToDirection: false, teleportID);
         if (!zone.Exists())
             return false;
-        Journey.SetPlayerPosition(zone.GetArrivalPosition(), zone.Transform.EulerAngles.Y);
+        Journey.SetPlayerPosition(zone.GetArrivalPosition());
         return true;
     }
 

@@ -7,13 +7,11 @@ public sealed class PlayerSpawnPointManager
 
     public static PlayerSpawnPointManager Instance { get; } = new();
 
-    /// <summary>Without a player nothing changes.</summary>
-    /// <param name="position">Of his feet.</param>
-    /// <param name="yaw">Where he looks; null for where he does already.</param>
-    public void SetPlayerPosition(Vector3 position, float? yaw = null)
+    /// <summary>Nothing but his position changes; without a player nothing does.</summary>
+    public void SetPlayerPosition(Vector3 position)
     {
         if (ServiceLocator.GetGameObject(Tags.Player).OrNull() is { } player)
-            player.Transform.SetPose(position, yaw is { } way ? Maths.Euler(0, way) : player.Transform.Rotation);
+            player.Transform.Position = position;
     }
 
     /// <summary>The trip that begins now: the scene to which it leads looks up where he arrives.</summary>

@@ -121,13 +121,7 @@ public sealed class RigCamera : Component
         ServiceLocator.SubscribeMessage(MessageID.Player.Respawned, this, HandleRespawn);
     }
 
-    protected override void OnFirstFrame()
-    {
-        animationSimulator = ServiceLocator.Get<AnimationSimulator>(showError: false);
-        // Not earlier: he may have been set down at a door. Menus and some mini games have no hero.
-        if (isReady && player.Transform.Exists())
-            cameraController!.LookAhead(player.Transform);
-    }
+    protected override void OnFirstFrame() => animationSimulator = ServiceLocator.Get<AnimationSimulator>(showError: false);
 
     protected override void OnEnabled()
     {
@@ -218,6 +212,9 @@ public sealed class RigCamera : Component
         (minPitch, maxPitch) = (mainMotor.MinPitch, mainMotor.MaxPitch);
         (followMotor.MinPitch, followMotor.MaxPitch) = (vehicleMinPitch, vehicleMaxPitch);
         isReady = true;
+        // Menus and some mini games have no hero.
+        if (player.Transform.Exists())
+            rig.LookAhead(player.Transform);
     }
 
     /// <summary>From the first step to its door on, a vehicle carries whoever uses it. A monster may carry both.</summary>

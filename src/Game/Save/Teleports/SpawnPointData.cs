@@ -4,10 +4,6 @@ namespace App.Save;
 public sealed class SpawnPointData
 {
     public Vector3 position;
-
-    /// <summary>Where he looked who left from here.</summary>
-    public float yaw;
-
     public TeleportSpawnPointType miniGameSpawnPointType;
     public SceneType sceneType;
     public byte id;
