@@ -58,14 +58,14 @@ public sealed partial class BossAIController
             smartPooler.OrNull()?.Pop(impactEffect, areaDamagePoint.Transform.Position + Vector3.UnitY, impactEffect.Transform.Rotation);
     }
 
-    void OnRoarEnter(int id) => isRoar = BossBlackboard.IsRoaring = true;
+    void OnRoarEnter(int id) => BossBlackboard.IsRoaring = true;
 
     void OnRoarHit(int id) => Boss.PlayRoarSound();
 
     /// <summary>Each roar ends with a look at the player.</summary>
     void OnRoarExit(int id)
     {
-        isRoar = BossBlackboard.IsRoaring = false;
+        BossBlackboard.IsRoaring = false;
         AttackPlayer();
     }
 

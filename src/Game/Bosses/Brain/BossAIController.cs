@@ -44,7 +44,7 @@ public sealed partial class BossAIController : AIController, IAIEntity
     SmartPooler? smartPooler;
     BossSpawnPoint? bossSpawnPoint;
     BossSpecialEffect[] castingEffects = [], chargeEffects = [];
-    bool isAttack, isRoar, isMagic, isCharge, isCasting;
+    bool isAttack, isMagic, isCharge, isCasting;
 
     /// <summary>Which plain blow was asked for.</summary>
     int meleeIndex;
@@ -65,7 +65,7 @@ public sealed partial class BossAIController : AIController, IAIEntity
     public bool CannotInterrupAnimation => BossBlackboard.CannotInterruptAnimation;
 
     /// <summary>Roars, charges or does magic.</summary>
-    public bool IsPerforming => isMagic || isCharge || isRoar;
+    public bool IsPerforming => isMagic || isCharge || BossBlackboard.IsRoaring;
 
     public SceneObject Owner => Object;
 
@@ -189,7 +189,7 @@ public sealed partial class BossAIController : AIController, IAIEntity
         BossBlackboard.Reset();
         // Another controller on his animator would have scripts of its own.
         SetAnimationCallbacks();
-        isRoar = BossBlackboard.IsRoaring = true;
+        BossBlackboard.IsRoaring = true;
     }
 
     void TellAnimator()
