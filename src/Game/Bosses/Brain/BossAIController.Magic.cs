@@ -98,7 +98,8 @@ public sealed partial class BossAIController
     }
 
     Vector3 ReachableGround(Vector3 near) =>
-        NavigationMesh.SamplePosition(near, FarthestGround, out var ground) && Boss.CanReach(ground.Position, closestPointPath)
+        NavigationMesh.SamplePosition(near, FarthestGround, Boss.NavMeshAgent.areaMask, out var ground)
+        && Boss.CanReach(ground.Position, closestPointPath)
             ? ground.Position
             : bossSpawnPoint.Exists() ? bossSpawnPoint.Transform.Position : Transform.Position;
 }

@@ -56,7 +56,7 @@ public sealed class BossClearRangePositionFinder
     bool IsClear(Vector3 candidate, SceneObject target, out Vector3 found)
     {
         found = default;
-        if (!NavigationMesh.SamplePosition(candidate, CLOSEST_NAVMESH_POINT_DISTANCE, out var ground))
+        if (!NavigationMesh.SamplePosition(candidate, CLOSEST_NAVMESH_POINT_DISTANCE, owner.NavMeshAgent.areaMask, out var ground))
             return false;
         found = ground.Position;
         return owner.CanReach(found, Path) && raycastTester.DoRaycast(target, found);
