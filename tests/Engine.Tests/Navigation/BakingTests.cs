@@ -87,6 +87,20 @@ public sealed class BakingTests
         }
     }
 
+    /// <summary>As where two streets meet between pavements.</summary>
+    [Fact]
+    public void Ground_of_another_kind_has_no_holes_where_it_widens()
+    {
+        var world = new SmallWorld();
+        world.Geometry.MarkArea(default, new(8, 2, 14), Quaternion.Identity, 3);
+        world.Geometry.MarkArea(default, new(14, 2, 8), Quaternion.Identity, 3);
+        world.Bake();
+
+        for (var x = -9; x <= 9; x++)
+            for (var z = -9; z <= 9; z++)
+                Assert.True(NavigationMesh.SamplePosition(new(x, 0, z), 0.1f, out _), $"There is no ground at {x}, {z}.");
+    }
+
     [Fact]
     public void Hills_have_their_true_height()
     {

@@ -31,17 +31,19 @@ internal sealed class RunFinder
     void AddRun(OpenField field, TileFrame frame, int row, int column, int first)
     {
         var (index, area) = (Runs.Count, field[first].Area);
-        var (behind, neighbours) = (-1, 0);
+        // Ground of another kind may lie behind it, too.
+        var (last, behind, neighbours) = (-1, -1, 0);
         var (floor, end) = (first, column);
         while (true)
         {
             runOf[floor] = index;
             var previous = field[floor].Behind;
-            if (previous >= 0 && runOf[previous] >= 0 && runOf[previous] != behind)
+            if (previous >= 0 && runOf[previous] >= 0 && runOf[previous] != last)
             {
-                behind = runOf[previous];
-                if (Runs[behind].Area == area)
+                last = runOf[previous];
+                if (Runs[last].Area == area)
                 {
+                    behind = last;
                     neighbours++;
                     continuations[behind]++;
                 }
