@@ -35,9 +35,6 @@ public sealed class AITransitions : AbstractAIScript, IResetable, ITargetManager
     HumanFireManager? fireManager;
     SceneObject? attackZone;
     AITemperament ownTemperament;
-
-    /// <summary>Would run, fight or go on with his day, but has only just got up, is out cold, or has no air.</summary>
-    bool isTakenAback;
     bool isStopAggressive, forceReasonToEscape;
 
     public Health? LastAttacker { get; private set; }
@@ -104,11 +101,7 @@ public sealed class AITransitions : AbstractAIScript, IResetable, ITargetManager
             return;
         }
         scanner.Enabled = mood.IsAngry;
-        if (interruptions.IsCrawling)
-            modules.DisableAllModules(true, true);
-        else if (interruptions.IsHelpless && (modules.Fight.Enabled || modules.Shot.Enabled || modules.FreeWalk.Enabled))
-            // Whoever flees goes on with it afterwards.
-            (modules.Fight.Enabled, modules.Shot.Enabled, modules.FreeWalk.Enabled, isTakenAback) = (false, false, false, true);
+        interruptions.Update();
         if (interruptions.IsDown)
             return;
         // Whoever rides or drives does nothing else, not even in the moment in which he gets out.
@@ -128,7 +121,7 @@ public sealed class AITransitions : AbstractAIScript, IResetable, ITargetManager
         if (!civil)
             modules.Shot.GunType = shotController.OrNull() is { GunTypes.Length: > 0 } guns ? Chance.Of(guns.GunTypes) : GunType.Unknown;
         SetAttacker(null);
-        forceReasonToEscape = isTakenAback = false;
+        forceReasonToEscape = false;
     }
 
     /// <summary>A peace zone or great fear takes all aggression away until somebody attacks anew.</summary>
@@ -137,7 +130,8 @@ public sealed class AITransitions : AbstractAIScript, IResetable, ITargetManager
         this.isStopAggressive = isStopAggressive;
         if (!isStopAggressive)
             return;
-        modules.Fight.Enabled = modules.Shot.Enabled = modules.Flee.Enabled = false;
+        if (modules.Fight.Enabled || modules.Shot.Enabled || modules.Flee.Enabled)
+            modules.Pause();
         Stroll();
     }
 
@@ -226,9 +220,10 @@ public sealed class AITransitions : AbstractAIScript, IResetable, ITargetManager
         switch (reaction)
         {
             case Reaction.Flee when !modules.Flee.Enabled:
-                modules.DisableAllModules(true, true);
-                isTakenAback = !interruptions.CanFlee;
-                modules.Flee.Enabled = !isTakenAback;
+                if (interruptions.CanFlee)
+                    modules.SwitchTo(modules.Flee);
+                else
+                    modules.Pause();
                 break;
             case Reaction.Shoot when !modules.Shot.Enabled:
                 modules.SwitchTo(modules.Shot);
@@ -239,11 +234,10 @@ public sealed class AITransitions : AbstractAIScript, IResetable, ITargetManager
                     Yell();
                 modules.SwitchTo(modules.Fight);
                 break;
-            case Reaction.None when (modules.Shot.Enabled || modules.Fight.Enabled || isTakenAback) && !modules.StreetVehicle.Enabled:
-                isTakenAback = false;
+            case Reaction.None when (modules.Shot.Enabled || modules.Fight.Enabled || modules.IsPaused) && !modules.StreetVehicle.Enabled:
                 modules.SwitchTo(modules.FreeWalk);
                 break;
-            // Flight has no end of its own.
+            // Flight has no end of its own: only a duty ends it.
             case Reaction.None:
                 duties.Serve();
                 break;

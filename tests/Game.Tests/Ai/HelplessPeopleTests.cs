@@ -75,6 +75,24 @@ public sealed class HelplessPeopleTests : StreetLifeTest
         Assert.Equal(0, Vector3.Distance(waiting.Transform.Position, stood), 0.2f);
     }
 
+    /// <summary>As when a boss falls.</summary>
+    [Fact]
+    public void Whoever_had_no_air_when_everybody_calmed_down_walks_on_as_soon_as_he_has()
+    {
+        var person = Citizen("Civilian", new(0, 0, 12), AITemperament.Fearful);
+        var (mind, lungs) = (person.FindBelow<AITransitions>()!, person.Find<PlayerAnimatorHandler>()!);
+        person.Find<Health>()!.ApplyDamage(1, DamageTypes.Punch, Hero);
+        RunUntil(() => Does<FleeAIModule>(person), 5);
+        lungs.Choke = 1;
+        Run(1);
+        mind.SetIsStopAggressive(true);
+        mind.SetIsStopAggressive(false);
+        mind.AggressionTracker.ClearAggresion();
+        Run(1);
+        lungs.Choke = 0;
+        RunUntil(() => Does<FreeWalkAIModule>(person), 5);
+    }
+
     [Fact]
     public void A_frozen_officer_neither_shoots_nor_turns_until_the_ice_melts()
     {

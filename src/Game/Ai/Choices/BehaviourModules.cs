@@ -53,6 +53,9 @@ sealed class BehaviourModules
 
     public bool IsShooting => Shot.Enabled && CanShoot;
 
+    /// <summary>Was stopped midway, and strolls on once nothing troubles him. Whoever only waits for somebody still waits.</summary>
+    public bool IsPaused { get; private set; }
+
     public bool IsIdle => !TaxiStopper.Enabled && !StreetVehicle.Enabled && !exclusive.Exists(static module => module.Enabled);
 
     public void SwitchTo(AbstractAIScript module)
@@ -61,12 +64,19 @@ sealed class BehaviourModules
         module.Enabled = true;
     }
 
+    public void Pause()
+    {
+        DisableAllModules(true, true);
+        IsPaused = true;
+    }
+
     /// <summary>Ends nothing else: whoever calls it knows that there is nothing left to end.</summary>
-    public void WalkFreely() => FreeWalk.Enabled = true;
+    public void WalkFreely() => (FreeWalk.Enabled, IsPaused) = (true, false);
 
     /// <summary>A rider keeps to his bicycle or board in any case.</summary>
     public void DisableAllModules(bool includeStreetVehicleModule, bool includeTaxiStopper)
     {
+        IsPaused = false;
         foreach (var module in exclusive)
             module.Enabled = false;
         if (includeTaxiStopper)

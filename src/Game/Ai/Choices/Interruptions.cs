@@ -81,6 +81,15 @@ sealed class Interruptions
             driver.OnKickOutDriver -= OnKickOutDriver;
     }
 
+    public void Update()
+    {
+        if (IsCrawling)
+            modules.DisableAllModules(true, true);
+        // Whoever flees goes on with it afterwards.
+        else if (IsHelpless && (modules.Fight.Enabled || modules.Shot.Enabled || modules.FreeWalk.Enabled))
+            modules.Pause();
+    }
+
     void OnRagdolled(bool isRagdolled)
     {
         if (isRagdolled)
