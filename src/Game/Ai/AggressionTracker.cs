@@ -23,6 +23,9 @@ public sealed class AggressionTracker : AbstractAIScript, IResetable, IRobbedDri
     /// <summary>When the hero or his dog last made him angry, or an errand set him on the hero.</summary>
     float lastHeroTime = Never;
 
+    /// <summary>By hot rays, in this life.</summary>
+    bool wasBurnt;
+
     /// <summary>Until the next reset.</summary>
     public bool IgnoreCrimeReporting { get; set; }
 
@@ -98,7 +101,7 @@ public sealed class AggressionTracker : AbstractAIScript, IResetable, IRobbedDri
     {
         ClearAggresion();
         lastShotTime = lastPunchTime = lastVehicleHitTime = lastKickedOutOffVehicleTime = Never;
-        IgnoreCrimeReporting = false;
+        IgnoreCrimeReporting = wasBurnt = false;
     }
 
     static bool IsRecent(float time, float interval) => time != Never && Time.Now - interval < time;
@@ -115,11 +118,13 @@ public sealed class AggressionTracker : AbstractAIScript, IResetable, IRobbedDri
                     ReportCrime(CrimeType.PunchPerson);
                 break;
             case DamageTypes.Shot or DamageTypes.Laser or DamageTypes.Explosion:
-                // Only the hero has hot rays, and they name nobody.
-                Anger(isPlayer || damageType == DamageTypes.Laser);
+                // Only the hero has hot rays. They name nobody, and burn anew in each step, which is one crime.
+                var isRay = damageType == DamageTypes.Laser;
+                Anger(isPlayer || isRay);
                 lastShotTime = Time.Now;
-                if (isPlayer)
+                if (isPlayer || isRay && !wasBurnt)
                     ReportCrime(CrimeType.ShotPerson);
+                wasBurnt |= isRay;
                 break;
             case DamageTypes.HitByVehicle when DriverOf(agressor).CompareTagSafe(Tags.Player):
                 Anger(isHero: true);
