@@ -70,8 +70,8 @@ public sealed class GrudgeTests : StreetLifeTest
         Run(1);
 
         driver.Find<Health>()!.ApplyDamage(5, DamageTypes.Shot, thug);
-        if (isHero)
-            AIScanner.LastNoiseTime = Time.Now;
+        // He shoots, too, but perhaps at somebody else.
+        AIScanner.LastNoiseTime = Time.Now;
         car.Find<Health>()!.ApplyDamage(car.Find<Health>()!.MaxHealth / 5, DamageTypes.Shot, isHero ? Hero : thug);
         Run(6);
         Assert.Equal((false, isHero), (driver.Find<CarDriver>()!.Running(), Does<ShotAIModule>(driver) || Does<FightAIModule>(driver)));

@@ -34,6 +34,7 @@ sealed class VehicleTrouble(
     void GiveUp()
     {
         var wasAttacked = memory.AttackedRecently(Mood.Memory);
+        var vehicle = VehicleComponents.CarrierOf(person.Object).Find<Health>();
         taxiRide.Flee();
         if (drivers.Car.OrNull()?.WaitsForStop == true)
             return;
@@ -43,14 +44,24 @@ sealed class VehicleTrouble(
             return;
         // He is as frightened as if he had been shot at.
         health.ApplyDamage(1, DamageTypes.Shot, null);
-        if (LooksGuilty(player, person.Position))
+        if (LooksGuilty(player, vehicle))
             memory.SetAggresion();
         else if (!wasAttacked)
             memory.ClearAggresion();
     }
 
-    /// <summary>Whoever has just shot or drives next to a damaged vehicle gets the blame, not somebody who only stands there.</summary>
-    internal static bool LooksGuilty(PlayerModel hero, Vector3 place) => Time.Now - AIScanner.LastNoiseTime < NoiseMemory
-        || hero.Transform.Exists() && Vector3.Distance(place, hero.Transform.Position) < BlameDistance
-            && hero.PlayerMonitor.OrNull()?.IsSittingInAnyVehicle() == true;
+    /// <summary>
+    /// Where nobody knows who damaged a vehicle, a hero who has just shot or drives beside it gets the blame, and not one who only stands
+    /// there.
+    /// </summary>
+    internal static bool LooksGuilty(PlayerModel hero, Health? vehicle)
+    {
+        if (!vehicle.Exists() || !hero.Transform.Exists())
+            return false;
+        if (vehicle.LastAggressor.OrNull() is { } culprit)
+            return culprit == hero.HeroObject || culprit == (hero.PlayerMonitor.OrNull()?.GetVehicle()).OrNull()?.Object;
+        return Time.Now - AIScanner.LastNoiseTime < NoiseMemory
+            || Vector3.Distance(vehicle.Transform.Position, hero.Transform.Position) < BlameDistance
+                && hero.PlayerMonitor.OrNull()?.IsSittingInAnyVehicle() == true;
+    }
 }

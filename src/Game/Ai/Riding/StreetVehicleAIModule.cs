@@ -110,14 +110,14 @@ public sealed class StreetVehicleAIModule : AbstractAIScript
 
     void Ride(AbstractVehicleDriver driver, VehicleComponents vehicle)
     {
-        var chases = ChasesPlayer;
+        var (chases, wasHit) = (ChasesPlayer, WasHit(vehicle, FrightWhileRiding));
         var isClose = chases && player.PlayerMonitor.OrNull()?.GetDistance(ComponentsRoot.Position) < ChaseDistance;
-        if ((isClose || WasHit(vehicle, FrightWhileRiding)) && ShowsRiding)
+        if ((isClose || wasHit) && ShowsRiding)
         {
             driver.Stop();
             // On his feet he behaves as if he had been shot at.
             health.ApplyDamage(1, DamageTypes.Shot, null);
-            if (VehicleTrouble.LooksGuilty(player, ComponentsRoot.Position))
+            if (wasHit && VehicleTrouble.LooksGuilty(player, vehicle.health))
                 transitions.AggressionTracker.SetAggresion();
         }
         else if (vehicle.GetFollowingVehicle().OrNull() is { } following && following.FollowingPlayer != chases)

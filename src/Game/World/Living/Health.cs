@@ -40,6 +40,9 @@ public sealed class Health : Component, IResetable, IRepairable
     /// <summary>Was run over at some time in its existence.</summary>
     public bool IsSquashed { get; set; }
 
+    /// <summary>Whoever hurt it last, if that is known.</summary>
+    public SceneObject? LastAggressor { get; private set; }
+
     /// <summary>Only characters that can grow have one.</summary>
     public Agent? Agent { get; set; }
 
@@ -117,7 +120,7 @@ public sealed class Health : Component, IResetable, IRepairable
         if (armor.Exists())
             damage = armor.AbsorbDamage(damage);
         currentHealth -= damage;
-        lastDamageTime = Time.Now;
+        (lastDamageTime, LastAggressor) = (Time.Now, agressor);
         // Some powers pass over those who rest far away from the player; whoever is hurt counts again.
         Enabled = true;
         OnDamage?.Invoke(damage, damageType, agressor);
