@@ -60,10 +60,12 @@ public sealed class Stage(GameWindow window, PictureFolder pictures, bool isWatc
             Resize(width, height);
     }
 
+    public Texture Capture() => window.Capture();
+
     void SavePicture(string name)
     {
         // Drawing is most of the work here, so everything is drawn only once. Benchmarks measure its speed.
-        var picture = window.Capture();
+        var picture = Capture();
         foreach (var label in World.FindAll<Label>())
             if (label.text.Contains("\\n"))
                 Log.Error($"A line break is shown as it is written: {label.text}");
