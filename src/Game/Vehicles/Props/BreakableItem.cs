@@ -97,27 +97,19 @@ public class BreakableItem : Component, IBreakableProp
             || WhoIs.ResolveCollision(collision, WhoIs.Masks.AllVehicles) is not { IsEmpty: false } vehicle)
             return;
         isBroken = true;
-        TellBroken();
         GiveWay(collision, mass);
         var direction = Maths.SafeNormalize(Transform.Position - vehicle.Transform!.Position);
         momentum = MathF.Min(momentum, MaxMomentum);
-        if (fragmentablePrefab.Exists())
-        {
-            Burst(direction * collision.OtherBody!.mass);
+        if (TryBurst(direction * collision.OtherBody!.mass))
             collision.OtherBody.AddForce(collision.OtherBody.Transform.Forward * momentum);
-        }
         else
             DynamicState(Maths.Flat(direction), momentum);
     }
 
     public void DestroyByForce(Vector3 force, float massModifier)
     {
-        TellBroken();
-        if (fragmentablePrefab.Exists())
-        {
-            Burst(Maths.SafeNormalize(force) * BurstForce);
+        if (TryBurst(Maths.SafeNormalize(force) * BurstForce))
             return;
-        }
         var body = Release();
         PlaySound(audio.Clip);
         body.AddForce(force * (massModifier > 0 ? body.mass * massModifier : 1));
@@ -130,11 +122,8 @@ public class BreakableItem : Component, IBreakableProp
         if (isBroken)
             return;
         isBroken = true;
-        TellBroken();
         var momentum = Maths.Flat(vehicle.Velocity) * vehicle.mass;
-        if (fragmentablePrefab.Exists())
-            Burst(momentum);
-        else
+        if (!TryBurst(momentum))
             DynamicState(Maths.SafeNormalize(momentum), MathF.Min(momentum.Length(), MaxMomentum));
     }
 
@@ -145,12 +134,8 @@ public class BreakableItem : Component, IBreakableProp
         if (ignoreLaser || nextLaserDamageTimer.InProgress())
             return;
         var direction = ServiceLocator.GetCamera()!.Transform.Forward;
-        if (fragmentablePrefab.Exists())
-        {
-            TellBroken();
-            Burst(direction * BurstForce, isHot ? BurningTime : 0);
+        if (TryBurst(direction * BurstForce, isHot ? BurningTime : 0))
             return;
-        }
         DynamicState(direction, LaserMomentum);
         nextLaserDamageTimer.Run(LaserDamageInterval);
     }
@@ -158,7 +143,6 @@ public class BreakableItem : Component, IBreakableProp
     /// <summary>From now on it is a body that falls.</summary>
     public void DynamicState(Vector3 direction, float momentum)
     {
-        TellBroken();
         ground = FindBelow<Trigger>().OrNull() ?? FeelGround();
         if (ground.Exists())
             ground.Enter = ground.Stay = Land;
@@ -199,11 +183,14 @@ public class BreakableItem : Component, IBreakableProp
         vehicle.AngularVelocity = Vector3.Lerp(collision.OtherSpin, vehicle.AngularVelocity, share);
     }
 
-    /// <summary>Only its pieces are left.</summary>
+    /// <summary>Only its pieces are left, if it has any. Else it has to fall.</summary>
     /// <param name="burning">Seconds; the pieces stay black.</param>
-    void Burst(Vector3 force, float burning = 0)
+    bool TryBurst(Vector3 force, float burning = 0)
     {
-        var pieces = ServiceLocator.Get<FragmentableObjectCache>(showError: true).OrNull()?.Get(fragmentablePrefab!);
+        if (!fragmentablePrefab.Exists())
+            return false;
+        TellBroken();
+        var pieces = ServiceLocator.Get<FragmentableObjectCache>(showError: true).OrNull()?.Get(fragmentablePrefab);
         if (pieces.Exists())
         {
             pieces.Spawn(Transform.Position, Transform.Rotation, Transform.LocalScale);
@@ -213,6 +200,7 @@ public class BreakableItem : Component, IBreakableProp
         PlaySound(audio.Clip);
         Object.Active = false;
         Object.Destroy();
+        return true;
     }
 
     /// <summary>It lies where it landed, and nobody stumbles over it.</summary>
@@ -236,6 +224,7 @@ public class BreakableItem : Component, IBreakableProp
 
     Body Release()
     {
+        TellBroken();
         OnDynamicState();
         yieldsAt = Time.Now + FallingTime;
         Object.Loosen();
