@@ -16,7 +16,7 @@ public sealed class FrostTests : TrialTest
         Run(0.2f);
         Use("freezingMine", new(0, 0, 5));
 
-        RunUntil(() => victim.Find<Animator>()!.speed == 0);
+        RunUntil(() => victim.Find<Animator>()!.IsFrozen);
         Run(2);
         Assert.True(HealthOf(victim) > 0);
 
@@ -33,7 +33,7 @@ public sealed class FrostTests : TrialTest
         var (animator, hand) = (nora.Find<Animator>()!, nora.Find<Animator>()!.GetBone(HumanBone.RightHand)!);
         Use("freezingMine", new(0, 0, 5));
 
-        RunUntil(() => animator.speed == 0);
+        RunUntil(() => animator.IsFrozen);
         Run(0.2f);
         var place = hand.Position;
         Run(1);
@@ -112,7 +112,7 @@ public sealed class FrostTests : TrialTest
 
         PullTrigger(0.2f);
 
-        RunUntil(() => victim.Find<Animator>()!.speed == 0);
+        RunUntil(() => victim.Find<Animator>()!.IsFrozen);
     }
 
     [Fact]
@@ -153,7 +153,7 @@ public sealed class FrostTests : TrialTest
         var victim = Opponent(new(0, 0, 1), health: 400);
         Run(0.2f);
         Use("freezingMine", new(0, 0, 1));
-        RunUntil(() => victim.Find<Animator>()!.speed == 0);
+        RunUntil(() => victim.Find<Animator>()!.IsFrozen);
         var health = HealthOf(victim);
 
         Hands.Hold(Key.MouseLeft);

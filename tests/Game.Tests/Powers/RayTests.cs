@@ -31,7 +31,7 @@ public sealed class RayTests : TrialTest
         Assert.False(ray.IsActive);
 
         RunUntil(() => ray.IsActive);
-        RunUntil(() => HealthOf(victim) < 5000 || victim.Find<Animator>()!.speed == 0, 3);
+        RunUntil(() => HealthOf(victim) < 5000 || victim.Find<Animator>()!.IsFrozen, 3);
 
         if (id == "lifeDrain")
             Assert.True(HealthOf(Hero) > health);

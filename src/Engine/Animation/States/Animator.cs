@@ -43,6 +43,9 @@ public sealed class Animator : AnimatedComponent
     /// <summary>The turn of this frame about the world's up axis.</summary>
     public Quaternion DeltaRotation { get; private set; } = Quaternion.Identity;
 
+    /// <summary>Held in the middle of a movement, as by ice.</summary>
+    public bool IsFrozen => speed == 0;
+
     public int LayerCount => Playback.Layers.Length;
 
     AnimatorPlayback Playback => playback ??= new(this, (controller ?? AnimatorController.Empty).Plan);

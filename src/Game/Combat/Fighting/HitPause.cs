@@ -16,7 +16,7 @@ public sealed class HitPause : Component
     {
         if (!animator.Exists())
             (animator, legs) = (FindBelow<Animator>(), Find<CharacterControl>());
-        if (!animator.Exists() || animator.speed == 0)
+        if (!animator.Exists() || animator.IsFrozen)
             return;
         if (!timer.Running())
             speed = animator.speed;
@@ -37,7 +37,7 @@ public sealed class HitPause : Component
 
     protected override void OnDisabled()
     {
-        if (animator.Exists() && timer.Running() && animator.speed != 0)
+        if (animator.Exists() && timer.Running() && !animator.IsFrozen)
             animator.speed = speed;
         legs.OrNull()?.IsHeldByBlow = false;
         timer.Stop();

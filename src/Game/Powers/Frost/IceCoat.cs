@@ -10,7 +10,7 @@ sealed class IceCoat
 
     /// <summary>The dead need no ice, nor do statues, nor whoever stands in it already.</summary>
     public static bool CanFreeze(SceneObject person) => person.Find<Health>().OrNull()?.Dead() != true && !Statue.Is(person)
-        && person.Find<Animator>().OrNull()?.speed != 0;
+        && person.Find<Animator>().OrNull()?.IsFrozen != true;
 
     /// <summary>Locks a person up for as long as the effect lasts.</summary>
     public static AbilityEffect? Freeze(SceneObject person, GameplayEffect? frozenEffect, SceneObject owner,
