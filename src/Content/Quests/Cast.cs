@@ -32,7 +32,7 @@ static class Cast
 
     public static SceneObject[] Build() => [.. Friends(Meeting.Listen).Zip(places, static (friend, at) => friend.At(at.Place, at.Yaw))];
 
-    /// <summary>In two rows that he walks through, with a word from everybody's hands.</summary>
+    /// <summary>They clap, in two rows that he walks through.</summary>
     /// <param name="around">Where he will stand, with the railing to his right.</param>
     public static SceneObject[] Gathered(Vector3 around)
     {

@@ -59,7 +59,7 @@ sealed class Construction(string name, int seed)
         Solid(thing, pose);
     }
 
-    /// <summary>For what one can go through: nobody is lured there.</summary>
+    /// <summary>For what is not solid, and yet in the way of a ramp or a lookout.</summary>
     public void Occupy(Bounds room) => furniture.Add(room);
 
     /// <summary>Seen from anywhere, and solid.</summary>

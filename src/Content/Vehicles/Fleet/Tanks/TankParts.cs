@@ -4,7 +4,7 @@ using static Content.Things.Placing;
 
 namespace Content.Vehicles.Fleet.Tanks;
 
-/// <summary>What every tank has, whoever drives it.</summary>
+/// <summary>What every tank on tracks has, whoever drives it.</summary>
 static class TankParts
 {
     public static VehicleComponents Complete(SceneObject tank, TankLook look, TankTurret turret, TankController drive, float health)
