@@ -17,7 +17,7 @@ static class Bystander
     /// <summary>The same without the step aside.</summary>
     public static SceneObject Seated(this SceneObject person) =>
         // Looked at in every frame: whoever flies would be there before him.
-        person.Falling().Flammable(person.Find<AudioSource>()!).Firm().With(new FallsWhenStruck()).With(new Glance())
+        person.Vulnerable().Flammable(person.Find<AudioSource>()!).Firm().With(new FallsWhenStruck()).With(new Glance())
             .With(new FreezesInPlace()).With(new hideDistance { interval = 0 });
 
     /// <summary>Is heard from where the person stands.</summary>

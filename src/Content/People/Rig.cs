@@ -16,7 +16,7 @@ static class Rig
     public static SceneObject Acting(this SceneObject figure, params GunType[] weapons)
     {
         var isPlayer = figure.Tag == Tags.Player;
-        figure.Falling();
+        figure.Vulnerable();
         var (throat, voice) = (figure.Find<Throat>()!, figure.Find<AudioSource>());
         foreach (var component in (Component[])
             [
@@ -36,8 +36,8 @@ static class Rig
         return figure.Fighting().Armed(weapons);
     }
 
-    /// <summary>Falls when he is run over, and gets up again. Enough for those who stay where they are.</summary>
-    public static SceneObject Falling(this SceneObject figure)
+    /// <summary>Can be hurt: he falls when he is run over, and gets up again. Enough for those who stay where they are.</summary>
+    public static SceneObject Vulnerable(this SceneObject figure)
     {
         var isPlayer = figure.Tag == Tags.Player;
         figure.AddAll(

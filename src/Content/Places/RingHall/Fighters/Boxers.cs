@@ -18,7 +18,7 @@ static class Boxers
         Shoes.Sneakers(black, Palette.Chalk)));
 
     static SceneObject Alive(string name, Figure figure) =>
-        figure.Build(name).Alive(Tags.Enemy, Layers.Enemy, "Animators/Human").Falling().Firm();
+        figure.Build(name).Alive(Tags.Enemy, Layers.Enemy, "Animators/Human").Vulnerable().Firm();
 
     /// <summary>Wide ones with a broad belt.</summary>
     public static Piece Trunks(Color color, Color trim) => new("Trunks", Skin.Hips, (into, body) =>

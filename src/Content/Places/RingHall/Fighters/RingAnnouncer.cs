@@ -14,7 +14,7 @@ static class RingAnnouncer
         var microphone = new SceneObject("Microphone") { Components = { new MeshRenderer { mesh = Microphone() } } };
         microphone.Transform.SetLocalPose(new(-0.01f, -0.08f, 0.02f), Maths.Euler(70, 0));
         return look.Build("Announcer").Alive(Tags.Enemy, Layers.Enemy, "Animators/Human")
-            .Falling().Firm().Doing(Solo.Of(speech)).Holding(microphone)
+            .Vulnerable().Firm().Doing(Solo.Of(speech)).Holding(microphone)
             .With(new Glance { distance = 12 }).With(Loudspeakers());
     }
 
