@@ -18,7 +18,7 @@ static class PlatformFurniture
     {
         Children =
         {
-            Seats.Bench().At(-3, 0, -0.75f), Seats.Bench().At(3, 0, -0.75f), Utilities.Bin().At(4.7f, 0, -0.5f),
+            Seats.Bench().At(-3, 0, -0.75f), Seats.Bench().At(3, 0, -0.75f), Kerbside.Bin().At(4.7f, 0, -0.5f),
             Tickets().At(9, 0, -0.5f), Timetable().At(-9, 0, -0.4f),
             Seats.Spot(9, -1.3f, 0), Seats.Spot(-8.7f, -1.4f, 0), Seats.Spot(-4.6f, Waiting, 170),
             Seats.Spot(-3.8f, Waiting + 0.2f, 200), Seats.Spot(5.6f, Waiting, 185),

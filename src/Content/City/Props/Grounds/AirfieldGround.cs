@@ -47,10 +47,10 @@ static class AirfieldGround
             .Put(AirfieldThings.FuelTanks(), -205, -38, 0, 6).Put(AirfieldThings.Radar(), -240, 5, 0, 3)
             .Put(AirfieldThings.Tanker(), -30, -42, 80, 3).Put(AirfieldThings.Tanker(), 96, -45, 95, 3)
             .Put(AirfieldThings.Carts(), 88, -28, 60, 3).Put(AirfieldThings.Carts(), 60, -26, 100, 3)
-            .Put(Utilities.Pallet(), 22, -46).Put(Utilities.Pallet(), 24, -45, 30).Put(Utilities.Barrel(), -53, -45)
-            .Put(Utilities.Barrel(), -52, -44)
-            .Put(Utilities.Cone(), -90, -10).Put(Utilities.Cone(), -70, -12).Put(Utilities.Cone(), 30, -12)
-            .Put(Utilities.Cone(), 60, -12);
+            .Put(Kerbside.Pallet(), 22, -46).Put(Kerbside.Pallet(), 24, -45, 30).Put(Kerbside.Barrel(), -53, -45)
+            .Put(Kerbside.Barrel(), -52, -44)
+            .Put(Kerbside.Cone(), -90, -10).Put(Kerbside.Cone(), -70, -12).Put(Kerbside.Cone(), 30, -12)
+            .Put(Kerbside.Cone(), 60, -12);
         foreach (var x in new[] { -170f, -40, 28, 96, 175, 225, 270 })
             plot.Put(Lamps.Floodlight(), x, 5 - north, 180, 0.6f);
         for (var x = Fences.MeshLength / 2 - east; x < east; x += Fences.MeshLength)

@@ -54,7 +54,7 @@ static class BeachGround
         for (var x = 30 - east; x < east - 20; x += 60)
             plot.Pave(Palette.Wood.Lighter(0.05f), 2, new(x, north - 6), new(x, 8 - north))
                 .Put(Seaside.Shower(), x + 3, north - 8)
-                .Put(Utilities.Bin(), x - 2, north - 5);
+                .Put(Kerbside.Bin(), x - 2, north - 5);
         for (var x = 14 - east; x < east; x += 20)
             plot.Put(Seats.Bench(), x, north - 5.2f).Put(Greenery.FlowerTub(), x + 8, north - 5)
                 .Put(Gatherings.Outing((int)(x + east) / 20), x + 14, north - 2.5f, 0, 0);

@@ -42,7 +42,7 @@ static class Courtyard
         foreach (var (x, z) in new[] { (-1, -1), (-1, 1), (1, -1), (1, 1) })
             Bed(plot, x * (plot.HalfWidth - 8), z * (plot.HalfDepth - 8), 5);
         plot.Scatter(5, 2.5f, Inside(plot), Seats.Parasol, Trees.Blossom)
-            .Scatter(8, 1.2f, Inside(plot, 2), Greenery.FlowerTub, Utilities.Pallet, Seats.Bench);
+            .Scatter(8, 1.2f, Inside(plot, 2), Greenery.FlowerTub, Kerbside.Pallet, Seats.Bench);
     }
 
     static void OldGarden(Plot plot)
@@ -69,7 +69,7 @@ static class Courtyard
         Bed(plot, -12, -10, 7);
         plot.Scatter(6, 3, Inside(plot, 5), Trees.Linden, Trees.Cypress)
             .Scatter(
-                16, 1.5f, Inside(plot, 2), Utilities.Pallet, Utilities.Barrel, Utilities.Bags, Utilities.Bicycles,
+                16, 1.5f, Inside(plot, 2), Kerbside.Pallet, Kerbside.Barrel, Kerbside.Bags, Kerbside.Bicycles,
                 YardThings.WoodPile, Playthings.WashingLine, Greenery.FlowerTub);
     }
 
@@ -114,7 +114,7 @@ static class Courtyard
             .Keep(-8, 0, 9).Keep(8, 0, 9)
             .Put(YardThings.Basket(), -13.8f, 0, 90, 1).Put(YardThings.Basket(), 13.8f, 0, -90, 1)
             .Put(Seats.Bench(), -5, 10.5f, 0)
-            .Put(Seats.Bench(), 5, 10.5f, 0).Put(Utilities.Bin(), 0, 10.6f);
+            .Put(Seats.Bench(), 5, 10.5f, 0).Put(Kerbside.Bin(), 0, 10.6f);
         Green(plot);
     }
 

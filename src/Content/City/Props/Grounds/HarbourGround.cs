@@ -36,8 +36,8 @@ static class HarbourGround
             plot.Put(Lamps.Floodlight(), x, -quay - 3, 0, 0.6f);
         Fence(plot, east, -quay);
         plot.Scatter(
-            34, 1.4f, new(8 - east, quay + 18, east - 8, -quay - 3), Utilities.Pallet, Utilities.Barrel, Utilities.Pallet,
-            Utilities.Barrier, Utilities.Cone);
+            34, 1.4f, new(8 - east, quay + 18, east - 8, -quay - 3), Kerbside.Pallet, Kerbside.Barrel, Kerbside.Pallet,
+            Kerbside.Barrier, Kerbside.Cone);
         plot.Mottle(40, 8, new(12 - east, quay + 10, east - 12, -quay - 8), Palette.Stone.Lighter(0.08f),
             Palette.Stone.Lighter(0.2f));
         return plot.Finish();

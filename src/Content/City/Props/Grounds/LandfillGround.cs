@@ -46,8 +46,8 @@ static class LandfillGround
         plot.Scatter(16, 2.6f, new(6 - east, 6 - north, 12, north - 6), () => Scrap.CarWreck(plot.Random.Next(3)),
             () => Scrap.PressedCars(next++), () => Scrap.PressedCars(next++))
             .Scatter(
-                22, 1.5f, new(6 - east, 6 - north, 16, north - 6), Scrap.Tyres, Utilities.Barrel, Utilities.Bags,
-                Utilities.Pallet, Greenery.GrassTuft)
+                22, 1.5f, new(6 - east, 6 - north, 16, north - 6), Scrap.Tyres, Kerbside.Barrel, Kerbside.Bags,
+                Kerbside.Pallet, Greenery.GrassTuft)
             .Scatter(150, 0.5f, ground, Greenery.GrassTuft, Scrap.Rubble)
             .Scatter(170, 0.8f, new(4 - east, 4 - north, east - 4, north - 4), () => Scrap.Debris(next++));
         for (var z = Fences.MeshLength / 2 - north; z < north; z += Fences.MeshLength)

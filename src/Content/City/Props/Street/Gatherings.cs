@@ -96,7 +96,7 @@ static class Gatherings
 
     static SceneObject Workers() =>
         Group("Workers", Companion(Occupations.Pause, -0.62f, -0.9f, 110), Companion(Occupations.Pause, 0.62f, -0.8f, -110),
-        Utilities.Cone().At(-1.3f, 0, -0.35f), Utilities.Cone().At(1.4f, 0, -0.4f));
+        Kerbside.Cone().At(-1.3f, 0, -0.35f), Kerbside.Cone().At(1.4f, 0, -0.4f));
 
     /// <summary>Plays for those who stop.</summary>
     public static SceneObject Musician()

@@ -23,12 +23,12 @@ static class PlaceFurniture
     static SceneObject[] Of(Place place, Vector3 at, Pavement pavement) => place.Kind switch
     {
         // Stands against the wall; its user on the place itself.
-        PlaceKind.CashMachine => [Utilities.CashMachine().At(at.X, 0, pavement.Width - 0.3f, 180)],
+        PlaceKind.CashMachine => [Kerbside.CashMachine().At(at.X, 0, pavement.Width - 0.3f, 180)],
         PlaceKind.Taxi =>
             [TrafficSigns.Taxi().At(at.X + 2.8f, 0, 0.4f, -90), Scenery("Taxi rank", taxiRank).At(at.X, RoadLevel, -1.4f)],
         // A sign for every eighth bay, and a meter for every other one.
         PlaceKind.Parking when place.Number % 8 == 0 => [Bay(at), TrafficSigns.Parking().At(at.X, 0, 0.35f, -90)],
-        PlaceKind.Parking when place.Number % 2 == 0 => [Bay(at), Utilities.Meter().At(at.X, 0, 0.35f)],
+        PlaceKind.Parking when place.Number % 2 == 0 => [Bay(at), Kerbside.Meter().At(at.X, 0, 0.35f)],
         PlaceKind.Parking => [Bay(at)],
         _ => [],
     };

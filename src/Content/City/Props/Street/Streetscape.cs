@@ -11,39 +11,39 @@ sealed record Streetscape(Func<SceneObject> Lamp, Func<SceneObject>[] Trees, Fun
 {
     static readonly Streetscape downtown = new(Lamps.Column, [Plants.Trees.Plane, Plants.Trees.Linden],
         [
-            Seats.StoneBench, Greenery.Planter, Utilities.Bin, Utilities.NewsBoxes, Utilities.Hydrant, Utilities.Bicycles,
-            Utilities.Mailbox, Stands.PosterColumn, Greenery.Planter, Utilities.Bollard],
+            Seats.StoneBench, Greenery.Planter, Kerbside.Bin, Kerbside.NewsBoxes, Kerbside.Hydrant, Kerbside.Bicycles,
+            Kerbside.Mailbox, Stands.PosterColumn, Greenery.Planter, Kerbside.Bollard],
         0.65f);
 
     static readonly Streetscape oldTown = new(Lamps.FlowerLantern,
         [Plants.Trees.Blossom, Plants.Trees.Linden, Plants.Trees.Jacaranda], [
-            Seats.Bistro, Greenery.FlowerTub, Seats.Bench, Seats.Bistro, Utilities.Mailbox, Utilities.Bin, Greenery.FlowerTub,
-            Utilities.Bicycles, Utilities.Hydrant],
+            Seats.Bistro, Greenery.FlowerTub, Seats.Bench, Seats.Bistro, Kerbside.Mailbox, Kerbside.Bin, Greenery.FlowerTub,
+            Kerbside.Bicycles, Kerbside.Hydrant],
         0.7f);
 
     static readonly Streetscape housing = new(Lamps.Lamp, [Plants.Trees.Linden, Plants.Trees.Plane, Plants.Trees.Birch],
         [
-            Utilities.Recycling, Seats.Bench, Greenery.Bush, Utilities.Bin, Utilities.Hydrant, Utilities.Bicycles,
-            Greenery.FlowerBush, Utilities.SwitchBox, Utilities.Mailbox],
+            Kerbside.Recycling, Seats.Bench, Greenery.Bush, Kerbside.Bin, Kerbside.Hydrant, Kerbside.Bicycles,
+            Greenery.FlowerBush, Kerbside.SwitchBox, Kerbside.Mailbox],
         0.55f);
 
     static readonly Streetscape villas = new(Lamps.Lantern, [Plants.Trees.Jacaranda, Plants.Trees.Blossom, Plants.Trees.Pine],
-        [Greenery.FlowerBush, Utilities.Mailbox, Greenery.Bush, Utilities.Hydrant, Greenery.FlowerTub, Seats.Bench], 0.5f);
+        [Greenery.FlowerBush, Kerbside.Mailbox, Greenery.Bush, Kerbside.Hydrant, Greenery.FlowerTub, Seats.Bench], 0.5f);
 
     static readonly Streetscape warehouses = new(Lamps.Lamp, [Plants.Trees.Birch, Plants.Trees.Linden],
         [
-            Utilities.Pallet, Utilities.Barrel, Utilities.Bollard, Utilities.SwitchBox, Utilities.Barrier, Utilities.Hydrant,
-            Utilities.Bags, Utilities.Pallet],
+            Kerbside.Pallet, Kerbside.Barrel, Kerbside.Bollard, Kerbside.SwitchBox, Kerbside.Barrier, Kerbside.Hydrant,
+            Kerbside.Bags, Kerbside.Pallet],
         0.55f);
 
     static readonly Streetscape coast = new(Lamps.Lamp, [Plants.Trees.Palm],
-        [Seats.Bench, Utilities.Bin, Greenery.Planter, Stands.IceCream, Greenery.FlowerTub, Utilities.Bicycles], 0.55f);
+        [Seats.Bench, Kerbside.Bin, Greenery.Planter, Stands.IceCream, Greenery.FlowerTub, Kerbside.Bicycles], 0.55f);
 
     static readonly Streetscape park = new(Lamps.Lantern, [Plants.Trees.Linden],
-        [Seats.Bench, Greenery.FlowerTub, Utilities.Bin, Seats.Bench, Utilities.Hydrant, Stands.IceCream], 0.5f);
+        [Seats.Bench, Greenery.FlowerTub, Kerbside.Bin, Seats.Bench, Kerbside.Hydrant, Stands.IceCream], 0.5f);
 
     static readonly Streetscape open = new(Lamps.Lamp, [Plants.Trees.Pine, Plants.Trees.Birch, Plants.Trees.Linden],
-        [Greenery.Bush, Greenery.Rock, Greenery.GrassTuft, Utilities.Hydrant], 0.5f);
+        [Greenery.Bush, Greenery.Rock, Greenery.GrassTuft, Kerbside.Hydrant], 0.5f);
 
     public static Streetscape Of(Pavement pavement) => pavement.Borders switch
     {

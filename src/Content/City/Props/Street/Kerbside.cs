@@ -7,7 +7,7 @@ namespace Content.City.Props.Street;
 /// <summary>
 /// What a city puts on its pavements for everyone: water, post, waste, news. Fronts look towards z, away from the kerb.
 /// </summary>
-static class Utilities
+static class Kerbside
 {
     [Template("City/Props/Hydrant")]
     public static SceneObject Hydrant() => Upright("Hydrant", hydrant, 0.2f, 0.8f).Falling(50);
