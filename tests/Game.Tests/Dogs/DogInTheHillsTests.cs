@@ -39,7 +39,7 @@ public sealed class DogInTheHillsTests : GameTest
             hero.Position = InTheHills(x);
             Run(seconds);
             Assert.InRange(Vector3.Distance(dog.Position, hero.Position), 0, 6);
-            Assert.True(DogSpot.TryFindGround(dog.Position, out var ground));
+            Assert.True(Hills.TryFindGround(dog.Position, out var ground));
             Assert.Equal(ground.Point.Y, dog.Position.Y, 0.2f);
         }
     }
@@ -55,7 +55,7 @@ public sealed class DogInTheHillsTests : GameTest
         for (var look = 0; look < looks; look++)
         {
             Run(0.05f);
-            Assert.True(DogSpot.TryFindGround(dog.Position, out var ground));
+            Assert.True(Hills.TryFindGround(dog.Position, out var ground));
             leaning += MathF.Abs(Vector3.Dot(dog.Transform.Forward, ground.Normal)) < 0.1f ? 1 : 0;
         }
         // Where the slope changes it needs a moment.
@@ -90,7 +90,7 @@ public sealed class DogInTheHillsTests : GameTest
         for (var time = 0f; time < 25 && Vector3.Distance(dog.Position, hero.Position) > 6; time += Picture)
         {
             Run(Picture);
-            Assert.True(DogSpot.IsWild(dog.Position) || NavigationMesh.SamplePosition(dog.Position, 1, out _),
+            Assert.True(Hills.AreAt(dog.Position) || NavigationMesh.SamplePosition(dog.Position, 1, out _),
                 $"It is in a house, at {dog.Position:0.0}.");
         }
         Assert.InRange(Vector3.Distance(dog.Position, hero.Position), 0, 6);

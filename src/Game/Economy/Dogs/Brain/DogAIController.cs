@@ -111,7 +111,7 @@ public sealed class DogAIController : AIController, IAIEntity, IParalyzable
         var room = Dog.Spot.Room;
         if (NavMeshAgent.Warp(room))
             return true;
-        if (!DogSpot.IsWild(room))
+        if (!Hills.AreAt(room))
             return false;
         // In the hills its navigation has no ground, and would draw it back.
         var isLed = NavMeshAgent.Enabled;

@@ -39,7 +39,7 @@ abstract class DogAIState(DogAIController controller) : AIState(controller)
     /// <summary>Into the hills as far as streets lead. False when no way leads there.</summary>
     protected bool TryWalkTo(Vector3 goal)
     {
-        var hasWay = TryTakeWay(DogSpot.IsWild(goal) ? DogSpot.StreetBefore(goal, Position) : goal);
+        var hasWay = TryTakeWay(Hills.AreAt(goal) ? Hills.StreetBefore(goal, Position) : goal);
         // It got out on a roof, say, or in shallow sea, and its master is bitten below.
         if (hasWay || controller.IsStranded() && !TryTakeWay(Dog.Owner.Transform.Position) && controller.TryTakeShortCut())
             controller.FindWay();

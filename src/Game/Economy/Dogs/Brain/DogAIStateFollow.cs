@@ -42,7 +42,7 @@ sealed class DogAIStateFollow : DogAIState
         lastDestination = destination;
         if (Distance > DogSpot.Lost && Brain.TryTakeShortCut())
             return;
-        if (!DogSpot.IsWild(destination)
+        if (!Hills.AreAt(destination)
             && !NavigationMesh.SamplePosition(destination, SearchRadius, NavMeshAgent.OrNull()?.areaMask ?? NavigationAreas.All, out _))
             destination = Dog.Owner.Transform.Position;
         isValid = TryWalkTo(destination);

@@ -24,7 +24,7 @@ sealed class DogAIStateRoam(DogAIController dog) : DogAIState(dog)
         If<DogAIStateDead>() ?? If<DogAIStateAttack>() ?? (IsValid() ? this : GetFollower<DogAIStateIdle>());
 
     protected override bool OnIsValid() => AIEntity.Health > 0 && !Blackboard.IsAttacking && !IsThere
-        && (DogSpot.IsWild(Position) || DogSpot.IsWild(Goal) && Vector3.Distance(DogSpot.StreetBefore(Goal, Position), Position) < Edge);
+        && (Hills.AreAt(Position) || Hills.AreAt(Goal) && Vector3.Distance(Hills.StreetBefore(Goal, Position), Position) < Edge);
 
     protected override void OnEnter() => NavMeshAgent.OrNull()?.Enabled = false;
 
@@ -33,7 +33,7 @@ sealed class DogAIStateRoam(DogAIController dog) : DogAIState(dog)
         if (Vector3.Distance(Dog.Spot.Transform.Position, Position) > DogSpot.Lost && Brain.TryTakeShortCut())
             return;
         var (way, speed) = (Way, Speed);
-        var isFree = DogSpot.TryFindGround(Position + Maths.SafeNormalize(way) * (speed * deltaTime), out var ground)
+        var isFree = Hills.TryFindGround(Position + Maths.SafeNormalize(way) * (speed * deltaTime), out var ground)
             && !WaterManager.IsInsideWater(ground.Point);
         Brain.Pace = isFree ? speed : 0;
         if (!isFree)
