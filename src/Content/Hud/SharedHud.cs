@@ -122,7 +122,7 @@ static class SharedHud
     static SceneObject Cash()
     {
         var amount = Floating("", UiStyle.TitleSize);
-        return RightRow("Cash", 42, Picture("Coin", 26, Color.White), amount).With(new ScoreSnippet { text = amount.Find<Label>()! });
+        return RightRow("Cash", 42, Coin(26), amount).With(new ScoreSnippet { text = amount.Find<Label>()! });
     }
 
     static SceneObject Weapon()

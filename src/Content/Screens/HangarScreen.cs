@@ -16,7 +16,7 @@ static class HangarScreen
         var close = TextButton("", UiStyle.Secondary, "Back").Saying(31207).With(new KeyPress { input = "Back" });
         var money = Heading("").With(new ShopMoneyText());
         return Waiting(Screen("Hangar", Veil(),
-            Sheet(Width, Row(Title("").Saying(330300).Growing(), Picture("Coin", 26, UiStyle.Primary), money), list, close).At(0.5f, 0.5f)))
+            Sheet(Width, Row(Title("").Saying(330300).Growing(), Coin(26), money), list, close).At(0.5f, 0.5f)))
             .With(new AirplaneSelectionView
             {
                 buttonClose = close.Find<Button>(), listControl = list.Find<ScrollView>()!.content!.Object,

@@ -35,6 +35,6 @@ static class HouseScreens
 
     static SceneObject Offer(string name, SceneObject title, SceneObject words, SceneObject price, SceneObject buy, SceneObject back) =>
         Waiting(Screen(name, Veil(0.4f),
-            Sheet(Width, title, words, Row(Picture("Coin", 30), price.Growing()), Row(buy.Growing(), back.Growing()))
+            Sheet(Width, title, words, Row(Coin(30), price.Growing()), Row(buy.Growing(), back.Growing()))
             .At(0.5f, 0.5f))).With(new ScreenKeys { first = buy.Find<Button>() });
 }

@@ -50,7 +50,7 @@ static class QuestScreens
         name.Find<Label>()!.alignment = new(0.5f, 0.5f);
         (reward.Find<Label>()!.color, reward.Find<Label>()!.wraps) = (UiStyle.Good, false);
         return Waiting(Screen("Quest done", Veil(), Sheet(460, Centred(Title("").Saying(320003)), name,
-                Row(Text("").Growing(), Picture("Coin", 40, UiStyle.Primary), reward, Text("").Growing()),
+                Row(Text("").Growing(), Coin(40), reward, Text("").Growing()),
                 Centred(story), close).At(0.5f, 0.5f)))
             .With(new QuestCompletedView
             {

@@ -35,13 +35,13 @@ static class Showcase
 
     static SceneObject Offer(string icon, string name, string price, bool isOpen) => Card(Row(
         Picture(icon, 34, UiStyle.Primary),
-        Column(Text(name), Row(Picture("Coin", 16, Color.White), Caption(price))).Growing(),
+        Column(Text(name), Row(Coin(16), Caption(price))).Growing(),
         IconButton(isOpen ? "Bag" : "Lock", UiStyle.Good, 44).Disabled(!isOpen)));
 
     static SceneObject Health() => Card(
         Row(Picture("Heart", 26, UiStyle.Danger), Bar(UiStyle.Danger, 0.72f).Growing()),
         Row(Picture("Energy", 26, UiStyle.Energy), Bar(UiStyle.Energy, 0.45f).Growing()),
-        Row(Picture("Coin", 26, Color.White), Text("<b>12,480</b>").Growing(), Picture("Gem", 26, Color.White),
+        Row(Coin(26), Text("<b>12,480</b>").Growing(), Picture("Gem", 26, Color.White),
             Text("<b>37</b>"))).Sized(260);
 
     static SceneObject Actions() => Grid(84, 3,

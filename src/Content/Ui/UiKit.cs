@@ -127,6 +127,9 @@ static class UiKit
     public static SceneObject Picture(Icon icon, float size, Color? color = null) => Piece("Picture", new UiRect(),
         new Image { picture = icon, color = color ?? UiStyle.Text, catchesPointer = false }).Sized(size, size);
 
+    /// <summary>Before an amount of cash that has no other sign. It has colours of its own.</summary>
+    public static SceneObject Coin(float size) => Picture("Coin", size, Color.White);
+
     public static Icon Icon(string name)
     {
         var icon = Resources.Load<Icon>("Icons/" + name);

@@ -18,7 +18,7 @@ static class CashMachineScreen
         var (noSavings, empty) = (Note(trade, 290006), Note(hack, 290007));
         var close = Choice(31207, "Back").Keyed("Back");
         var sheet = Sheet(Width,
-            Row(Picture("Coin", 34, Color.White), Title("").Saying(25200).Growing()),
+            Row(Coin(34), Title("").Saying(25200).Growing()),
             Row(Account(290000, cash, deposit), Account(290001, savings, withdraw)), Column(trade, hack, close)).At(0.5f, 0.5f);
         return Waiting(Screen("Cash machine", Veil(), sheet))
             .With(new ATMOfferView

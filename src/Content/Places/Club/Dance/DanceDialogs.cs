@@ -25,7 +25,7 @@ static class DanceDialogs
         }
         var goOn = Closing().With(new BackToMusicMenuButton());
         var (success, failed, high) = (
-            Dialog("Success", Title("").Saying(11730), places, Row(points.Growing(), Picture("Coin", 26, Color.White), money),
+            Dialog("Success", Title("").Saying(11730), places, Row(points.Growing(), Coin(26), money),
                 Closing().With(new ExitDancingButton())),
             Dialog("Failed", Text("").Saying(11731), Closing().With(new ExitDancingButton())),
             Dialog("Best", Text("").Saying(11732), best, Closing().With(new BackToMusicMenuButton())));

@@ -58,7 +58,7 @@ static class SongScreen
     static SceneObject SongRow()
     {
         var (name, padlock, arrow) = (Text(""), Picture("Lock", 18, UiStyle.FaintText), Picture("ArrowDown", 18, UiStyle.FaintText));
-        var (coin, price) = (Picture("Coin", 16, Color.White), Caption(""));
+        var (coin, price) = (Coin(16), Caption(""));
         SceneObject[] stars = [.. Enumerable.Range(0, 3).Select(static _ => Picture("Star", 18, UiStyle.Primary))];
         var row = Piece("Song", new UiRect(), new Image { picture = UiStyle.CardPanel, color = UiStyle.Card },
             new HorizontalLayout { padding = new(14, 0), spacing = UiStyle.Small, alignment = new(0, 0.5f), stretches = false },
