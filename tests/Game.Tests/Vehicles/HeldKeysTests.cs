@@ -88,6 +88,29 @@ public sealed class HeldKeysTests : DrivingTest
         }
     }
 
+    /// <summary>Keeps his foot down and only steers, once he stands there.</summary>
+    [Theory]
+    [InlineData("hatchback", 0)]
+    [InlineData("saloon", 0.6f)]
+    [InlineData("van", -0.3f)]
+    [InlineData("bus", 0.3f)]
+    [InlineData("clownCar", 0)]
+    [InlineData("bicycle", 0)]
+    public void Gets_past_a_post_against_which_it_stands(string id, float aside)
+    {
+        World.Place(new SceneObject("Post")
+            { Transform = { LocalPosition = new(aside, 2, 5) }, Components = { new BoxCollider { size = new(0.6f, 4, 0.6f) } } });
+        Mount(id);
+        Hands.Hold(Key.W);
+        Run(4);
+        var held = Place;
+        Assert.InRange(held.Z, 0, 5);
+        Hands.Hold(Key.D);
+        RunUntil(() => Vector3.Distance(Place, held) > 2, 5);
+        Hands.Release(Key.D);
+        RunUntil(() => Vector3.Distance(Place, held) > 10, 5);
+    }
+
     [Theory]
     [InlineData("bicycle", 35)]
     [InlineData("gyroboard", 25)]

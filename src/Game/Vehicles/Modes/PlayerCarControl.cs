@@ -10,7 +10,8 @@ public sealed class PlayerCarControl : Component, IPlayerVehicleController
     const float RollingResistance = 1.2f;
 
     /// <summary>Scrapes along walls and parked cars, which would hold him else.</summary>
-    static readonly PhysicsMaterial sheetMetal = new() { Name = "Sheet metal", friction = 0.1f, frictionCombine = MaterialCombine.Lower };
+    internal static readonly PhysicsMaterial SheetMetal =
+        new() { Name = "Sheet metal", friction = 0.1f, frictionCombine = MaterialCombine.Lower };
 
     /// <summary>The share of the full lock that keys reach at the given speed in metres a second; they have no half-way.</summary>
     public float fastSteering = 0.3f;
@@ -19,6 +20,7 @@ public sealed class PlayerCarControl : Component, IPlayerVehicleController
     /// <summary>Off where rails shall hold it on a track.</summary>
     public bool scrapesAlong = true;
 
+    readonly TurningOnTheSpot turning = new(1.3f);
     CarController car = null!;
     Body body = null!;
     float horizontalInput;
@@ -44,7 +46,7 @@ public sealed class PlayerCarControl : Component, IPlayerVehicleController
     protected override void OnPhysicsStep()
     {
         // On its roof it comes to rest like any other.
-        body.material = scrapesAlong && car.IsUpright ? sheetMetal : null;
+        body.material = scrapesAlong && car.IsUpright ? SheetMetal : null;
         horizontalInput = VehicleInputsHelper.GetHorizontalInput(horizontalInput);
         var speed = Vector3.Dot(body.Velocity, Transform.Forward);
         var pedals = VehicleInputsHelper.GetVerticalInput();
@@ -52,6 +54,7 @@ public sealed class PlayerCarControl : Component, IPlayerVehicleController
         car.Move(horizontalInput * Maths.Lerp(1, fastSteering, MathF.Abs(speed) / fastSpeed), accel, -brake, 0);
         if (pedals == 0)
             RollOut(body, speed, car.m_WheelColliders[0]);
+        turning.Step(body, horizontalInput, car.AccelInput, speed, car.m_WheelColliders[0]);
     }
 
     /// <summary>Whether the player sits at the wheel of this car. More gives way to him than to drivers of the city.</summary>

@@ -1,0 +1,25 @@
+namespace App.Vehicles;
+
+/// <summary>
+/// Keys steer fully or not at all, and tyres don't slide aside: against a post a vehicle would stand for good. Where something holds it,
+/// it turns on the spot while its driver steers and keeps his foot down, until it gets past.
+/// </summary>
+/// <param name="strength">Radians a second, of which the tyres take a part.</param>
+sealed class TurningOnTheSpot(float strength)
+{
+    /// <summary>Metres a second, and seconds. Whoever has just started is faster by then.</summary>
+    const float Held = 0.5f, HeldFor = 0.4f;
+
+    float heldFor;
+
+    /// <summary>In each physics step.</summary>
+    /// <param name="throttle">-1 to 1, negative backwards.</param>
+    /// <param name="speed">Metres a second along the vehicle.</param>
+    /// <param name="wheel">In the air it turns nothing.</param>
+    internal void Step(Body body, float steering, float throttle, float speed, Wheel wheel)
+    {
+        heldFor = throttle != 0 && MathF.Abs(speed) < Held && wheel.IsGrounded ? heldFor + Time.PhysicsStep : 0;
+        if (heldFor > HeldFor && steering != 0)
+            body.AngularVelocity = body.AngularVelocity with { Y = steering * throttle * strength };
+    }
+}
