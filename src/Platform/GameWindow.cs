@@ -97,7 +97,7 @@ public sealed class GameWindow : IDisposable
         Log.Error(words);
         Appear();
         Raylib.EnableCursor();
-        for (var end = Raylib.GetTime() + SecondsToRead; Raylib.GetTime() < end && !Raylib.WindowShouldClose();)
+        for (var end = Raylib.GetTime() + SecondsToRead; Raylib.GetTime() < end && !Raylib.WindowShouldClose() && !Loop.IsOver;)
         {
             var (width, height) = (Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
             var size = Math.Min(LargestLetters, LargestLetters * width / Raylib.MeasureText(words + "  ", LargestLetters));
