@@ -36,6 +36,7 @@ public sealed class CashMachineTests : MoneyTest
             Click(puzzle.solutionsList.FindAllBelow<Button>()[puzzle.SolutionValues.IndexOf(symbol)]);
 
         Assert.Equal(PanelType.HackingResult, Shown);
+        Run(0.5f);
         Click(World.Find<HackingResultView>()!.buttonClose);
         Assert.Equal(PanelType.Game, Shown);
         Assert.Equal(1050, Save.score);

@@ -180,6 +180,7 @@ public sealed class AirTracksTests : GameTest
             DriveThrough(car, gate);
         Assert.True(Game.CurrentTrack.FinishAnimation.cameraAnimation.IsPlaying);
         RunUntil(() => Shown == PanelType.DoubledRewardView);
+        Run(0.5f);
         Tap(Key.Escape);
 
         Assert.Equal((PanelType.AirTracksSelection, Game.CurrentTrack.MoneyReward), (Shown, Save.score));
@@ -228,6 +229,7 @@ public sealed class AirTracksTests : GameTest
         if (!isOffered)
             return;
 
+        Run(0.5f);
         Tap(Key.Up);
         Tap(Key.Enter);
         RunUntil(() => !Gates[gates].IsOpen);

@@ -204,6 +204,31 @@ public sealed class QuestScreensTests : GameTest
         Assert.False(view.textTask.Object.Active);
     }
 
+    /// <summary>He was about to jump.</summary>
+    [Theory]
+    [InlineData(PanelType.QuestFailed)]
+    [InlineData(PanelType.QuestCompleted)]
+    public void Whoever_is_just_pressing_a_key_does_not_miss_how_his_errand_ended(PanelType screen)
+    {
+        Manager.StartQuest("insurance");
+        World.Find<ViewsManager>()!.ShowLastGameplayView();
+        if (screen == PanelType.QuestFailed)
+            Manager.CurrentQuest!.CurrentObjective!.SetState(GameplayObjective.State.Failed);
+        RunUntil(() =>
+        {
+            if (Shown == PanelType.QuestNotification)
+                World.Find<ViewsManager>()!.ShowLastGameplayView();
+            else if (screen == PanelType.QuestCompleted && Shown == PanelType.Game)
+                Manager.CurrentQuest!.CurrentObjective.OrNull()?.Finish();
+            return Shown == screen;
+        });
+        Press(Key.Space, Key.E);
+        Assert.Equal(screen, Shown);
+        Run(0.5f);
+        Press(Key.Space);
+        Assert.Equal(PanelType.Game, Shown);
+    }
+
     [Fact]
     public void One_click_too_many_at_the_end_of_a_talk_strikes_nobody()
     {

@@ -38,6 +38,7 @@ public sealed class TaleTests : GameTest
 
         hero.Transform!.Position = Givers.Nora + new Vector3(-2, 0.1f, 1);
         RunUntil(() => views.CompareActiveViewType(PanelType.QuestCompleted), 5);
+        Run(0.5f);
         Press(Key.Enter);
         Press(ScreenChange, Key.E);
         Assert.True(views.CompareActiveViewType(PanelType.QuestOffer));

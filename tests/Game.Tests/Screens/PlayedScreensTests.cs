@@ -278,7 +278,7 @@ public sealed class PlayedScreensTests : GameTest
     public void Escape_leads_back_into_the_game_from_whatever_stops_it(PanelType screen)
     {
         World.Find<ViewsManager>()!.ShowNestedView(screen, screen == PanelType.YesNoView ? new YesNoViewContext() : null);
-        Run(0.1f);
+        Run(0.5f);
         Assert.Equal(screen, Shown);
         Press(Key.Escape);
         Assert.Equal(PanelType.Game, Shown);

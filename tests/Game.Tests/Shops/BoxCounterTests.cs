@@ -32,7 +32,7 @@ public sealed class BoxCounterTests : GameTest
             Press(Key.Escape);
         quests.CurrentQuest!.CurrentObjective!.SetState(GameplayObjective.State.Failed);
         RunUntil(static () => Shown == PanelType.QuestFailed);
-        Run(0.3f);
+        Run(0.5f);
         Press(Key.Escape);
         Run(2);
         Assert.Equal(PanelType.LootShop, Shown);

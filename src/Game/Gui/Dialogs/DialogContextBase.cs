@@ -12,7 +12,7 @@ public abstract class DialogContextBase
 
     public object? ShowViewAfterClosingContext { get; set; }
 
-    /// <summary>Nobody has asked for it: what is pressed in its first moment was meant for the game.</summary>
+    /// <summary>Nobody has asked for it.</summary>
     public bool ComesByItself { get; set; }
 
     public bool IsCloseOnAnyButtonClick { get; set; } = true;

@@ -6,6 +6,9 @@ namespace App.GUI;
 public abstract class AbstractView<VarsType, SharedGuiType> : Component, IView
     where VarsType : class where SharedGuiType : AbstractSharedGui
 {
+    /// <summary>Seconds.</summary>
+    const float FirstMoment = 0.5f;
+
     protected VarsType vars = null!;
     protected SharedGuiType shared = null!;
     readonly List<(AbstractVar Variable, Action Draw)> bindings = [];
@@ -13,9 +16,13 @@ public abstract class AbstractView<VarsType, SharedGuiType> : Component, IView
     bool forcedRefreshRunning;
     IViewController? controller;
     bool controllerInitialized;
+    float shownAt;
 
     /// <summary>Changes that a widget reports now come from the view, not from the player.</summary>
     public bool IsRefreshing { get; private set; }
+
+    /// <summary>Nobody has asked for it: what is pressed in its first moment was meant for the game.</summary>
+    public bool ComesByItself { get; set; }
 
     public virtual bool CanManageAudioVolume => OnCanManageAudioVolume();
 
@@ -70,7 +77,11 @@ public abstract class AbstractView<VarsType, SharedGuiType> : Component, IView
             slot()?.Invoke(value);
     });
 
-    protected void Bind(Button? button, Func<Action?> slot) => button.AddClickListener(() => slot()?.Invoke());
+    protected void Bind(Button? button, Func<Action?> slot) => button.AddClickListener(() =>
+    {
+        if (!ComesByItself || Time.RealNow >= shownAt + FirstMoment)
+            slot()?.Invoke();
+    });
 
     protected void Refresh(bool force)
     {
@@ -95,6 +106,8 @@ public abstract class AbstractView<VarsType, SharedGuiType> : Component, IView
     void ComeUp(bool resume)
     {
         Object.Active = true;
+        if (!resume)
+            shownAt = Time.RealNow;
         Guarded.Run(this, resume, static (view, resume) => view.OnShow(resume));
         Refresh(force: true);
     }

@@ -3,13 +3,9 @@ namespace App.GUI;
 /// <summary>A question that is answered with yes or no.</summary>
 public sealed class YesNoViewController : DialogBaseController<YesNoView, YesNoViewContext>
 {
-    /// <summary>Seconds.</summary>
-    const float FirstMoment = 0.5f;
-
-    float shownAt;
-
     protected override void OnShow(bool resume) =>
-        (view.Yes, view.No, shownAt) = (() => Answer(DialogResult.Yes), () => Answer(DialogResult.No), Time.RealNow);
+        (view.Yes, view.No, view.ComesByItself) =
+            (() => Answer(DialogResult.Yes), () => Answer(DialogResult.No), context?.ComesByItself == true);
 
     protected override void OnHide(bool suspend) => view.Yes = view.No = null;
 
@@ -19,7 +15,7 @@ public sealed class YesNoViewController : DialogBaseController<YesNoView, YesNoV
 
     void Answer(DialogResult result)
     {
-        if (context is null || context.ComesByItself && Time.RealNow < shownAt + FirstMoment)
+        if (context is null)
             return;
         context.Result = result;
         CheckIsClose();

@@ -17,6 +17,7 @@ public sealed class QuestCompletedView : BaseView
 
     protected override void OnInitialize()
     {
+        ComesByItself = true;
         Bind(buttonClose, () => Close);
         Bind(textName, questName);
         // An empty line would leave a gap.

@@ -16,6 +16,7 @@ public sealed class QuestFailedView : BaseView
 
     protected override void OnInitialize()
     {
+        ComesByItself = true;
         Bind(buttonClose, () => Close);
         Bind(textName, header);
         Bind(textTask, task);

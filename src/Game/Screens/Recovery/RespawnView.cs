@@ -24,6 +24,7 @@ public sealed class RespawnView : BaseView
 
     protected override void OnInitialize()
     {
+        ComesByItself = true;
         Bind(buttonReward, () => Reward);
         Bind(buttonCancel, () => Close);
         Bind(textHeader, header);

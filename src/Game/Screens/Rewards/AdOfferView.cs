@@ -27,6 +27,7 @@ public abstract class AdOfferView : BaseView
 
     protected override void OnInitialize()
     {
+        ComesByItself = true;
         Bind(buttonClose, () => Close);
         Bind(buttonWatchAd, () => WatchAd);
         Bind(buttonWatchAd, isAdAvailable);
