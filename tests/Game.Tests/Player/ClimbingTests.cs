@@ -53,6 +53,18 @@ public sealed class ClimbingTests : HeroTest
         RunUntil(Of<ClimbController>(hero).Running, 1);
     }
 
+    /// <summary>He would run on the spot, and passes neither of the two.</summary>
+    [Fact]
+    public void Whoever_runs_into_the_corner_between_two_walls_climbs_there()
+    {
+        Block(new(0, 0, 8), new(20, 60, 10), Layers.Climbable);
+        Block(new(8, 0, 0), new(10, 60, 20), Layers.Climbable);
+        var hero = Meet();
+        Eye.Transform.Rotation = Maths.Euler(0, 45);
+        Hands.Hold(Key.W);
+        RunUntil(Of<ClimbController>(hero).Running, 4);
+    }
+
     [Theory]
     [InlineData(0.4f)]
     [InlineData(0.55f)]

@@ -35,6 +35,9 @@ public sealed partial class ClimbController : AgentComponent, ICharacterModule, 
     /// <summary>Degrees from straight at a wall within which one means to climb it, and not to run along it.</summary>
     const float Aslant = 42;
 
+    /// <summary>Metres along a wall to the one beside it, for somebody who leans on both.</summary>
+    const float AtCorner = 0.5f;
+
     /// <summary>Degrees from straight up of a ground that one stands up on.</summary>
     const float Standable = 45;
 
@@ -88,11 +91,17 @@ public sealed partial class ClimbController : AgentComponent, ICharacterModule, 
 
     public bool HittingWall() => rays.topRaycast.HitClimbable() || rays.bottomRaycast.HitClimbable();
 
-    /// <summary>Whoever runs along a wall only brushes it.</summary>
+    /// <summary>Whoever runs along a wall only brushes it, until another one ends his way.</summary>
     public bool IsRunningAtWall(Vector3 way) => Meets(rays.topRaycast, way) || Meets(rays.bottomRaycast, way);
 
-    static bool Meets(ClimbRaycast ray, Vector3 way) =>
-        ray.HitClimbable() && Maths.Angle(-Maths.Flat(ray.GetRaycastHit().Normal), way) < Aslant;
+    static bool Meets(ClimbRaycast ray, Vector3 way)
+    {
+        if (!ray.HitClimbable())
+            return false;
+        var wall = Maths.SafeNormalize(Maths.Flat(ray.GetRaycastHit().Normal));
+        return Maths.Angle(-wall, way) < Aslant || PhysicsQuery.Ray(ray.transform!.Position, way - wall * Vector3.Dot(way, wall), out _,
+            AtCorner, Layers.Mask(Layers.Climbable), Triggers.Ignore);
+    }
 
     public bool IsOnEdge() => !rays.topRaycast.HitClimbable() && rays.topEdgeRaycast.HitClimbable();
 
