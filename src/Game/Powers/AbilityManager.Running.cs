@@ -8,7 +8,10 @@ public sealed partial class AbilityManager
 
     const float Percent = 0.01f;
 
-    const int NothingInReach = 300140, TooTired = 300141;
+    const int NothingInReach = 300140;
+
+    /// <summary>What the player reads when the hero has no strength for a power, such as flight.</summary>
+    public const int TooTired = 300141;
 
     readonly DurationTimer passiveChecker = new();
 

@@ -6,9 +6,6 @@ public sealed partial class PlayerController
     /// <summary>Of the stick, straight ahead: so hard does one push to get up a wall.</summary>
     const float ClimbPush = 0.7f;
 
-    /// <summary>What he reads when he has no strength for a power, such as flight.</summary>
-    const int TooTired = 300141;
-
     protected override void OnFrame()
     {
         keys.Listen(Controlled);
@@ -80,7 +77,7 @@ public sealed partial class PlayerController
         if (flyDown && !IsFlying && !fly!.Runnable())
         {
             flyDown = false;
-            ServiceLocator.SendMessage(MessageID.GUI.ShowText, this, LocalizationManager.GetLocalizedText(TooTired));
+            ServiceLocator.SendMessage(MessageID.GUI.ShowText, this, LocalizationManager.GetLocalizedText(AbilityManager.TooTired));
         }
         if (ropeDown || flyDown)
         {
