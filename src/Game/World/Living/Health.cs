@@ -135,7 +135,7 @@ public sealed class Health : Component, IResetable, IRepairable
             TryReportAgentDead();
     }
 
-    /// <summary>For rays and the like, which name nobody: whoever survives blames nobody, but the hero learns from a death.</summary>
+    /// <summary>For rays and the like, which name nobody. The hero still learns from a death.</summary>
     public void ApplyNamelessDamage(float damage, int damageType)
     {
         if (Dead())
