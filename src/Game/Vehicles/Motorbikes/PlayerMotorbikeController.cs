@@ -3,6 +3,7 @@ namespace App.Vehicles;
 /// <summary>The player's keys on a motorbike.</summary>
 public sealed class PlayerMotorbikeController : Component, IPlayerVehicleController
 {
+    readonly TurningOnTheSpot turning = new(2);
     MotorbikeControl motorbikeControl = null!;
     Body body = null!;
     float horizontalInput;
@@ -17,9 +18,14 @@ public sealed class PlayerMotorbikeController : Component, IPlayerVehicleControl
     {
         horizontalInput = 0;
         SetClimbing(true);
+        body.material = PlayerCarControl.SheetMetal;
     }
 
-    protected override void OnDisabled() => SetClimbing(false);
+    protected override void OnDisabled()
+    {
+        SetClimbing(false);
+        body.material = null;
+    }
 
     protected override void OnPhysicsStep()
     {
@@ -30,6 +36,7 @@ public sealed class PlayerMotorbikeController : Component, IPlayerVehicleControl
         motorbikeControl.Control(horizontalInput, throttle, brake, 0);
         if (pedals == 0)
             PlayerCarControl.RollOut(body, speed, motorbikeControl.backWheel!);
+        turning.Step(body, horizontalInput, motorbikeControl.AccelInput, speed, motorbikeControl.backWheel!);
     }
 
     /// <summary>Up a kerb, also from a standstill.</summary>
