@@ -76,8 +76,11 @@ public sealed class HeldKeysTests : DrivingTest
         Run(1);
         Hands.Release(Key.W);
         Assert.InRange(WayToRest(), 0.5f, 13);
-        body.Velocity = ride.Transform.Forward * (50 / Maths.KilometresPerHour);
-        Assert.InRange(WayToRest(), 40, 80);
+        foreach (var (speed, least, most) in ((float, float, float)[])[(30, 13, 21), (60, 45, 65), (100, 90, 140)])
+        {
+            body.Velocity = ride.Transform.Forward * (speed / Maths.KilometresPerHour);
+            Assert.InRange(WayToRest(), least, most);
+        }
         Assert.Equal(0, ride.Find<IDrivenVehicle>()!.BrakeInput);
 
         float WayToRest()
@@ -95,16 +98,20 @@ public sealed class HeldKeysTests : DrivingTest
     [InlineData("van", -0.3f)]
     [InlineData("bus", 0.3f)]
     [InlineData("clownCar", 0)]
+    [InlineData("motorbike", 0.1f)]
     [InlineData("bicycle", 0)]
     public void Gets_past_a_post_against_which_it_stands(string id, float aside)
     {
-        World.Place(new SceneObject("Post")
-            { Transform = { LocalPosition = new(aside, 2, 5) }, Components = { new BoxCollider { size = new(0.6f, 4, 0.6f) } } });
         Mount(id);
+        var front = ride.FindAllBelow<BoxCollider>().Where(static part => !part.isTrigger).Max(static part => part.Bounds.Max.Z);
+        World.Place(new SceneObject("Post")
+        {
+            Transform = { LocalPosition = new(aside, 2, front + 0.6f) }, Components = { new BoxCollider { size = new(0.6f, 4, 0.6f) } },
+        });
         Hands.Hold(Key.W);
-        Run(4);
+        Run(2);
         var held = Place;
-        Assert.InRange(held.Z, 0, 5);
+        Assert.InRange(held.Z, 0, front);
         Hands.Hold(Key.D);
         RunUntil(() => Vector3.Distance(Place, held) > 2, 5);
         Hands.Release(Key.D);

@@ -6,8 +6,10 @@ public sealed class PlayerCarControl : Component, IPlayerVehicleController
     /// <summary>Metres a second; while the car rolls faster the other way, the pedal brakes.</summary>
     const float FastestToTurnBack = 2;
 
-    /// <summary>Metres a second that a car loses each second while no pedal is pressed.</summary>
-    const float RollingResistance = 1.2f;
+    /// <summary>
+    /// Metres a second that a car loses each second while no pedal is pressed, and how many more its engine takes for each metre a second.
+    /// </summary>
+    const float RollingResistance = 1.3f, EngineBraking = 0.08f;
 
     /// <summary>Scrapes along walls and parked cars, which would hold him else.</summary>
     internal static readonly PhysicsMaterial SheetMetal =
@@ -65,7 +67,8 @@ public sealed class PlayerCarControl : Component, IPlayerVehicleController
     internal static void RollOut(Body body, float speed, Wheel wheel)
     {
         if (wheel.IsGrounded)
-            body.AddForce(body.Transform.Forward * (-MathF.Sign(speed) * RollingResistance), ForceMode.Acceleration);
+            body.AddForce(-body.Transform.Forward * (MathF.Sign(speed) * RollingResistance + speed * EngineBraking),
+                ForceMode.Acceleration);
     }
 
     /// <summary>Pulling back brakes a car that rolls forward and drives a slow one backwards; likewise the other way.</summary>
