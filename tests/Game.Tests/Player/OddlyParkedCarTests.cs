@@ -17,16 +17,22 @@ public sealed class OddlyParkedCarTests : HeroTest
     }
 
     /// <summary>As out in the hills, where no way is known.</summary>
-    [Fact]
-    public void Whoever_has_no_way_around_a_car_gets_in_at_the_passengers_door()
+    /// <param name="slope">Degrees.</param>
+    [Theory]
+    [InlineData(2, 0, 0)]
+    [InlineData(2.2f, -3.8f, 24)]
+    public void Whoever_has_no_way_around_a_car_gets_in_at_the_passengers_door(float right, float ahead, float slope)
     {
         var hero = Arrive(default);
-        Block(new(240, -1, 0), new(80, 1, 60));
-        hero.Transform.Position = new(240, 0.02f, 0);
-        Eye.Transform.SetPose(new(243, 2, 0), Maths.Euler(15, -90));
-        var car = Put("saloon", new(238, 0.05f, 0), roll: 0);
+        var hill = Block(new(240, -1, 0), new(80, 1, 60)).Transform;
+        hill.Rotation = Maths.Euler(-slope, 0);
+        var car = Put("saloon", hill.Position + hill.Up * 1.05f, roll: 0);
+        car.Transform.Rotation = hill.Rotation;
+        hero.Transform.Position = hill.Position + hill.Up * 1.02f + hill.Right * right + hill.Forward * ahead;
+        Eye.Transform.SetPose(hero.Transform.Position + new Vector3(3, 2, 0), Maths.Euler(15, -90));
+        Run(1);
         Press(Key.E);
-        RunUntil(() => car.Driver == hero.Transform, 8);
+        RunUntil(() => car.Driver == hero.Transform, 9);
     }
 
     [Theory]

@@ -15,8 +15,10 @@ public sealed class PlayerNavigator : Component
     /// <summary>Metres around an end of the car within which there has to be ground to walk on.</summary>
     const float NearEnd = 0.35f;
 
-    /// <summary>Seconds without a step of so many metres after which he looks for another door, and how far away it may be.</summary>
-    const float Patience = 1, AStep = 0.3f, AtHand = 1.5f;
+    /// <summary>
+    /// Seconds without a step of so many metres after which he looks for another door, and how far away it may be if a way leads to his.
+    /// </summary>
+    const float Patience = 1, AStep = 1, AtHand = 1.5f;
 
     static readonly int walls = Layers.Mask(Layers.Default, Layers.Climbable, Layers.Ground);
 
@@ -51,6 +53,9 @@ public sealed class PlayerNavigator : Component
 
     DoorReservator? Door => car.OrNull()?.doorReservator;
 
+    /// <summary>Out in the hills none is known, and beside a wall none may lead around a car.</summary>
+    bool HasWay => agent.OrNull()?.PathStatus == NavigationPathStatus.Complete;
+
     VehicleComponents? Near => vehicleSensor.OrNull()?.Components;
 
     VehicleComponents? Touched => handleSensor.Exists() && handleSensor.Triggered()
@@ -65,7 +70,9 @@ public sealed class PlayerNavigator : Component
         SetNavigating(true);
         walker.FollowTransform(this, target, NavmeshWalkerSpeed.RunFast);
         preventInterruptTimer.Run(FirmSeconds);
-        interruptTimer.Run(LongestWalk);
+        // Not anew for another door of the same car.
+        if (!interruptTimer.InProgress())
+            interruptTimer.Run(LongestWalk);
         stepTimer.Run(Patience);
     }
 
@@ -113,8 +120,8 @@ public sealed class PlayerNavigator : Component
         if (car.Exists() && target.Exists())
         {
             Approach(car, target);
-            // Beside a wall or out in the hills no way may lead around a car.
-            if (IsHeldUp() && FreeDoorAcross(car).OrNull() is { } other && Vector3.Distance(other.Position, Transform.Position) < AtHand)
+            if (IsHeldUp() && OtherDoor(car).OrNull() is { } other
+                && (!HasWay || Vector3.Distance(other.Position, Transform.Position) < AtHand))
                 GoToDoor(other);
         }
         if (interruptTimer.InProgress() && !IsThere)
@@ -134,7 +141,7 @@ public sealed class PlayerNavigator : Component
         isWayChosen = true;
         if (IsBehindWall(car, handle) && FindEnd(handle) is { } end)
             walker.OrNull()?.GoToPosition(this, end, NavmeshWalkerSpeed.RunFast);
-        else if (!IsReachable(handle) && FreeDoorAcross(car).OrNull() is { } other && IsReachable(other))
+        else if (!IsReachable(handle) && OtherDoor(car).OrNull() is { } other && IsReachable(other))
             GoToDoor(other);
     }
 
@@ -152,9 +159,9 @@ public sealed class PlayerNavigator : Component
     bool IsReachable(Transform handle) => agent.OrNull()?.CalculatePath(handle.Position, path) == true
         && path.Status == NavigationPathStatus.Complete && path.Length < Gone;
 
-    /// <summary>From which he slides to the wheel.</summary>
-    Transform? FreeDoorAcross(VehicleComponents car) =>
-        !car.Driver.Exists() && DoorChoice.Across(car).OrNull() is { } other && other != target ? other : null;
+    /// <summary>From the passenger's he slides to the wheel.</summary>
+    Transform? OtherDoor(VehicleComponents car) =>
+        car.Driver.Exists() ? null : target == car.handleTrigger ? DoorChoice.Across(car) : car.handleTrigger;
 
     void GoToDoor(Transform handle)
     {
