@@ -70,7 +70,7 @@ public sealed class CarDriver : AbstractVehicleDriver
         else
         {
             if (SittingInVehicle && !IsPassenger)
-                AnimatorHandler.MirrorGetInVehicle = DoorChoice.IsAcross(Vehicle!);
+                AnimatorHandler.MirrorGetInVehicle = DoorChoice.MustSlideAcross(Vehicle!);
             base.Stop();
         }
         StayInCar = false;

@@ -8,16 +8,16 @@ static class DoorChoice
 
     /// <summary>Where somebody gets to the wheel: at the passenger's door, when a wall keeps him from the driver's.</summary>
     public static Transform? ToWheel(Vector3 person, VehicleComponents vehicle) =>
-        !vehicle.Driver.Exists() && IsAcross(vehicle) && IsWalledOff(person, vehicle.handleTrigger!.Position)
+        !vehicle.Driver.Exists() && MustSlideAcross(vehicle) && IsWalledOff(person, vehicle.handleTrigger!.Position)
             ? vehicle.passengerHandleTrigger : vehicle.HandleNear(person);
 
-    /// <summary>The driver has to slide across, and nobody is in his way.</summary>
-    public static bool IsAcross(VehicleComponents vehicle) =>
-        vehicle.handleTrigger.OrNull() is { } own && Across(vehicle).OrNull() is { } other
+    /// <summary>At the driver's own door a wall stands, and nobody is in his way to the other one.</summary>
+    public static bool MustSlideAcross(VehicleComponents vehicle) =>
+        vehicle.handleTrigger.OrNull() is { } own && FreePassengerDoor(vehicle).OrNull() is { } other
         && IsOnlyOtherFree((own.Position + other.Position) / 2, own.Position, other.Position);
 
-    /// <summary>The passenger's door, if nobody uses it or sits behind it.</summary>
-    public static Transform? Across(VehicleComponents vehicle) =>
+    /// <summary>One that nobody uses, and behind which nobody sits.</summary>
+    public static Transform? FreePassengerDoor(VehicleComponents vehicle) =>
         vehicle.Passenger.Exists() || vehicle.passengerDoorReservator.OrNull()?.Reserved == true
             ? null : vehicle.passengerHandleTrigger.OrNull();
 

@@ -161,7 +161,7 @@ public sealed class PlayerNavigator : Component
 
     /// <summary>From the passenger's he slides to the wheel.</summary>
     Transform? OtherDoor(VehicleComponents car) =>
-        car.Driver.Exists() ? null : target == car.handleTrigger ? DoorChoice.Across(car) : car.handleTrigger;
+        car.Driver.Exists() ? null : target == car.handleTrigger ? DoorChoice.FreePassengerDoor(car) : car.handleTrigger;
 
     void GoToDoor(Transform handle)
     {
