@@ -1,5 +1,6 @@
 using App.CurrencyExchange.DataContexts;
 using App.Settings.CurrencyExchange;
+using Content.Money;
 
 namespace Game.Tests.Money;
 
@@ -113,7 +114,7 @@ public sealed class ExchangeTests : GameTest
         Run(ScreenChange);
         Assert.Equal(PanelType.NoIAPOffers, views.GetActiveView()!.GetViewType());
         Press(Key.Enter);
-        RunUntil(() => save.score == 1000, 20);
+        RunUntil(() => save.score == Economy.Video, 20);
         RunUntil(() => views.GetActiveView()!.GetViewType() == PanelType.CurrencyExchange, 5);
         Assert.Empty(Log.Errors);
     }
