@@ -33,6 +33,8 @@ public sealed class SeaTunnelTests : HeroTest
     [Theory]
     [InlineData("saloon")]
     [InlineData("tank")]
+    [InlineData("van")]
+    [InlineData("bus")]
     public void Whoever_drives_down_drives_up_again(string id)
     {
         World.Place(SeaTunnel.Build());

@@ -46,7 +46,7 @@ static class Motorbike
         };
         var control = new MotorbikeControl
         {
-            backWheel = rear.Find<Wheel>(), frontWheel = front.Find<Wheel>(), motorPower = 360, reverseMotorPower = 90, breakTorque = 420,
+            backWheel = rear.Find<Wheel>(), frontWheel = front.Find<Wheel>(), motorPower = 360, reverseMotorPower = 180, breakTorque = 420,
             minSteerAngle = 6, maxSteerAngle = 32, startLimitSteerSpeed = 15, maxSteerLimitSpeed = 110, m_Topspeed = 190,
         };
         var parts = new VehicleParts(bike, 350);
