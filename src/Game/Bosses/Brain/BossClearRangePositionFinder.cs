@@ -9,6 +9,9 @@ public sealed class BossClearRangePositionFinder
     /// <summary>Metres within which there must be ground.</summary>
     const int CLOSEST_NAVMESH_POINT_DISTANCE = 10;
 
+    /// <summary>Times the straight way: he doesn't march around the houses to the back of a shop.</summary>
+    const float LongestDetour = 2;
+
     /// <summary>Metres from the target.</summary>
     static readonly float[] RADIUSES = [20, 40, 60];
 
@@ -56,9 +59,12 @@ public sealed class BossClearRangePositionFinder
     bool IsClear(Vector3 candidate, SceneObject target, out Vector3 found)
     {
         found = default;
-        if (!NavigationMesh.SamplePosition(candidate, CLOSEST_NAVMESH_POINT_DISTANCE, owner.NavMeshAgent.areaMask, out var ground))
+        // Between houses he would stand in their walls.
+        var street = owner.NavMeshAgent.areaMask & ~(1 << GroundKinds.Yard);
+        if (!NavigationMesh.SamplePosition(candidate, CLOSEST_NAVMESH_POINT_DISTANCE, street, out var ground))
             return false;
         found = ground.Position;
-        return owner.CanReach(found, Path) && raycastTester.DoRaycast(target, found);
+        return owner.CanReach(found, Path) && Path.Length < LongestDetour * Vector3.Distance(owner.Transform.Position, found)
+            && raycastTester.DoRaycast(target, found);
     }
 }
