@@ -34,14 +34,8 @@ static class Monsters
         hands.Components.Add(launcher.audioSource);
         hands.Children.Add(muzzle);
         var feet = Point("Feet", 0.1f);
-        var legs = new NavigationAgent
-        {
-            radius = size.Radius, acceleration = 14, angularSpeed = 220, areaMask = ~(1 << GroundKinds.Room | 1 << GroundKinds.Home),
-        };
-        // He keeps to the road, if he can: on pavements and in courts he sticks in the houses.
-        legs.SetAreaCost(NavigationAreas.Walkable, 2);
-        legs.SetAreaCost(GroundKinds.Yard, 2);
-        legs.SetAreaCost(GroundKinds.Pond, 2);
+        var legs = new NavigationAgent { radius = size.Radius, acceleration = 14, angularSpeed = 220 };
+        GroundKinds.KeepToRoad(legs, offRoad: 2);
         return new SceneObject(name)
         {
             Tag = Tags.Boss, Layer = Layers.Enemy,

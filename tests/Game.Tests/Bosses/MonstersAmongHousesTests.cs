@@ -47,6 +47,27 @@ public sealed class MonstersAmongHousesTests : GameTest
         Assert.InRange(Vector3.Distance(monster.Transform.Position, counter.Position), 10, 40);
     }
 
+    /// <summary>In the corner of a garage, which is seen neither from the gate nor through a window.</summary>
+    [Theory]
+    [InlineData("enemyTank")]
+    [InlineData("enemyMech")]
+    public void A_machine_that_hunts_the_hero_waits_before_the_house_in_which_he_hides_and_does_not_fire_through_its_wall(string id)
+    {
+        var hero = World.FindByTag(Tags.Player)!;
+        hero.Transform.Position = new(314.2f, 0.2f, 763.9f);
+        var street = new Vector3(360, 0, 740);
+        var machine = Resources.Load<SceneObject>($"Vehicles/{id}")!.Instantiate(street, Quaternion.Identity)
+            .Find<WarMachineController>()!;
+        machine.Initialize();
+        machine.Spawn(street);
+        RunUntil(() => Away() < 20, 20);
+        Run(10);
+        Assert.InRange(Away(), 5, 20);
+        Assert.Equal(1, hero.Find<Health>()!.GetCurrentHealth());
+
+        float Away() => Vector3.Distance(machine.Transform.Position, hero.Transform.Position);
+    }
+
     [Fact]
     public void A_monster_comes_along_the_road_and_not_through_the_houses_beside_it()
     {

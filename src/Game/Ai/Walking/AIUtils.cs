@@ -3,7 +3,7 @@ namespace App.AI;
 /// <summary>What everybody who hunts the player asks about sight and ground.</summary>
 public static class AIUtils
 {
-    const float SightRadius = 0.2f;
+    const float SightRadius = 0.2f, Inwards = 0.01f;
 
     static readonly NavigationPath path = new();
 
@@ -12,15 +12,24 @@ public static class AIUtils
         Layers.Default, Layers.Player, Layers.Enemy, Layers.Impact, Layers.Climbable, Layers.Ground);
 
     /// <summary>True when the first thing in the way is somebody, or the player's own vehicle, which is told apart.</summary>
+    /// <param name="viewer">Whose own hull hides nobody, and is nobody to be seen.</param>
     public static bool CanSeePlayer(Vector3 origin, PlayerModel playerModel, float distance, float verticalOffset,
-        out bool vehicleHit)
+        out bool vehicleHit, SceneObject? viewer = null)
     {
         vehicleHit = false;
         if (!playerModel.Transform.Exists())
             return false;
         var aim = PointOn(playerModel.Transform, verticalOffset);
-        return PhysicsQuery.SphereCast(origin, SightRadius, aim - origin, out var hit, distance, SightMask, Triggers.Ignore)
-            && IsWorthALook(hit.Collider, playerModel, out vehicleHit);
+        var way = Maths.SafeNormalize(aim - origin);
+        while (PhysicsQuery.SphereCast(origin, SightRadius, way, out var hit, distance, SightMask, Triggers.Ignore))
+        {
+            if (!viewer.Exists() || !hit.Collider.Object.IsBelow(viewer))
+                return IsWorthALook(hit.Collider, playerModel, out vehicleHit);
+            // From within it the next look leaves it out.
+            origin += way * (hit.Distance + Inwards);
+            distance -= hit.Distance + Inwards;
+        }
+        return false;
     }
 
     /// <summary>Metres above somebody's feet, which are uppermost in a car that lies on its roof.</summary>

@@ -116,7 +116,7 @@ public abstract class WarMachineController : AIController, IAIEntity, ITargetMan
     }
 
     bool CanSeeFrom(Transform place, float range) =>
-        AIUtils.CanSeePlayer(place.Position, player, range, PLAYER_VERTICAL_OFFSET, out _);
+        AIUtils.CanSeePlayer(place.Position, player, range, PLAYER_VERTICAL_OFFSET, out _, Object);
 
     /// <param name="above">Metres from the target's feet.</param>
     /// <param name="freedom">Degrees by which a gun turns on its own.</param>

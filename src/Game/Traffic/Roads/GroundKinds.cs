@@ -20,7 +20,7 @@ public static class GroundKinds
     public const int Home = 6;
     const float HomeCost = 30;
 
-    /// <summary>Rooms, and what lies close around them: monsters stay out, and everybody else comes and goes.</summary>
+    /// <summary>Rooms, and what lies close around them: monsters and war machines stay out, and everybody else comes and goes.</summary>
     public const int Room = 7;
 
     /// <summary>People keep to the pavement, out of ponds and out of each other's homes.</summary>
@@ -29,5 +29,15 @@ public static class GroundKinds
         legs.SetAreaCost(Road, RoadCost);
         legs.SetAreaCost(Pond, PondCost);
         legs.SetAreaCost(Home, HomeCost);
+    }
+
+    /// <summary>Monsters and war machines have no room in houses, and keep to the road, if they can: beside it they stick.</summary>
+    /// <param name="offRoad">How much longer than it is a way beside the road feels to them.</param>
+    public static void KeepToRoad(NavigationAgent legs, float offRoad)
+    {
+        legs.areaMask = ~(1 << Room | 1 << Home);
+        legs.SetAreaCost(NavigationAreas.Walkable, offRoad);
+        legs.SetAreaCost(Yard, offRoad);
+        legs.SetAreaCost(Pond, offRoad);
     }
 }

@@ -20,8 +20,7 @@ static class EnemyMech
         var mech = new SceneObject("enemyMech") { Tag = Tags.Vehicle, Layer = Layers.Impact, Children = { eyes } };
         MechParts.Complete(mech, look, guns, rockets, hasWheels: false, health: 2200).driverKickable = false;
         var agent = new NavigationAgent { acceleration = 6, radius = 1.3f, stoppingDistance = 5 };
-        // It keeps to the road, if it can.
-        agent.SetAreaCost(NavigationAreas.Walkable, GroundKinds.RoadCost);
+        GroundKinds.KeepToRoad(agent, offRoad: 5);
         mech.Find<MechController>()!.MaxForwardSpeed = 5.5f;
         mech.Children.Add(TankParts.Underside(new(2.4f, 0.6f, 2.4f)));
         mech.AddAll(agent, MechParts.Jetpack(mech, look), new DestroyGameObject { vehicle = true },

@@ -19,8 +19,7 @@ static class EnemyTank
         // These two numbers only make its tracks run as fast as the ground below them.
         var drive = new TankController { maxSpeed = 38, wheelRotationRatio = 350 };
         var agent = new NavigationAgent { speed = 8, acceleration = 5, radius = 1.7f, stoppingDistance = 4 };
-        // It keeps to the road, if it can.
-        agent.SetAreaCost(NavigationAreas.Walkable, GroundKinds.RoadCost);
+        GroundKinds.KeepToRoad(agent, offRoad: 5);
         var tank = new SceneObject("enemyTank")
         {
             Tag = Tags.Vehicle, Layer = Layers.Impact,
