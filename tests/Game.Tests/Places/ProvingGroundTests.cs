@@ -21,7 +21,7 @@ public sealed class ProvingGroundTests : GameTest
         save.score = 1000;
         health.Kill(0, null);
         RunUntil(() => !health.Dead(), 10);
-        Run(0.1f);
+        Run(ScreenChange);
         Press(Key.Escape);
 
         Assert.Equal((1000, false), (save.score, World.Find<timeRekl>()!.IsCounting));
