@@ -18,7 +18,7 @@ public sealed class PlennixSDK
 
     public bool HasVideo => videos.Count > 0;
 
-    /// <summary>Not in somebody's first ten minutes, nor in those after the last video that he chose to watch.</summary>
+    /// <summary>Nobody is made to watch one in his first minutes, nor when he has chosen to see nearly all that there were.</summary>
     public bool HasInterruption => videos.Count > 1;
 
     /// <summary>It leaves the end of the game to the game.</summary>

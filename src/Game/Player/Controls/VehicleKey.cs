@@ -17,8 +17,8 @@ sealed class VehicleKey(CharacterModesHandler modes, PlayerNavigator? navigator)
     public void Forget() => pressed.Stop();
 
     /// <param name="driver">Of the vehicle that he uses.</param>
-    /// <param name="isHeard">If only later.</param>
-    /// <param name="isDown">And meant for a vehicle.</param>
+    /// <param name="isHeard">He will obey it, if only later.</param>
+    /// <param name="isDown">It is pressed, and no other use of the same key is meant.</param>
     public void Listen(AbstractVehicleDriver? driver, bool isHeard, bool isDown)
     {
         var now = (Driver: driver, Sits: driver.OrNull()?.SittingInVehicle == true);
