@@ -16,7 +16,7 @@ sealed class DriverRobbery(AbstractAIScript robber, NavmeshWalker walker)
     /// <param name="waits">Goes to the door, and leaves it closed for now.</param>
     public bool Update(VehicleComponents? vehicle, bool waits)
     {
-        if (!vehicle.Exists() || vehicle.HandleNear(robber.ComponentsRoot.Position).OrNull() is not { } handle
+        if (!vehicle.Exists() || DoorChoice.ToDriver(robber.ComponentsRoot.Position, vehicle).OrNull() is not { } handle
             || drivers.For(vehicle.type).OrNull() is not { } driver || driver.Running())
             return false;
         if (walker.TargetTransform != handle)

@@ -41,7 +41,7 @@ public sealed class BicycleDriver : MountDriver
         if (!vehicled)
             return;
         // Only now does one that lay stand.
-        AnimatorHandler.MirrorGetInVehicle = vehicle!.HandleNear(Transform.Position) != vehicle.handleTrigger;
+        AnimatorHandler.MirrorGetInVehicle = vehicle!.handleTrigger != DoorChoice.ToDriver(Transform.Position, vehicle);
         AnimatorHandler.SItOnBicycleBlend = vehicle.sittingBlend;
     }
 

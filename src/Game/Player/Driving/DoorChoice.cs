@@ -9,7 +9,12 @@ static class DoorChoice
     /// <summary>Where somebody gets to the wheel: at the passenger's door, when a wall keeps him from the driver's.</summary>
     public static Transform? ToWheel(Vector3 person, VehicleComponents vehicle) =>
         !vehicle.Driver.Exists() && MustSlideAcross(vehicle) && IsWalledOff(person, vehicle.handleTrigger!.Position)
-            ? vehicle.passengerHandleTrigger : vehicle.HandleNear(person);
+            ? vehicle.passengerHandleTrigger : ToDriver(person, vehicle);
+
+    /// <summary>Where somebody gets at the driver, or takes his place: at that one's door, and at two wheels on the nearer side.</summary>
+    public static Transform? ToDriver(Vector3 person, VehicleComponents vehicle) =>
+        vehicle.rightHandleTrigger.OrNull() is { } right && vehicle.handleTrigger.OrNull() is { } left
+        && Vector3.DistanceSquared(right.Position, person) < Vector3.DistanceSquared(left.Position, person) ? right : vehicle.handleTrigger;
 
     /// <summary>At the driver's own door a wall stands, and nobody is in his way to the other one.</summary>
     public static bool MustSlideAcross(VehicleComponents vehicle) =>

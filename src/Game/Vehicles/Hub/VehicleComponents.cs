@@ -226,11 +226,6 @@ public sealed class VehicleComponents : Component
                 Log.Error($"Repairable Part is Null, index {i}");
     }
 
-    /// <summary>Where somebody gets at the driver: on his own side, if there is a handle.</summary>
-    public Transform? HandleNear(Vector3 person) => rightHandleTrigger.Exists() && handleTrigger.Exists()
-        && Vector3.DistanceSquared(rightHandleTrigger.Position, person) < Vector3.DistanceSquared(handleTrigger.Position, person)
-            ? rightHandleTrigger : handleTrigger;
-
     /// <summary>Whom a hit on this collider reaches: the driver, through his cabin if he has one.</summary>
     public SceneObject? GetPersonByCollider(Collider? collider) =>
         collider.Exists() && (IsOpen || collider == driverCollider) ? Driver.OrNull()?.Object : null;
