@@ -118,6 +118,27 @@ public sealed class HeldKeysTests : DrivingTest
         RunUntil(() => Vector3.Distance(Place, held) > 10, 5);
     }
 
+    /// <summary>As in the tunnel under the sea, where there is little room.</summary>
+    [Theory]
+    [InlineData("van")]
+    [InlineData("bus")]
+    [InlineData("fireTruck")]
+    public void Sets_off_uphill_around_a_curve_and_does_not_turn_on_the_spot(string id)
+    {
+        var hill = World.Place(new SceneObject("Hill")
+        {
+            Layer = Layers.Ground, Transform = { LocalPosition = new(0, 30, 0), LocalEulerAngles = new(-8.5f, 0, 0) },
+            Components = { new BoxCollider { center = new(0, -1, 0), size = new(100, 2, 100) } },
+        }).Transform;
+        Mount(id);
+        ride.Transform.SetPose(hill.Position, hill.Rotation);
+        Run(0.5f);
+        Hands.Hold(Key.W);
+        Hands.Hold(Key.D);
+        Run(0.8f);
+        Assert.InRange(Maths.DeltaAngle(0, ride.Transform.EulerAngles.Y), 0, 5);
+    }
+
     [Theory]
     [InlineData("bicycle", 35)]
     [InlineData("gyroboard", 25)]

@@ -7,8 +7,11 @@ namespace App.Vehicles;
 /// <param name="strength">Radians a second, of which the tyres take a part.</param>
 sealed class TurningOnTheSpot(float strength)
 {
-    /// <summary>Metres a second, and seconds. Whoever has just started is faster by then.</summary>
-    const float Held = 0.5f, HeldFor = 0.4f;
+    /// <summary>Metres a second, and seconds. Whoever has just started is faster by then, also uphill with a bus.</summary>
+    const float Held = 0.15f, HeldFor = 0.4f;
+
+    /// <summary>Metres a second of somebody who gets past it.</summary>
+    const float Free = 0.5f;
 
     float heldFor;
 
@@ -18,7 +21,8 @@ sealed class TurningOnTheSpot(float strength)
     /// <param name="wheel">In the air it turns nothing.</param>
     internal void Step(Body body, float steering, float throttle, float speed, Wheel wheel)
     {
-        heldFor = throttle != 0 && MathF.Abs(speed) < Held && wheel.IsGrounded ? heldFor + Time.PhysicsStep : 0;
+        var isHeld = throttle != 0 && wheel.IsGrounded && MathF.Abs(speed) < (heldFor > HeldFor ? Free : Held);
+        heldFor = isHeld ? heldFor + Time.PhysicsStep : 0;
         if (heldFor > HeldFor && steering != 0)
             body.AngularVelocity = body.AngularVelocity with { Y = steering * throttle * strength };
     }
