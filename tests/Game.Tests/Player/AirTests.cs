@@ -44,12 +44,7 @@ public sealed class AirTests : HeroTest
     [Fact]
     public void Whoever_ends_his_flight_and_thinks_better_of_it_flies_on()
     {
-        var hero = Meet();
-        Run(0.2f);
-        Press(Key.F);
-        Hands.Hold(Key.R);
-        Run(1);
-        Hands.Release(Key.R);
+        var hero = MeetInFlight();
         Press(0.04f, Key.F, Key.F);
         Run(0.3f);
         Assert.True(Of<FlyController>(hero).Running());
@@ -61,12 +56,7 @@ public sealed class AirTests : HeroTest
     [InlineData(0.2f)]
     public void One_press_ends_a_flight_and_it_stays_ended(float strength)
     {
-        var hero = Meet();
-        Run(0.2f);
-        Press(Key.F);
-        Hands.Hold(Key.R);
-        Run(1);
-        Hands.Release(Key.R);
+        var hero = MeetInFlight();
         Tire(hero, strength);
         Press(Key.F);
         Assert.False(Of<FlyController>(hero).Running());
@@ -78,12 +68,7 @@ public sealed class AirTests : HeroTest
     [Fact]
     public void Whoever_takes_the_key_of_the_rope_for_that_of_flight_does_not_fall()
     {
-        var hero = Meet();
-        Run(0.2f);
-        Press(Key.F);
-        Hands.Hold(Key.R);
-        Run(1);
-        Hands.Release(Key.R);
+        var hero = MeetInFlight();
         Press(0.04f, Key.Q, Key.F);
         Assert.True(Of<FlyController>(hero).Running());
     }

@@ -276,12 +276,7 @@ public sealed class ClimbingTests : HeroTest
     public void Whoever_is_too_tired_to_climb_flies_on_before_the_wall()
     {
         Block(new(0, 0, 12), new(20, 60, 10), Layers.Climbable);
-        var hero = Meet();
-        Run(0.2f);
-        Press(Key.F);
-        Hands.Hold(Key.R);
-        Run(1);
-        Hands.Release(Key.R);
+        var hero = MeetInFlight();
         Tire(hero, 0.12f);
         Hands.Hold(Key.W);
         RunUntil(() => hero.Transform.Position.Z > 6, 5);

@@ -42,6 +42,18 @@ public abstract class HeroTest : GameTest
         return hero;
     }
 
+    /// <summary>Alone, too, and some metres above the floor.</summary>
+    protected SceneObject MeetInFlight()
+    {
+        var hero = Meet();
+        Run(0.2f);
+        Press(Key.F);
+        Hands.Hold(Key.R);
+        Run(1);
+        Hands.Release(Key.R);
+        return hero;
+    }
+
     /// <param name="left">Share of his strength.</param>
     protected static void Tire(SceneObject hero, float left)
     {
