@@ -37,13 +37,15 @@ public sealed class BossOnScreenTests : GameTest
     {
         SceneLoader.Load(SceneNames.BossArena);
         Run(0.2f);
-        var (hero, place) = (World.FindByTag(Tags.Player)!.Transform, World.Find<BossSpawnPoint>()!.Transform.Position);
-        hero.SetPose(place + new Vector3(0, 0.1f, 19), Quaternion.Identity);
+        var (hero, gate) = (World.FindByTag(Tags.Player)!.Transform, World.Find<BossSpawnPoint>()!);
+        hero.SetPose(gate.Transform.Position + new Vector3(0, 0.1f, 19), Quaternion.Identity);
         World.Find<CameraRigController>()!.LookAhead(hero);
         Run(0.5f);
 
         var boss = World.Find<BossManager>()!.SpawnBoss("karcinomorph");
-        Run(8.2f);
+        RunUntil(() => gate.BossPreviewAnimation!.IsPlaying);
+        RunUntil(() => !gate.BossPreviewAnimation!.IsPlaying, 15);
+        Run(0.2f);
 
         var eye = ServiceLocator.GetCamera()!.Transform;
         Assert.InRange(Maths.Angle(eye.Forward, boss.Transform.Position - eye.Position), 0, 30);
