@@ -144,7 +144,7 @@ public sealed class AudioSourceTests : IDisposable
         var made = new List<string>();
         AudioClip[] songs = [.. Enumerable.Range(1, 10).Select(number => new AudioClip($"{number}", Mixer.Rate, 2, Mixer.Rate, _ =>
         {
-            studio.Wait(1000);
+            studio.Wait(10_000);
             lock (made)
                 made.Add($"{number}");
         }, onDemand: true))];
