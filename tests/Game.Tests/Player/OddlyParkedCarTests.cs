@@ -20,15 +20,14 @@ public sealed class OddlyParkedCarTests : HeroTest
     /// <param name="slope">Degrees.</param>
     [Theory]
     [InlineData(2, 0, 0)]
-    [InlineData(2.2f, -3.8f, 24)]
+    [InlineData(1, -3, 24)]
     public void Whoever_has_no_way_around_a_car_gets_in_at_the_passengers_door(float right, float ahead, float slope)
     {
         var hero = Arrive(default);
         var hill = Block(new(240, -1, 0), new(80, 1, 60)).Transform;
         hill.Rotation = Maths.Euler(-slope, 0);
-        var car = Put("saloon", hill.Position + hill.Up * 1.05f, roll: 0);
-        car.Transform.Rotation = hill.Rotation;
-        hero.Transform.Position = hill.Position + hill.Up * 1.02f + hill.Right * right + hill.Forward * ahead;
+        var car = Put("saloon", hill.Position + hill.Up * 1.05f, roll: 0, pitch: -slope);
+        hero.Transform.Position = car.Transform.Position + hill.Right * right + hill.Forward * ahead;
         Eye.Transform.SetPose(hero.Transform.Position + new Vector3(3, 2, 0), Maths.Euler(15, -90));
         Run(1);
         Press(Key.E);
@@ -88,9 +87,9 @@ public sealed class OddlyParkedCarTests : HeroTest
         return Meet(at);
     }
 
-    static VehicleComponents Put(string id, Vector3 at, float roll)
+    static VehicleComponents Put(string id, Vector3 at, float roll, float pitch = 0)
     {
-        var car = Resources.Load<SceneObject>($"Vehicles/{id}")!.Instantiate(at, Maths.Euler(0, 0, roll));
+        var car = Resources.Load<SceneObject>($"Vehicles/{id}")!.Instantiate(at, Maths.Euler(pitch, 0, roll));
         Run(2);
         return car.Find<VehicleComponents>()!;
     }
