@@ -139,6 +139,30 @@ public sealed class HeldKeysTests : DrivingTest
         Assert.InRange(Maths.DeltaAngle(0, ride.Transform.EulerAngles.Y), 0, 5);
     }
 
+    /// <summary>Steers on and on in a corner, where there is no room to turn.</summary>
+    [Theory]
+    [InlineData(135, Key.A)]
+    [InlineData(225, Key.D)]
+    [InlineData(315, Key.A)]
+    public void Nobody_rides_a_bicycle_through_a_wall(float yaw, Key side)
+    {
+        const float Width = 3.6f, Length = 12, Thickness = 0.15f;
+        foreach (var end in (int[])[-1, 1])
+        {
+            Wall(new(end * (Width + Thickness) / 2, 1, 0), new(Thickness, 2, Length));
+            Wall(new(0, 1, end * (Length + Thickness) / 2), new(Width, 2, Thickness));
+        }
+        Mount("bicycle");
+        ride.Transform.Rotation = Maths.Euler(0, yaw);
+        Hands.Hold(Key.S);
+        Hands.Hold(side);
+        Run(10);
+        Assert.True(MathF.Abs(Place.X) < Width / 2 && MathF.Abs(Place.Z) < Length / 2, $"He is at {Place}.");
+
+        static void Wall(Vector3 at, Vector3 size) =>
+            World.Place(new SceneObject("Wall") { Transform = { LocalPosition = at }, Components = { new BoxCollider { size = size } } });
+    }
+
     [Theory]
     [InlineData("bicycle", 35)]
     [InlineData("gyroboard", 25)]

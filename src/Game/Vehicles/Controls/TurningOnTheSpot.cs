@@ -13,7 +13,16 @@ sealed class TurningOnTheSpot(float strength)
     /// <summary>Metres a second of somebody who gets past it.</summary>
     const float Free = 0.5f;
 
-    float heldFor;
+    /// <summary>
+    /// Seconds for which it presses against whatever leaves it no room to turn: in the end a bicycle would get through a wall.
+    /// It has no room where it turns at less than this share of the speed.
+    /// </summary>
+    const float LongestPress = 0.1f, LeastTurn = 0.5f;
+
+    float heldFor, pressedFor;
+
+    /// <summary>Radians a second, asked for in the last step.</summary>
+    float turn;
 
     /// <summary>In each physics step.</summary>
     /// <param name="throttle">-1 to 1, negative backwards.</param>
@@ -23,7 +32,11 @@ sealed class TurningOnTheSpot(float strength)
     {
         var isHeld = throttle != 0 && wheel.IsGrounded && MathF.Abs(speed) < (heldFor > HeldFor ? Free : Held);
         heldFor = isHeld ? heldFor + Time.PhysicsStep : 0;
-        if (heldFor > HeldFor && steering != 0)
-            body.AngularVelocity = body.AngularVelocity with { Y = steering * throttle * strength };
+        pressedFor = turn != 0 && body.AngularVelocity.Y / turn < LeastTurn ? pressedFor + Time.PhysicsStep : 0;
+        if (pressedFor > LongestPress)
+            heldFor = 0;
+        turn = heldFor > HeldFor ? steering * throttle * strength : 0;
+        if (turn != 0)
+            body.AngularVelocity = body.AngularVelocity with { Y = turn };
     }
 }
