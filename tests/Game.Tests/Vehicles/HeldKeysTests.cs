@@ -99,7 +99,6 @@ public sealed class HeldKeysTests : DrivingTest
     [InlineData("bus", 0.3f)]
     [InlineData("clownCar", 0)]
     [InlineData("motorbike", 0.1f)]
-    [InlineData("bicycle", 0)]
     public void Gets_past_a_post_against_which_it_stands(string id, float aside)
     {
         Mount(id);

@@ -14,7 +14,7 @@ sealed class TurningOnTheSpot(float strength)
     const float Free = 0.5f;
 
     /// <summary>
-    /// Seconds for which it presses against whatever leaves it no room to turn: in the end a bicycle would get through a wall.
+    /// Seconds for which it presses against whatever leaves it no room to turn: in the end a motorbike would get through a wall.
     /// It has no room where it turns at less than this share of the speed.
     /// </summary>
     const float LongestPress = 0.1f, LeastTurn = 0.5f;

@@ -20,7 +20,6 @@ public sealed class PlayerBicycleController : Component
     /// </summary>
     static readonly Vector3 riddenInertia = new(20, 18, 3000);
 
-    readonly TurningOnTheSpot turning = new(2);
     Vector3? looseInertia;
     Body body = null!;
     BicycleAnimator animator = null!;
@@ -51,7 +50,6 @@ public sealed class PlayerBicycleController : Component
         backWheel.brakeTorque = frontWheel.brakeTorque =
             pedals == 0 && MathF.Abs(speed) < tresholdStopSpeed ? breakTorque : 0;
         frontWheel.steerAngle = horizontalInput * maxSteerAngle;
-        turning.Step(body, horizontalInput, pedals, speed, backWheel);
         animator.SetSpeed(speed, frontWheel.steerAngle);
     }
 }
