@@ -43,6 +43,23 @@ public sealed class LootRoomTests : GameTest
     }
 
     [Fact]
+    public void The_press_that_has_opened_the_last_box_buys_none_before_the_player_has_chosen_one()
+    {
+        LootSystemManager.Instance.Add(new() { lootBoxID = "starter", rarityType = RarityType.Common });
+        Press(Key.D, Key.A, Key.Enter);
+        RunUntil(() => Boxes == 0);
+        Press(Key.Enter);
+        RunUntil(() => IsShown(PanelType.LootShop));
+        Run(0.5f);
+        Save.score = 600;
+        Press(0.6f, Key.Enter, Key.Enter, Key.Enter);
+        Assert.Equal((600, 0), (Save.score, Boxes));
+
+        Press(Key.D, Key.A, Key.Enter);
+        Assert.Equal((100, 1), (Save.score, Boxes));
+    }
+
+    [Fact]
     public void Whoever_rises_by_buying_reads_of_his_skill_point_when_he_is_back_in_the_city()
     {
         Save.score = 15000;

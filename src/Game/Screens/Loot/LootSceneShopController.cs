@@ -7,12 +7,17 @@ public sealed class LootSceneShopController : BaseController<LootShopView>
     public int buyTextID, openTextID, priceTextID, lootCountTextID, ownedBoxesTextID;
     public RarityTextColors rarityColors = null!;
 
+    const int ChooseText = 360029;
+
     readonly List<LootItemDataRowHolder> lootItemHolders = new(8);
     LootBox? currentLootBox;
     LootBoxShopItem? currentshopItem;
     SceneType sceneType;
     Mode currentMode;
     LootSystemManager lootSystemManager = null!;
+
+    /// <summary>The player has opened a box and chosen none since: the press that did it buys no other one.</summary>
+    bool isUnpacking;
 
     public enum Mode
     {
@@ -51,6 +56,7 @@ public sealed class LootSceneShopController : BaseController<LootShopView>
     {
         if (data is not LootBox box)
             return;
+        isUnpacking &= box == currentLootBox;
         currentLootBox = box;
         currentshopItem = box.Find<LootBoxShopItem>()!;
         currentshopItem.Initialize();
@@ -83,7 +89,12 @@ public sealed class LootSceneShopController : BaseController<LootShopView>
     void BuyOrOpen()
     {
         if (currentMode == Mode.Open)
+        {
+            isUnpacking = true;
             ServiceLocator.SendMessage(MessageID.LootSystem.OpenBox, this, currentLootBox);
+        }
+        else if (isUnpacking)
+            ServiceLocator.SendMessage(MessageID.GUI.ShowText, this, LocalizationManager.GetLocalizedText(ChooseText));
         else if (currentshopItem.OrNull() is { IsJustBought: false } item)
             item.Buy();
     }
