@@ -37,7 +37,7 @@ public sealed class LuckyCornerTests : GameTest
         ServiceLocator.SendMessage(MessageID.InputSignal.LootShopClicked, this);
         RunUntil(() => World.Find<ViewsManager>()!.CompareActiveViewType(PanelType.LootShop));
         Run(1);
-        Press(Key.Enter, Key.Enter);
+        Press(Key.Enter, Key.Enter, Key.Enter, Key.Enter);
         Assert.Equal(1, LootSystemManager.Instance.GetTotalCount());
         Run(0.5f);
         Press(Key.Enter);

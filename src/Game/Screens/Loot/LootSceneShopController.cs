@@ -95,7 +95,7 @@ public sealed class LootSceneShopController : BaseController<LootShopView>
         }
         else if (isUnpacking)
             ServiceLocator.SendMessage(MessageID.GUI.ShowText, this, LocalizationManager.GetLocalizedText(ChooseText));
-        else if (currentshopItem.OrNull() is { IsJustBought: false } item)
+        else if (currentshopItem.OrNull() is { } item && !item.IsPressedTooOften())
             item.Buy();
     }
 

@@ -46,7 +46,7 @@ public abstract class SliderShopController<ViewType> : BaseController<ViewType> 
 
     void Buy()
     {
-        if ((sliderControl.OrNull()?.FocusedItem).OrNull() is not { IsJustBought: false } item)
+        if ((sliderControl.OrNull()?.FocusedItem).OrNull() is not { } item || item.IsPressedTooOften())
             return;
         if (!item.IsBuyed())
             item.Buy();

@@ -33,9 +33,6 @@ public abstract class AbstractShopItem : Component
     /// <summary>What this hero pays.</summary>
     public int Price => GetFinalPrice();
 
-    /// <summary>One press too many would pay for ammunition as well, or for a second board.</summary>
-    public bool IsJustBought => boughtTimer.InProgress();
-
     public abstract bool IsBuyed();
 
     public abstract bool IsSelected();
@@ -72,6 +69,15 @@ public abstract class AbstractShopItem : Component
             return;
         OnUpgrade?.Invoke(this);
         ServiceLocator.SendMessage(MessageID.Shop.ItemUpgraded, this, GetUpgradePrice());
+    }
+
+    /// <summary>One press too many would pay for ammunition as well, or for a second board, and so would each that follows.</summary>
+    public bool IsPressedTooOften()
+    {
+        if (!boughtTimer.InProgress())
+            return false;
+        boughtTimer.Run(InputUtils.DoubleClick);
+        return true;
     }
 
     protected abstract int GetUpgradeLevel();
