@@ -19,7 +19,7 @@ static class DogScreens
     /// <summary>The dog sits in the middle of it.</summary>
     public static SceneObject Shop()
     {
-        var (breed, act) = (Title(""), TextButton("", UiStyle.Primary).With(new KeyPress { input = "ShopBuy" }));
+        var (breed, act) = (Title(""), TextButton("", UiStyle.Primary).Pressed("ShopBuy", UiStyle.Ink));
         breed.Find<Label>()!.alignment = new(0.5f, 0.5f);
         var (before, next) = (Arrow("ArrowLeft", "ShopLeft"), Arrow("ArrowRight", "ShopRight"));
         var (name, price, rename) = (Name(), Title(""), TextButton("", icon: "Pen").Saying(350126));

@@ -55,6 +55,19 @@ public sealed class DogShopTests : GameTest
         Assert.Equal(["Crumb"], World.Find<DogManager>()!.Dogs.Select(static dog => dog.DisplayName));
     }
 
+    /// <summary>Enter buys the dog, whatever was clicked last.</summary>
+    [Fact]
+    public void Whoever_clicks_on_to_the_next_dog_sees_which_button_Enter_presses()
+    {
+        var next = View.buttonNext!;
+        var middle = next.Transform.TransformPoint(new(next.Rect.Area.Center, 0));
+        Hands.MoveMouse(new(middle.X, middle.Y));
+        Press(Key.MouseLeft);
+        Assert.NotEqual("Shepherd", Shown.Item1);
+        Assert.NotEqual(ControlState.Selected, next.State);
+        Assert.Contains(View.buttonAction!.FindAllBelow<Label>(), static label => label.text == "Enter");
+    }
+
     [Fact]
     public void A_dead_dog_shows_for_how_long_it_stays_away()
     {

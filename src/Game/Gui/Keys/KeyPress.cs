@@ -19,9 +19,20 @@ public sealed class KeyPress : Component
         && Selection.Current.OrNull() is { } chosen && chosen != Object && chosen.Find<KeyPress>().Exists()
         && FindAbove<ScreenKeys>().OrNull() is { } screen && chosen.IsBelow(screen.Object);
 
+    /// <summary>
+    /// Where no arrows lead from button to button, Enter has one of its own: a ring on another that was clicked would promise it there.
+    /// </summary>
+    static void TakeRingFromClicked()
+    {
+        var clicked = Selection.Current.OrNull()?.Find<Button>();
+        if (clicked.Exists() && !clicked.FindAbove<ScreenKeys>().Exists())
+            Selection.Select(null);
+    }
+
     /// <summary>The press that has just brought it up was meant for another one.</summary>
     protected override void OnFrame()
     {
+        TakeRingFromClicked();
         if (Time.FrameCount != shownIn && Input.Pressed(input) && !IsTyping && !IsMeantForAnother)
             Clicks.Click(Object);
     }
