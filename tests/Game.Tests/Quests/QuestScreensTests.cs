@@ -126,6 +126,27 @@ public sealed class QuestScreensTests : GameTest
         Assert.InRange(Maths.Angle(nora.Forward, away), 0, 1);
     }
 
+    /// <summary>The world stands still while they talk.</summary>
+    [Fact]
+    public void Whoever_waved_to_a_running_hero_lowers_her_arm_to_speak_and_no_wind_hangs_around_him()
+    {
+        Manager.StartQuest("runawayPages");
+        var hero = ServiceLocator.GetPlayerModel().Transform!;
+        var nora = Manager.questProviders[0].FindBelow<Speaker>(includeInactive: true)!;
+        nora.Object.Active = true;
+        var (body, wind) = (nora.Find<Animator>()!, hero.Find<SpeedParticlesManager>()!.partiklyAir);
+        body.alwaysPosed = true;
+        Hands.Hold(Key.W);
+        Hands.Hold(Key.LeftShift);
+        RunUntil(() => IsWaving() && wind.Active);
+        hero.Position = nora.Transform.Position + nora.Transform.Forward * InteractiveObjectSensor.SCAN_DISTANCE;
+        RunUntil(static () => Shown == PanelType.QuestNotification, 0.3f);
+        Run(0.5f);
+        Assert.Equal((false, false), (IsWaving(), wind.Active));
+
+        bool IsWaving() => body.GetBone(HumanBone.RightHand)!.Position.Y > body.GetBone(HumanBone.Head)!.Position.Y;
+    }
+
     [Fact]
     public void Whoever_presses_the_key_once_too_often_after_a_call_stays_at_the_wheel()
     {

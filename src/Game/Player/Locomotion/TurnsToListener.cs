@@ -6,6 +6,8 @@ public sealed class TurnsToListener : Component
     /// <summary>Metres up to which he goes on facing him after the last word, and degrees a second.</summary>
     const float Company = 5, Turning = 300;
 
+    static readonly NameHash standing = "Grounded";
+
     RagdollHelper? ragdoll;
     Transform? listener;
     Quaternion view, ownView;
@@ -28,7 +30,14 @@ public sealed class TurnsToListener : Component
             listener = null;
     }
 
-    public void TurnTo(Transform listener) =>
+    /// <summary>While the world stands still, an arm that has just waved would never come down.</summary>
+    public void SpeakTo(Transform listener)
+    {
+        TurnTo(listener);
+        Find<Animator>()!.Play(standing);
+    }
+
+    void TurnTo(Transform listener) =>
         (this.listener, view) = (listener, Maths.LookRotation(Maths.Flat(listener.Position - Transform.Position)));
 
     /// <summary>However he has fallen. If the hero has gone, he turns back at once.</summary>

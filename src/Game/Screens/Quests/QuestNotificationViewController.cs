@@ -59,7 +59,7 @@ public sealed class QuestNotificationViewController : BaseController<QuestNotifi
         {
             Listener.OrNull()?.Begin(speaker);
             if (speaker.TryFind(out TurnsToListener? standing))
-                standing.TurnTo(player.Transform!);
+                standing.SpeakTo(player.Transform!);
         }
         (ServiceLocator.Get<CameraManager>().OrNull()?.rigCamera).OrNull()?.ListenTo(speaker, landmark);
     }

@@ -24,6 +24,13 @@ public sealed class SpeedParticlesManager : Component
         ropeController = Find<RopeController>();
     }
 
+    /// <summary>While the world stands still, they would hang in the picture.</summary>
+    protected override void OnFrame()
+    {
+        if (Time.StandsStill)
+            partiklyAir.Active = false;
+    }
+
     protected override void OnPhysicsStep()
     {
         var runsFast = characterControl.RunningFast;
