@@ -73,6 +73,16 @@ public sealed class SongListTests : DanceFloor
     }
 
     [Fact]
+    public void Whoever_throws_his_songs_away_no_longer_reads_that_one_is_here()
+    {
+        Fetch("Sugar Comet");
+        Await(static () => Library.selectedSong!.Downloaded && Explorer.fileStatusText.text != "");
+        Run(0.1f);
+        ServiceLocator.SendMessage(MessageID.DancingMiniGame.DeleteCachedMusicConfirmed, null);
+        Assert.Equal((false, ""), (Library.selectedSong!.Downloaded, Explorer.fileStatusText.text));
+    }
+
+    [Fact]
     public void A_file_that_is_no_music_leaves_nobody_alone_on_the_floor()
     {
         var song = Library.selectedSong = Library.songs[0];

@@ -110,6 +110,8 @@ public sealed partial class DancingManager : Component
             if (song.Downloaded && !string.IsNullOrWhiteSpace(song.FileName))
                 dropboxMusicManager.DeleteSongFromCache(song);
         dropboxMusicManager.RefreshSongs();
+        // It may still say that one of them is here.
+        ServiceLocator.Get<DropboxFileExplorer>().OrNull()?.DisplayFileStatus("");
         dancingPopupManager.CloseCurrentDialog();
     }
 }
