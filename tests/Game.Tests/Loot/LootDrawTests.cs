@@ -23,6 +23,17 @@ public sealed class LootDrawTests : GameTest
     }
 
     [Fact]
+    public void What_belongs_to_no_kind_is_listed_without_a_name()
+    {
+        var (things, row) = (SettingsManager.LootItemsSettings.items, new LootTableItem { lootItemID = "odd" });
+        things.Add(new() { id = "odd", category = LootCategory.UndefinedLootTable });
+        Assert.NotNull(row.LootItemSettingsItem);
+        // The catalogue outlives a test.
+        things.RemoveAt(things.Count - 1);
+        Assert.Equal("", LootItemInfoBuilder.GetName(row));
+    }
+
+    [Fact]
     public void Luck_follows_the_weights()
     {
         var box = new LootBoxSettingsItem { lootTableID = "firearms", lootCount = 1 };

@@ -39,8 +39,9 @@ public static class LootItemInfoBuilder
     {
         var item = row.LootItemSettingsItem!;
         var name = LocalizationManager.GetEnumText(item.Category);
-        // Some are written as they stand behind a number.
-        name = string.Concat(name[..1].ToUpperInvariant(), name[1..]);
+        // Some are written as they stand behind a number, and one kind has none.
+        if (name != "")
+            name = char.ToUpperInvariant(name[0]) + name[1..];
         return item.HasRange ? $"{name} ({item.Min}-{item.Max})" : name;
     }
 }
