@@ -14,6 +14,7 @@ public sealed class PlayerGunHandle : Component
     HelicopterManager? helicopter;
     TankManager? tank;
     MechManager? mech;
+    VehicleComponents? vehicle;
     Transform? virtualTarget;
 
     bool IsDriven => VehicleType switch
@@ -30,6 +31,7 @@ public sealed class PlayerGunHandle : Component
         helicopter = FindAbove<HelicopterManager>(includeInactive: true);
         tank = FindAbove<TankManager>(includeInactive: true);
         mech = FindAbove<MechManager>(includeInactive: true);
+        vehicle = FindAbove<VehicleComponents>(includeInactive: true);
         virtualTarget = ServiceLocator.GetGameObject(Tags.VirtualTarget).OrNull()?.Transform;
     }
 
@@ -41,6 +43,9 @@ public sealed class PlayerGunHandle : Component
     {
         if (!IsDriven || !InputUtils.GetVehicleButton(VehicleType, buttonName) || !virtualTarget.Exists())
             return;
+        // A tank's picture follows its hull; a mech goes where its driver looks.
+        if (mech.Exists())
+            vehicle.OrNull()?.Aim();
         Transform.LookAt(virtualTarget.Position);
         if (limitFixAngle)
             Transform.LocalRotation = Maths.RotateTowards(Quaternion.Identity, Transform.LocalRotation, maxFixAngle);

@@ -38,6 +38,8 @@ public sealed class PlayerFiretruckControl : Component
     void Spray(bool isOn)
     {
         cannon!.Control(isOn);
-        (vehicle.IsAiming, vehicle.WorkingPitch) = (isOn, isOn ? FirePitch : null);
+        vehicle.WorkingPitch = isOn ? FirePitch : null;
+        if (isOn)
+            vehicle.Aim();
     }
 }

@@ -8,6 +8,9 @@ public sealed class VehicleComponents : Component
 
     const string StolenName = "stolen";
 
+    /// <summary>Seconds from one shot to the next, for whoever doesn't hold the trigger.</summary>
+    const float ShotToShot = 2.2f;
+
     public VehicleType type;
 
     /// <summary>For vehicles that are won.</summary>
@@ -85,6 +88,7 @@ public sealed class VehicleComponents : Component
     [VehicleID] public string vehicleID = "";
 
     readonly List<IRepairable> repairables = new(16);
+    readonly DurationTimer aimingTimer = new();
     VehicleSettingsItem? settings;
     bool isSettingsLoaded;
     Body? body;
@@ -133,8 +137,8 @@ public sealed class VehicleComponents : Component
     /// <summary>Degrees that the camera looks down while the driver works with something close before him.</summary>
     public float? WorkingPitch { get; set; }
 
-    /// <summary>Its driver aims a jet with his eyes: the picture stays where he looks.</summary>
-    public bool IsAiming { get; set; }
+    /// <summary>Its driver aims with his eyes, or did so a moment ago: the picture stays there.</summary>
+    public bool IsAiming => aimingTimer.InProgress();
 
     /// <summary>It stands because it does something that its driver has to wait for.</summary>
     public bool IsAtWork { get; set; }
@@ -190,6 +194,9 @@ public sealed class VehicleComponents : Component
     public AbstractVehicleDriver? GetCurrentDriver() => DriverOn(Driver, DriverType);
 
     public void MarkStolen() => Object.Name = StolenName;
+
+    /// <summary>In each frame or step in which its driver shoots where he looks.</summary>
+    public void Aim() => aimingTimer.Run(ShotToShot);
 
     /// <summary>Throws the driver out and answers him; null when there is none or he can't be thrown out.</summary>
     public AbstractVehicleDriver? KickOffCurrentDriver(bool relocateCharacter, bool relocateForward)

@@ -61,7 +61,7 @@ public sealed class AcidCannon : Component
         if (isClear)
             sound.OrNull()?.Play();
         isClear = false;
-        vehicle.OrNull()?.IsAiming = true;
+        vehicle.OrNull()?.Aim();
         Distance = MathF.Min(Distance + Time.Delta * Growth, MaxDistance);
         if (waterFlowParticles.OrNull() is { IsPlaying: false } stream)
             stream.Play();
@@ -78,7 +78,6 @@ public sealed class AcidCannon : Component
     public void Clear()
     {
         isClear = true;
-        vehicle.OrNull()?.IsAiming = false;
         Distance = 0;
         waterFlowObject.OrNull()?.Object.Active = false;
         waterFlowParticles.OrNull()?.Stop();

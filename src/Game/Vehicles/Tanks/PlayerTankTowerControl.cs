@@ -32,6 +32,7 @@ public sealed class PlayerTankTowerControl : Component
     {
         turret.SetState(state);
         cannon.Control(isOn);
-        vehicle.IsAiming = isOn;
+        if (isOn)
+            vehicle.Aim();
     }
 }

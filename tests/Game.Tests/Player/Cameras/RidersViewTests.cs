@@ -128,6 +128,25 @@ public sealed class RidersViewTests : YardTest
         float Aside() => MathF.Abs(Maths.DeltaAngle(Eye.EulerAngles.Y, car.Transform.EulerAngles.Y));
     }
 
+    [Theory]
+    [InlineData("mech", Key.MouseLeft)]
+    [InlineData("fireTruck", Key.MouseLeft)]
+    public void Whoever_shoots_from_a_vehicle_goes_on_looking_at_his_target_while_the_mouse_rests(string id, Key trigger)
+    {
+        Take(Put(id));
+        Run(2);
+        var target = Eye.Position + new Vector3(25, 0, 18);
+        Aim(() => target, 1);
+        var before = Eye.EulerAngles.Y;
+        Hands.Hold(trigger);
+        Run(3);
+        Assert.Equal(0, Maths.DeltaAngle(before, Eye.EulerAngles.Y), 1f);
+
+        Hands.Release(trigger);
+        Run(5);
+        Assert.Equal(0, Maths.DeltaAngle(0, Eye.EulerAngles.Y), 5f);
+    }
+
     [Fact]
     public void Whoever_is_thrown_off_his_board_by_a_blast_sees_a_level_horizon_afterwards()
     {
