@@ -79,4 +79,17 @@ public sealed class JetTests : YardTest
 
         bool IsHeard() => vehicle.Object.FindAllBelow<AudioSource>().Exists(static voice => voice.IsPlaying && voice.clip?.Name == "WaterJet");
     }
+
+    [Fact]
+    public void Water_stops_as_soon_as_the_driver_gets_out_though_he_still_holds_the_button()
+    {
+        var jet = Take(Put("fireTruck")).FindBelow<Cannon>()!.waterFlowObject.Object;
+        Run(1);
+        Hands.Hold(Key.MouseLeft);
+        Run(0.5f);
+        Assert.True(jet.Active);
+        Press(Key.E);
+        Run(0.2f);
+        Assert.False(jet.Active);
+    }
 }

@@ -14,7 +14,7 @@ public sealed class PlayerClownCarControl : Component
 
     readonly List<AbstractVehicleDriver> drivers = new(16);
     VehicleComponents? vehicle;
-    VehicleModesHandler? vehicleModesHandler;
+    PlayerCarControl? wheel;
     ITankTowerControl? towerControl;
     ClownCannon? clownCannon;
     HumanDetector? detector;
@@ -24,11 +24,12 @@ public sealed class PlayerClownCarControl : Component
     /// <summary>Game time; 0 is never.</summary>
     float nextBackgroundSoundTime, nextEffectSoundTime;
 
-    bool IsDriven => vehicleModesHandler.OrNull()?.Mode == VehicleMode.Player;
+    /// <summary>Whoever is getting out has let go of the wheel.</summary>
+    bool IsDriven => wheel.OrNull()?.Enabled == true;
 
     protected override void OnCreated()
     {
-        (vehicle, vehicleModesHandler) = (Find<VehicleComponents>(), Find<VehicleModesHandler>());
+        (vehicle, wheel) = (Find<VehicleComponents>(), Find<PlayerCarControl>());
         (towerControl, clownCannon) = (FindBelow<ITankTowerControl>(), FindBelow<ClownCannon>());
         (detector, humanCollector) = (FindBelow<HumanDetector>(), FindBelow<HumanCollector>());
         (audioBackground, audioEffects) = (Voice(MusicName), Voice(EffectsName));

@@ -7,14 +7,14 @@ public sealed class PlayerFiretruckControl : Component
     const float FirePitch = 15;
 
     VehicleComponents vehicle = null!;
-    VehicleModesHandler? vehicleModesHandler;
+    PlayerCarControl? wheel;
     ITankTowerControl? towerControl;
     Cannon? cannon;
 
     protected override void OnCreated()
     {
         vehicle = this.GetComponentSafe<VehicleComponents>()!;
-        vehicleModesHandler = Find<VehicleModesHandler>();
+        wheel = Find<PlayerCarControl>();
         towerControl = FindBelow<ITankTowerControl>();
         cannon = FindBelow<Cannon>();
     }
@@ -23,7 +23,8 @@ public sealed class PlayerFiretruckControl : Component
     {
         if (!towerControl.Exists() || !cannon.Exists())
             return;
-        if (vehicleModesHandler.OrNull()?.Mode == VehicleMode.Player)
+        // Whoever is getting out has let go of it.
+        if (wheel.OrNull()?.Enabled == true)
         {
             towerControl.SetState(TankTowerState.PlayerControl);
             Spray(InputUtils.WaterShoot.IsPressed);
