@@ -123,7 +123,7 @@ public sealed class MachineTests : GameTest
 
     [Theory]
     [InlineData("tank", 3.7f)]
-    [InlineData("mech", 2)]
+    [InlineData("mech", 3.7f)]
     [InlineData("helicopter", 2.6f)]
     [InlineData("clubPlane", 3.6f)]
     public void Whoever_stands_before_a_machine_can_climb_in(string id, float away)

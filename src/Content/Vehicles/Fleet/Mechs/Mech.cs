@@ -39,7 +39,7 @@ static class Mech
         rockets.GiveTrigger(VehicleType.Mech, "MechSecondaryAttack", freedom: 40);
         var mech = new SceneObject(name) { Tag = Tags.Vehicle, Layer = Layers.Impact };
         var hub = MechParts.Complete(mech, look, guns, rockets, hasWheels, health: 3200);
-        var (seat, handle) = (Rider.Place("Sit Point", new(0, 3, 0)), Rider.Ladder(new(-1.9f, 0, -0.1f), reach: 2.6f));
+        var (seat, handle) = (Rider.Place("Sit Point", new(0, 3, 0)), Rider.Ladder(new(-1.9f, 0, -0.1f), reach: 3.8f));
         mech.Children.Add([seat, handle]);
         (hub.sitPoint, hub.handleTrigger, hub.mechManager) = (seat.Transform, handle.Transform, new());
         hub.cameraViewSetting = new() { distance = 13, height = 5.2f };
