@@ -91,6 +91,21 @@ public sealed class HeldKeysTests : DrivingTest
         }
     }
 
+    [Theory]
+    [InlineData("saloon")]
+    [InlineData("sportsCar")]
+    public void Is_not_braked_hard_when_the_throttle_is_let_go_at_full_speed(string id)
+    {
+        Mount(id);
+        Hands.Hold(Key.W);
+        body.Velocity = ride.Transform.Forward * (250 / Maths.KilometresPerHour);
+        Run(1);
+        Hands.Release(Key.W);
+        var before = SpeedOf(ride);
+        Run(1);
+        Assert.InRange(before - SpeedOf(ride), 1, 5);
+    }
+
     /// <summary>Keeps his foot down and only steers, once he stands there.</summary>
     [Theory]
     [InlineData("hatchback", 0)]

@@ -11,6 +11,9 @@ public sealed class PlayerCarControl : Component, IPlayerVehicleController
     /// </summary>
     const float RollingResistance = 1.3f, EngineBraking = 0.08f;
 
+    /// <summary>Metres a second, 100 km/h: a faster car isn't braked harder.</summary>
+    const float FastestBraked = 100 / Maths.KilometresPerHour;
+
     /// <summary>Scrapes along walls and parked cars, which would hold him else.</summary>
     internal static readonly PhysicsMaterial SheetMetal =
         new() { Name = "Sheet metal", friction = 0.1f, frictionCombine = MaterialCombine.Lower };
@@ -67,7 +70,8 @@ public sealed class PlayerCarControl : Component, IPlayerVehicleController
     internal static void RollOut(Body body, float speed, Wheel wheel)
     {
         if (wheel.IsGrounded)
-            body.AddForce(-body.Transform.Forward * (MathF.Sign(speed) * RollingResistance + speed * EngineBraking),
+            body.AddForce(-body.Transform.Forward
+                * (MathF.Sign(speed) * RollingResistance + Math.Clamp(speed, -FastestBraked, FastestBraked) * EngineBraking),
                 ForceMode.Acceleration);
     }
 
