@@ -22,6 +22,14 @@ static class WayMarkers
     [Template("Effects/WayIn")]
     static SceneObject WayIn() => Marker(gold, height: 7);
 
+    /// <summary>Around something that would hide a light at its middle.</summary>
+    public static GameplayEffect Around(float radius)
+    {
+        var marker = Marker(gold, height: 7, goalRing).Find<GameplayEffect>()!;
+        marker.Encircle(radius);
+        return marker;
+    }
+
     /// <summary>From one room to the next.</summary>
     [Template("Effects/WayOn")]
     static SceneObject WayOn() => Marker(gold, Indoors);

@@ -1,5 +1,6 @@
 using Content.City.Ground;
 using Content.City.Plan;
+using Content.Effects;
 using Content.Loot;
 using static Content.Things.Crafting;
 using static Content.Things.Placing;
@@ -39,7 +40,11 @@ static class GiftTree
                 },
                 new EffectSpares { effects = Fireworks.All, count = 3 },
                 new Invitation { eventID = dated.id, textID = 360026 },
-                new ChristmasTreeTriggerZone { interactionDistance = Reach, icon = Ui.UiKit.Icon("Gift"), captionID = 360020 },
+                new ChristmasTreeTriggerZone
+                {
+                    interactionDistance = Reach, icon = Ui.UiKit.Icon("Gift"), captionID = 360020,
+                    effectPrefab = WayMarkers.Around(Reach),
+                },
             },
             Children = { FirTree.Build(dress), Presents.Around(FootRadius, dress.Balls), rocket.Object,
                 positions.Select(static position => position.Object) },

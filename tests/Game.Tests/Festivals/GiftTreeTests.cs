@@ -75,6 +75,19 @@ public sealed class GiftTreeTests() : FeastTest(new(2026, 12, 27, 15, 0, 0))
     }
 
     [Fact]
+    public void A_ring_of_light_on_the_ground_shows_from_where_on_one_can_ask()
+    {
+        var hero = Meet();
+        Grow();
+        var zone = World.Find<ChristmasTreeTriggerZone>()!;
+        hero.Transform.Position = zone.Transform.Position + Vector3.UnitX * 90;
+        Run(0.1f);
+        var ring = World.FindAll<GameplayEffect>().First(static light => light.ring.Exists()).ring!;
+        Assert.True(zone.IsInReach(ring.TransformPoint(new(0.99f, 0, 0))));
+        Assert.False(zone.IsInReach(ring.TransformPoint(new(1.01f, 0, 0))));
+    }
+
+    [Fact]
     public void Keeps_its_gifts_while_there_is_no_room_for_them()
     {
         Grow();
