@@ -145,6 +145,23 @@ public sealed class WarMachineTests : EmergencyTest
     }
 
     [Fact]
+    public void No_mech_comes_down_in_the_garden_of_a_villa_where_it_would_stay_for_good()
+    {
+        var (spawner, rig) = (World.Find<AIMechSpawner>()!, World.Find<CameraRigController>()!);
+        var template = Resources.Load<SceneObject>("Vehicles/enemyMech")!.Find<MechAIController>();
+        Hero.Transform.Position = CityLayout.Places.First(static place => place.Name == "Villa Seabreeze").Position with { Y = 0.3f };
+        for (var yaw = 0; yaw < 360; yaw += 30)
+        {
+            rig.Yaw = yaw;
+            Run(0.1f);
+            var mech = spawner.Spawn(template, Vector3.Zero)!;
+            var landing = mech.Transform.Position - Vector3.UnitY * spawner.AirborneOffset;
+            Assert.True(NavigationMesh.SamplePosition(landing, 0.5f, mech.Find<NavigationAgent>()!.areaMask, out _));
+            spawner.DespawnAll();
+        }
+    }
+
+    [Fact]
     public void A_tank_turns_its_turret_to_the_hero_before_it_fires()
     {
         Assert.True(NavigationMesh.SamplePosition(Hero.Transform.Position - Hero.Transform.Forward * 16, 8, out var ground));

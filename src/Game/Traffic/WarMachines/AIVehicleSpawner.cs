@@ -60,8 +60,14 @@ public abstract class AIVehicleSpawner : Component
     }
 
     /// <summary>Zero when there is none.</summary>
-    protected virtual Vector3 FindPosition(AIController template, NavMeshUtils.ScanInput input) =>
-        NavMeshUtils.FindValidNavMeshPosition(input);
+    protected virtual Vector3 FindPosition(AIController template, NavMeshUtils.ScanInput input)
+    {
+        // On ground that its legs may not use it would stay for good.
+        var ground = template.Find<NavigationAgent>().OrNull()?.areaMask ?? NavigationAreas.All;
+        var hasRoom = input.Validate;
+        input.Validate = place => NavigationMesh.SamplePosition(place, 0.1f, ground, out _) && hasRoom?.Invoke(place) != false;
+        return NavMeshUtils.FindValidNavMeshPosition(input);
+    }
 
     protected void TellSpawned() => Spawned?.Invoke();
 
