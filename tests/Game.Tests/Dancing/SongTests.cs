@@ -42,6 +42,22 @@ public sealed class SongTests : DanceFloor
     }
 
     [Fact]
+    public void Whoever_has_listened_into_a_song_dances_to_it_without_waiting_for_it_again()
+    {
+        var decoded = 0;
+        var song = Library.selectedSong = Library.songs[0];
+        song.FileName = "";
+        song.mainAudioClip = song.hiddenAudioClip = new("Own", Mixer.Rate * 20, 1, Mixer.Rate, _ => decoded++, onDemand: true);
+        Library.PlaySong(song);
+        Await(() => song.mainAudioClip.IsReady);
+        World.Find<DancingUITransitionsManager>()!.PanelManager!.OpenPanel(PanelType.DancingMiniGame, playOutro: false);
+        Library.StartDancing();
+        Run(1);
+        Await(static () => Game.mainAudioSource.IsPlaying);
+        Assert.Equal(1, decoded);
+    }
+
+    [Fact]
     public void The_hero_dances_lively_to_a_fast_song()
     {
         Begin(Array.FindIndex(Repertoire.All, static song => song.Score.Name == "Red Shift"));

@@ -35,6 +35,9 @@ public sealed partial class DancingManager
         hiddenAudioSource.Stop();
         mainAudioSource.Stop();
         (hiddenAudioSource.clip, mainAudioSource.clip) = (song.hiddenAudioClip, song.mainAudioClip);
+        // From now on its samples are made, or kept from listening into it.
+        hiddenAudioSource.Play();
+        hiddenAudioSource.Pause();
         areYouReadySound.PlayDelayed(SecondsToAsk);
         Invoke(StartPrimarySong, mainMusicStartDelay / globalSpeedMultiplier);
         Invoke(StartHiddenSong, hiddenMusicStartDelay / globalSpeedMultiplier);
