@@ -129,6 +129,7 @@ public sealed class AggressionTracker : AbstractAIScript, IResetable, IRobbedDri
             case DamageTypes.HitByVehicle when DriverOf(agressor).CompareTagSafe(Tags.Player):
                 Anger(isHero: true);
                 lastVehicleHitTime = Time.Now;
+                // No vehicle in the city bears the hero's tag: there it is a crime only when somebody dies of it.
                 if (isPlayer)
                     ReportCrime(CrimeType.HitPersonByVehicle);
                 break;

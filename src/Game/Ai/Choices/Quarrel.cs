@@ -17,7 +17,9 @@ sealed class Quarrel(AITransitions person, Mood mood, BehaviourModules modules, 
     /// <summary>Nobody beats whom he has arrested.</summary>
     bool HasArrested => person.IsOfficer && law.OrNull() is { Busted: true };
 
-    /// <summary>What he would do about him now. Changes nothing, and knows of no peace.</summary>
+    /// <summary>
+    /// What he would do about him now: to fight is to go for the hero, whoever the opponent is. Changes nothing, and knows of no peace.
+    /// </summary>
     /// <param name="distance">Endless where there is nobody.</param>
     public Reaction AnswerTo(Health? opponent, float distance)
     {

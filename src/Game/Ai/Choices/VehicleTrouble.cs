@@ -39,7 +39,7 @@ sealed class VehicleTrouble(
         if (drivers.Car.OrNull()?.WaitsForStop == true)
             return;
         drivers.StopMotorVehicles();
-        // Somebody is at the door: he tries again.
+        // He still sits in it, for somebody is at the door: he tries again.
         if (drivers.IsVehicleDamaged)
             return;
         // He is as frightened as if he had been shot at.
