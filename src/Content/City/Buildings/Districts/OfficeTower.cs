@@ -16,9 +16,6 @@ static class OfficeTower
     static readonly Glass[] looks =
         [Glass.Sky, Glass.Sea, Glass.Bands, Glass.Sand, Glass.Copper, Glass.Grid, Glass.Night, Glass.Garden];
 
-    /// <summary>Numbers of <see cref="TowerTop"/>. One comes twice: with six <see cref="Neighbourhood.Pick"/> repeats itself.</summary>
-    static readonly int[] tops = [0, 1, 2, 3, 4, 5, 2];
-
     public static SceneObject Build(Lot lot)
     {
         var tower = new Construction("Tower", lot.Seed);
@@ -45,7 +42,7 @@ static class OfficeTower
             if (step < steps - 1)
                 walls = walls.Shrunk(Setback(), Setback(), Setback(), Setback());
         }
-        TowerTop.Build(tower, walls, look, bottom, lot.Pick(tops));
+        lot.Pick(TowerTop.All)(tower, walls, look, bottom);
         return tower.Finish();
 
         // At least behind the parapet of the step below, or the two would lie in one plane.
@@ -65,6 +62,7 @@ static class OfficeTower
                 continue;
             }
             var bays = wall.Bays(Bays.Lobby, Bays.LobbyDoor);
+            // No shops at the back.
             if (side != 2)
                 Shops(tower, lot, wall, bays, side, look);
             tower.GroundFloor(wall, bays);

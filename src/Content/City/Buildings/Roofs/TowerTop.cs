@@ -1,17 +1,17 @@
 using Content.City.Buildings.Fronts;
 using Content.City.Buildings.Masonry;
+using Content.City.Plan;
 
 namespace Content.City.Buildings.Roofs;
 
 /// <summary>What a tower ends in, so that the skyline has more than one outline.</summary>
 static class TowerTop
 {
-    /// <summary>By number. Machines are there twice, so that more towers end in them.</summary>
-    static readonly Action<Construction, Footprint, Glass, float>[] all =
-        [Machines, LandingPad, Slope, Garden, Machines, Pyramid];
-
-    public static void Build(Construction tower, Footprint roof, Glass look, float height, int kind) =>
-        all[kind](tower, roof, look, height);
+    /// <summary>
+    /// Machines come twice, so that more towers end in them; slopes do, since with six <see cref="Neighbourhood.Pick"/> repeats itself.
+    /// </summary>
+    public static readonly Action<Construction, Footprint, Glass, float>[] All =
+        [Machines, LandingPad, Slope, Garden, Machines, Pyramid, Slope];
 
     static void Machines(Construction tower, Footprint roof, Glass look, float height)
     {

@@ -29,10 +29,10 @@ static class AirfieldGround
         var plot = new Plot(block.Name, block.Ground);
         var (east, north) = (plot.HalfWidth, plot.HalfDepth);
         plot.Floor(Palette.Stone.Lighter(0.12f), ApronWest, 3 - north, ApronEast, Apron)
-            .Lawn(-east, -north, ApronWest, Apron).Lawn(ApronEast, -north, east, Apron)
-            .Lawn(-east, Runway + RunwayHalf, east, north)
+            .Soften(-east, -north, ApronWest, Apron).Soften(ApronEast, -north, east, Apron)
+            .Soften(-east, Runway + RunwayHalf, east, north)
             // Before both ends of the runway.
-            .Lawn(-east, Apron, 6 - east, Runway + RunwayHalf).Lawn(east - 6, Apron, east, Runway + RunwayHalf)
+            .Soften(-east, Apron, 6 - east, Runway + RunwayHalf).Soften(east - 6, Apron, east, Runway + RunwayHalf)
             .Mottle(120, 13, new(14 - east, 6 - north, east - 14, north - 6), Palette.Grass.Darker(0.06f), Palette.Grass.Lighter(0.07f))
             .Over()
             .Bands(Palette.Stone, 9, new(-159, 4 - north, 305, Apron - 1), 0.12f);
@@ -78,6 +78,7 @@ static class AirfieldGround
             plot.Pave(Palette.Asphalt, TaxiwayWidth, new(x, Apron), new(x, Runway));
         Wear(plot, east);
         plot.Over().Pave(Palette.Yellow, 0.25f, new(-140, -14), new(290, -14));
+        // The one in the west goes on towards the hangars.
         foreach (var x in taxiways)
             plot.Pave(Palette.Yellow, 0.25f, new(x, x < 0 ? -20 : -14), new(x, Runway - 4));
         foreach (var side in new[] { -1, 1 })
@@ -107,7 +108,7 @@ static class AirfieldGround
         float[] ends = [6 - east, .. taxiways.SelectMany(x => new[] { x - Half, x + Half }), east - 6];
         for (var i = 0; i < ends.Length; i += 2)
             plot.Pave(worn, 1.1f, new(ends[i], Runway - RunwayHalf - 0.55f), new(ends[i + 1], Runway - RunwayHalf - 0.55f))
-                .Lawn(ends[i], Apron, ends[i + 1], Runway - RunwayHalf);
+                .Soften(ends[i], Apron, ends[i + 1], Runway - RunwayHalf);
         plot.Pave(worn, 1.1f, new(6 - east, Runway + RunwayHalf + 0.55f), new(east - 6, Runway + RunwayHalf + 0.55f));
         foreach (var side in new[] { -0.9f, 0.9f })
             plot.Path(worn.Darker(0.06f), 0.45f, new(-100 + side, Apron + 0.1f), new(-82 + side, 4 - side), new(-40, 11 - side),

@@ -26,7 +26,7 @@ static class CasinoGround
             plot.Put(Greenery.LavenderBed(), 24, side * 12, 0, 1).Put(Greenery.FlowerBed(), 24, side * 26, 0, 1)
                 .Put(Seats.StoneBench(), 33, side * 27, 90, 1).Put(Lamps.Column(), 20, side * 8)
                 .Put(side > 0 ? Gatherings.Photographer() : Gatherings.Chat(), 33, side * 6, -90, 0)
-                .Put(Gatherings.Outing(side + 4), 24, side * 21, 0, 0)
+                .Put(side > 0 ? Gatherings.Reader() : Gatherings.Birds(), 24, side * 21, 0, 0)
                 .Put(Lamps.Column(), 27, side * 8);
             for (var x = -34; x < 16; x += 8)
                 plot.Put(Trees.Palm(), x, side * (north - 3.5f), x * 31).Put(Greenery.Bush(), x + 4, side * (north - 3.5f));

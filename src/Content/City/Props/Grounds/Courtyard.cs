@@ -50,8 +50,8 @@ static class Courtyard
         const float Path = 1.5f, Middle = 6;
         var (east, north) = (plot.HalfWidth - 6, plot.HalfDepth - 6);
         plot.Floor(Palette.Grass, -east, -north, east, north)
-            .Lawn(-east, Path, -Path, north).Lawn(Path, Path, east, north)
-            .Lawn(-east, -north, -Path, -Path).Lawn(Path, -north, east, -Path).RoundPaving(0, 0, Middle);
+            .Soften(-east, Path, -Path, north).Soften(Path, Path, east, north)
+            .Soften(-east, -north, -Path, -Path).Soften(Path, -north, east, -Path).HardenRound(0, 0, Middle);
         Cross(plot.Over(), stone, Path * 2);
         plot.Disc(stone, 0, 0, Middle).Put(YardThings.Pergola(), 0, 0, radius: 4);
         foreach (var (x, z) in new[] { (-9f, 4f), (9, 4), (-9, -4), (9, -4) })
@@ -77,7 +77,7 @@ static class Courtyard
     static void Bed(Plot plot, float x, float z, float radius)
     {
         plot.Disc(Palette.Chalk, x, z, radius, 12, inner: radius - 0.35f).Disc(Palette.Grass, x, z, radius - 0.35f, 12)
-            .RoundLawn(x, z, radius - 0.35f)
+            .SoftenRound(x, z, radius - 0.35f)
             .Put(plot.Random.Pick<Func<SceneObject>>(Trees.Linden, Trees.Blossom, Trees.Jacaranda)(), x, z, plot.Random.Next(360),
                 1)
             .Put(Greenery.FlowerBush(), x + 2.2f, z - 1.4f).Put(Greenery.Bush(), x - 2, z + 1.7f);

@@ -13,7 +13,7 @@ static class FerrisWheel
 
     static readonly Color[] paints = [Palette.Red, Palette.Yellow, Palette.Teal, Palette.Orange, Palette.Blue, Palette.Rose];
 
-    static readonly Mesh[] cabins = Array.ConvertAll(paints, Cabin);
+    static readonly Mesh[] looks = Array.ConvertAll(paints, Look);
 
     public static SceneObject Build()
     {
@@ -29,7 +29,7 @@ static class FerrisWheel
         for (var i = 0; i < Cabins; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / Cabins);
-            wheel.Children.Add(Cabin(cabins[i % cabins.Length]).At(sin * Radius, cos * Radius, 0));
+            wheel.Children.Add(Cabin(looks[i % looks.Length]).At(sin * Radius, cos * Radius, 0));
         }
         var stand = Shaped("Ferris wheel", legs).With(new BoxCollider { center = new(0, 0.6f, 0), size = new(12, 1.2f, 7) });
         stand.Children.Add(wheel);
@@ -102,7 +102,7 @@ static class FerrisWheel
     }
 
     /// <summary>Hangs from its origin, and is seen from below.</summary>
-    static Mesh Cabin(Color paint) => Shapes.Combine(
+    static Mesh Look(Color paint) => Shapes.Combine(
         Shapes.Cylinder(1, 1, 6, 1.15f).Moved(0, -2.1f, 0).Tinted(paint),
         Post(Palette.Haze.Lighter(0.2f), 0.95f, 0.8f, 0, -1.6f, sides: 6),
         Shapes.Cylinder(1.25f, 0.25f, 6, 1.1f).Moved(0, -0.675f, 0).Tinted(paint.Darker(0.15f)),

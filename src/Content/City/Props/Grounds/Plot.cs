@@ -108,20 +108,20 @@ sealed class Plot(string name, Area area)
     }
 
     /// <summary>Shots throw up earth here, whatever is drawn.</summary>
-    public Plot Lawn(float west, float south, float east, float north)
+    public Plot Soften(float west, float south, float east, float north)
     {
         ground.Children.Add(SoftGround.Lawn(new(west, south, east, north)));
         return this;
     }
 
-    public Plot RoundLawn(float x, float z, float radius)
+    public Plot SoftenRound(float x, float z, float radius)
     {
         ground.Children.Add(SoftGround.RoundLawn(radius).At(x, 0, z));
         return this;
     }
 
     /// <summary>A hard place on a lawn.</summary>
-    public Plot RoundPaving(float x, float z, float radius)
+    public Plot HardenRound(float x, float z, float radius)
     {
         ground.Children.Add(SoftGround.RoundPaving(radius).At(x, 0, z));
         return this;
