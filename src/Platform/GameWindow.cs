@@ -46,7 +46,7 @@ public sealed class GameWindow : IDisposable
         if (opened)
             throw new InvalidOperationException("The program has had its window.");
         opened = true;
-        DriverThread.Allow();
+        DriverThread.Request();
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         // Minimised it would wait in the middle of a frame, and its sounds would go on.
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.HiddenWindow | ConfigFlags.AlwaysRunWindow);

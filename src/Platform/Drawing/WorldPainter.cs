@@ -104,16 +104,15 @@ internal sealed unsafe class WorldPainter
         Begin(target);
         GL.ClearColor(0, 0, 0, 1);
         GL.Clear(ColorBit);
-        foreach (var view in RenderWorld.Views)
-            if (isCovered && sunsTurn)
-                break;
-            else if (view.Camera.target is not { } texture)
-                DrawView(view, target, shadowed);
-            else if (RenderTarget.Of(texture) is var own && !WasDrawnJustNow(own.DrawnFor))
-            {
-                DrawView(view, own, shadowed);
-                own.DrawnFor = picture;
-            }
+        if (!isCovered || !sunsTurn)
+            foreach (var view in RenderWorld.Views)
+                if (view.Camera.target is not { } texture)
+                    DrawView(view, target, shadowed);
+                else if (RenderTarget.Of(texture) is var own && !WasDrawnJustNow(own.DrawnFor))
+                {
+                    DrawView(view, own, shadowed);
+                    own.DrawnFor = picture;
+                }
         target?.End();
         if (main is not null)
             foresight.Look(main, statics.MostMilliseconds);
@@ -205,7 +204,7 @@ internal sealed unsafe class WorldPainter
         var width = Screen.Width * height / Screen.Height;
         if (world is null || (world.Width, world.Height, world.Samples) != (width, height, QualitySettings.Samples))
         {
-            // One for each size while somebody pulls at the window.
+            // Else there would be one for each size while somebody pulls at the window.
             world?.Free();
             world = new(width, height, QualitySettings.Samples);
         }

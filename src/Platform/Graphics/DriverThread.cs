@@ -8,7 +8,7 @@ namespace Platform.Graphics;
 /// </summary>
 internal static class DriverThread
 {
-    public static void Allow()
+    public static void Request()
     {
         // The folder is only there with a graphics card.
         if (!OperatingSystem.IsLinux() || Directory.Exists("/dev/dri"))
