@@ -18,7 +18,11 @@ public sealed class VehicleComponents : Component
 
     /// <summary>Outside the driver's door, where people get in and land when they are thrown out.</summary>
     public Transform? handleTrigger;
+
+    /// <summary>The way to the same seat from the right, on what has no doors.</summary>
     public Transform? rightHandleTrigger;
+
+    /// <summary>Outside the passenger's door.</summary>
     public Transform? passengerHandleTrigger;
 
     /// <summary>They turn about their hinges.</summary>
@@ -35,6 +39,7 @@ public sealed class VehicleComponents : Component
     /// <summary>What hits it in the cabin hits the driver.</summary>
     public Collider? driverCollider;
 
+    /// <summary>Each keeps its seat for whoever comes for it, by whichever door.</summary>
     public DoorReservator? doorReservator;
     public DoorReservator? passengerDoorReservator;
 
