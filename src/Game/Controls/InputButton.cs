@@ -18,6 +18,7 @@ public sealed class InputButton(string buttonName, string inputName)
     /// <summary>Its key went down during play, though the button may not be on the screen.</summary>
     public bool IsAskedFor => IsDown || !InputUtils.GetIsGamePaused() && ButtonKeys.Pressed(ButtonName);
 
+    /// <summary>Is held. A key that is <see cref="Input.Pressed"/> has only just gone down.</summary>
     public bool IsPressed => InputUtils.HasCursorControl ? InputUtils.GetButton(InputName) : buttonHandler.Pressed();
 
     /// <summary>The player can press it now: it is on the screen.</summary>
