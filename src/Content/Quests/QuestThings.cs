@@ -43,14 +43,14 @@ static class QuestThings
             .At(around + new Vector3(place.X, 0, place.Z), place.X * 20))]);
 
     /// <summary>Something that only this errand has any use for; its light shows where it lies.</summary>
-    public static SceneObject Find(string pickup, Vector3 at) => Shining(pickup, at, "FindMark");
+    public static SceneObject Pickup(string name, Vector3 at) => Shining(name, at, "FindMark");
 
     /// <summary>On whatever lies below: a roof, a crane, a stack of containers. Seen from afar.</summary>
-    public static SceneObject FindOnTop(string pickup, Vector3 at) => Shining(pickup, at, "ObjectiveMark").With(new LiesOnGround());
+    public static SceneObject PickupOnTop(string name, Vector3 at) => Shining(name, at, "ObjectiveMark").With(new LiesOnGround());
 
-    static SceneObject Shining(string pickup, Vector3 at, string light)
+    static SceneObject Shining(string name, Vector3 at, string light)
     {
-        var thing = Resources.Load<SceneObject>($"Pickups/{pickup}")!.Copy().With(Resources.Load<SceneObject>($"Effects/{light}")!.Copy());
+        var thing = Resources.Load<SceneObject>($"Pickups/{name}")!.Copy().With(Resources.Load<SceneObject>($"Effects/{light}")!.Copy());
         thing.Transform.Position = at;
         return thing;
     }

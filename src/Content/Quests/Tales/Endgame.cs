@@ -31,7 +31,7 @@ static class Endgame
         ]);
 
         static SceneObject Poster(PlaceKind before, float right, float ahead) =>
-            FindOnTop("Poster", By(before, 0, right, ahead));
+            PickupOnTop("Poster", By(before, 0, right, ahead));
     }
 
     /// <summary>At the counter of Longshot, and then where armour is of use.</summary>
@@ -49,8 +49,8 @@ static class Endgame
                 .Step(322754, beach, 90, Thugs((-8, -3), (8, -4), (0, -4), (-4, 6)))
                 .Told(Speakers.Gunsmith, 322755),
             Moment(),
-            .. Collect(322756, Find("Parcel", beach + new Vector3(-9, 0, 6)), Find("Parcel", beach + new Vector3(6, 0, 10)),
-                Find("Page", beach + new Vector3(11, 0, -5))).AfterFight().Phoned(Speakers.Nora, 322757),
+            .. Collect(322756, Pickup("Parcel", beach + new Vector3(-9, 0, 6)), Pickup("Parcel", beach + new Vector3(6, 0, 10)),
+                Pickup("Page", beach + new Vector3(11, 0, -5))).AfterFight().Phoned(Speakers.Nora, 322757),
             Call(Speakers.Nora, 322759),
             ToNora(322760),
         ]);
@@ -67,7 +67,7 @@ static class Endgame
             new ObjectiveKillTarget { isTough = true }
                 .Step(322352, new(944, 0.15f, 640), 0, [.. Thugs((-1, -7), (-1, 7)), .. Besiegers((13, -5), (13, 5))])
                 .Told(Speakers.Nora, 322353),
-            .. Collect(322354, Find("Parcel", new(944, 0.15f, 636))),
+            .. Collect(322354, Pickup("Parcel", new(944, 0.15f, 636))),
             .. Meet(322356, Cast.Tailor, Speakers.Tailor, 322359).AfterFight().Phoned(Speakers.Nora, 322357),
             .. Beat(322362, men, gate, 300),
             ToNora(322366),
@@ -99,7 +99,7 @@ static class Endgame
             new ObjectiveGoTo { minDistance = 4 }.Step(322452, carpet, 0, Besiegers((2, -18), (4, 19), (7, 14)))
                 .Told(Speakers.Nora, 322453),
             new ObjectiveWait { maxDistance = 25, failDistance = 50 }.Step(322454, carpet).Within(30),
-            .. Collect(322456, Find("Ember", By(PlaceKind.Casino, 0, 1, 1))).AfterFight().Told(Speakers.Doorman, 322457),
+            .. Collect(322456, Pickup("Ember", By(PlaceKind.Casino, 0, 1, 1))).AfterFight().Told(Speakers.Doorman, 322457),
             .. Meet(322458, Cast.Professor, Speakers.Professor, 322461),
             ToNora(322462),
         ]);

@@ -67,7 +67,7 @@ static class GusErrands
         [
             .. Collect(322702, [.. Roofs("E3", "E4")]).Select(static parcel => parcel.Within(90)).ToArray().Told(Speakers.Gus, 322703),
             .. Meet(322704, corner, Speakers.Postman, 322707),
-            .. Collect(322708, Find("Parcel", new(767, 0.15f, 545))).AfterFight(),
+            .. Collect(322708, Pickup("Parcel", new(767, 0.15f, 545))).AfterFight(),
             BackTo(322710, Givers.Gus),
             Words(Speakers.Gus, 322713),
         ]).Among(Scene(Occasions.Postman().At(corner), Occasions.PostCart().At(corner + new Vector3(1.3f, 0, -0.6f), 20)));
@@ -120,7 +120,7 @@ static class GusErrands
             var ground = CityLayout.Block(block).Ground;
             var lots = CityLayout.Lots.Where(lot => ground.Contains(lot.Ground.Point(0, lot.Depth / 2))).ToArray();
             for (var i = 0; i < lots.Length; i += 3)
-                yield return FindOnTop("Parcel",
+                yield return PickupOnTop("Parcel",
                     lots[i].Ground.Point(0, (lots[i].Forecourt + lots[i].Depth) / 2, Sky));
         }
     }

@@ -24,7 +24,7 @@ static class NorasStory
         .. Collect(322006, Page(8.5f, -5), Page(1.5f, -13), Page(-10, -16), Page(-3, -7), Page(-6, 3), Page(5, 1)),
         .. Meet(322008, Cast.Reader, Speakers.Reader, 322011).Told(Speakers.Nora, 322009),
         // On the near side of its roof: whoever lets go above it flies on by some fifteen metres.
-        .. Collect(322012, FindOnTop("Page", new(682, 61, 661))),
+        .. Collect(322012, PickupOnTop("Page", new(682, 61, 661))),
         Call(Speakers.Nora, 322015, about: Lighthouse.Lamp),
         new ObjectiveUseVehicle { vehicleToSpawnID = "hatchback" }.Step(322014, new(647.1f, 0.2f, 648), 180),
         .. Meet(322016, Cast.Printer, Speakers.Printer, 322019),
@@ -45,7 +45,7 @@ static class NorasStory
             new ObjectiveGoTo { minDistance = 5 }.Step(322056, edge),
             new ObjectiveSetActive { active = true, objectsOnScene = boat }.Step(edge),
             new ObjectiveWait { maxDistance = 20, failDistance = 60 }.Step(322060, edge).Within(17),
-            .. Collect(322062, Find("Parcel", edge + new Vector3(-13, 0, -1.5f))),
+            .. Collect(322062, Pickup("Parcel", edge + new Vector3(-13, 0, -1.5f))),
             ToNora(322064),
             Words(Speakers.Nora, 322067),
         ]);
@@ -82,7 +82,7 @@ static class NorasStory
                 vehicleToSpawnID = "van", successDistance = Allowed, autoFailDistance = Allowed, destination = casino.Transform,
                 hideTimeLimit = true,
             }.Step(322154, new(650.75f, 0, 660), 180).Within(180),
-            .. Collect(322156, Find("Page", new(626, 0.15f, 342))).AfterParking().Phoned(Speakers.Nora, 322157),
+            .. Collect(322156, Pickup("Page", new(626, 0.15f, 342))).AfterParking().Phoned(Speakers.Nora, 322157),
             .. Meet(322158, Cast.Doorman, Speakers.Doorman, 322161).AfterRide(),
             new ObjectiveGoTo { minDistance = 3 }.Step(322162, Skylight),
             Moment(),
@@ -118,8 +118,8 @@ static class NorasStory
                 .Told(Speakers.Nora, 322253),
             new ObjectiveDestroyBreakableItems { targetsContainer = crates, amount = 8, disableDefaultEffect = true }.Step(322254, quay),
             Moment(),
-            .. Collect(322256, FindOnTop("Parcel", new(952, 0, 185)), FindOnTop("Parcel", new(967, 0, 176)),
-                FindOnTop("Parcel", new(983, 0, 184))).AfterFight().Phoned(Speakers.Foreman, 322257),
+            .. Collect(322256, PickupOnTop("Parcel", new(952, 0, 185)), PickupOnTop("Parcel", new(967, 0, 176)),
+                PickupOnTop("Parcel", new(983, 0, 184))).AfterFight().Phoned(Speakers.Foreman, 322257),
             .. Meet(322258, Cast.Foreman, Speakers.Foreman, 322261),
             new ObjectiveGoTo { minDistance = 12 }.Step(322262, meadow),
             new ObjectiveKillBoss { disableDefaultEffect = true, BossID = "twinsting" }.Step(322264, meadow)
@@ -132,5 +132,5 @@ static class NorasStory
     public static SceneObject ToNora(int line) => BackTo(line, Givers.Nora);
 
     /// <summary>Metres east and north of where the hero came down.</summary>
-    static SceneObject Page(float east, float north) => Find("Page", By(PlaceKind.HeroStart, 0, 0, 0) + new Vector3(east, 0, north));
+    static SceneObject Page(float east, float north) => Pickup("Page", By(PlaceKind.HeroStart, 0, 0, 0) + new Vector3(east, 0, north));
 }

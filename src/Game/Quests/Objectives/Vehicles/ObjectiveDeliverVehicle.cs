@@ -71,7 +71,7 @@ public sealed class ObjectiveDeliverVehicle : GameplayObjective
         ShowList();
         if (list.Count > 0)
             return;
-        // He has just got off the last one, and would see it vanish.
+        // He has just got off the last one, and would see it vanish. Each waits by itself, for the objective ends here.
         foreach (var one in delivered)
             if (one.Exists())
                 one.Object.AddUniqueComponent<GoneUnseen>();
