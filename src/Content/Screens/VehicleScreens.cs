@@ -17,10 +17,10 @@ static class VehicleScreens
         var shoot = Key("WaterShoot", "Drop");
         var (up, down) = (Key("PitchforkUp", "ArrowUp"), Key("PitchforkDown", "ArrowDown"));
         var dump = Key("DumpStart", "Bag");
-        var (lower, lift) = (Offer("ArrowDown", "PitchforkDown", 320910), Offer("ArrowUp", "LiftContainer", 320911));
-        var tip = Offer("Bag", "DumpStart", 320912);
+        var (lower, lift) = (Offer("PitchforkDown", "ArrowDown", 320910), Offer("LiftContainer", "ArrowUp", 320911));
+        var tip = Offer("DumpStart", "Bag", 320912);
         // The box may be up while a dumpster waits before the fork.
-        var back = Offer("ArrowDown", "DumpEnd", 320913).At(0.5f, 0, -26, 210);
+        var back = Offer("DumpEnd", "ArrowDown", 320913).At(0.5f, 0, -26, 210);
         var turn = Note(320914);
         var load = Gauges.Bar(UiStyle.Primary, 200, 9).At(1, 0, -24, 160);
         var radio = Radio();
@@ -37,7 +37,7 @@ static class VehicleScreens
     }
 
     /// <summary>In the middle, below the vehicle.</summary>
-    static SceneObject Offer(string icon, string button, int caption) =>
+    static SceneObject Offer(string button, string icon, int caption) =>
         SharedHud.Offer(button, icon, button, Floating("", UiStyle.BodySize).Saying(caption)).At(0.5f, 0, -26, 124);
 
     /// <summary>A line in the lower middle: the station between two arrows.</summary>

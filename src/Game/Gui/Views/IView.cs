@@ -3,6 +3,7 @@ namespace App.GUI;
 /// <summary>What a screen looks like.</summary>
 public interface IView : IEngineObject
 {
+    /// <summary>Counts for nothing yet.</summary>
     bool CanManageAudioVolume { get; }
 
     PanelType GetViewType();
