@@ -72,7 +72,7 @@ sealed class SongFolder : Component, ICloudFolder
             failed(work.Exception!.InnerException!.Message);
     }
 
-    /// <summary>Beside the songs that have been fetched, whatever may be written in their folder.</summary>
+    /// <summary>Lies among the fetched songs, and counts as one only when the caller has renamed it: half a song never does.</summary>
     static string Copy(string file, Action<float> progress)
     {
         var (name, copy) = (Path.GetFileName(file), Path.Combine(DropboxMusic.Folder, Path.GetFileName(file) + ".copy"));
