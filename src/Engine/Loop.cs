@@ -36,8 +36,7 @@ public static class Loop
         Input.Update();
         // A new scene is work enough for one frame; its first physics steps follow in the next.
         var isBusy = SceneLoader.Update(out var comesSlowly);
-        isSettling = comesSlowly || isSettling
-            && !(SceneLoader.Settle(SceneLoader.SettlingMilliseconds) && Life.RunFirstFrames(SceneLoader.SettlingMilliseconds));
+        isSettling = comesSlowly || isSettling && !Settle();
         if (!isSettling)
             Play(isBusy);
         CanvasWorld.Update();
@@ -47,6 +46,10 @@ public static class Loop
         World.DestroyDoomed();
         RenderWorld.Update();
     }
+
+    /// <summary>Wakes some more of the new scene. Answers true when all of it is awake.</summary>
+    static bool Settle() =>
+        SceneLoader.Settle(SceneLoader.SettlingMilliseconds) && Life.RunFirstFrames(SceneLoader.SettlingMilliseconds);
 
     static void Play(bool isBusy)
     {

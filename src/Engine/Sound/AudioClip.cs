@@ -16,7 +16,7 @@ public sealed class AudioClip : Asset
     static readonly SemaphoreSlim studio = new(1);
 
     /// <summary>Only of clips on demand: the others need it once, and what it holds can go then.</summary>
-    readonly Action<float[]>? makeAgain;
+    readonly Action<float[]>? makeOnDemand;
     readonly bool isLong;
     readonly Lock gate = new();
     volatile Task<short[]>? making;
@@ -38,7 +38,7 @@ public sealed class AudioClip : Asset
         (Name, Frames, Channels, Rate) = (name, frames, channels, rate);
         isLong = onDemand;
         if (onDemand || AreOnDemand)
-            makeAgain = make;
+            makeOnDemand = make;
         else
             making = Begin(make);
     }
@@ -66,7 +66,7 @@ public sealed class AudioClip : Asset
     /// <summary>Lets go of samples on demand that nobody plays, like those prepared in vain.</summary>
     public void Forget()
     {
-        if (players > 0 || makeAgain is null)
+        if (players > 0 || makeOnDemand is null)
             return;
         lock (gate)
         {
@@ -101,12 +101,12 @@ public sealed class AudioClip : Asset
     /// <summary>Interleaved, with the extra frames around them.</summary>
     internal short[] Samples => Making.Result;
 
-    Task<short[]> Making => making ?? MakeAgain();
+    Task<short[]> Making => making ?? MakeOnDemand();
 
-    Task<short[]> MakeAgain()
+    Task<short[]> MakeOnDemand()
     {
         lock (gate)
-            return making ??= Begin(makeAgain!);
+            return making ??= Begin(makeOnDemand!);
     }
 
     /// <summary>Told by the sound world of each voice, from its start until the mixer has done with it.</summary>
