@@ -45,7 +45,7 @@ static class Studio
     static float[] Play(Song song, Instrument instrument, int samples)
     {
         var track = new float[samples];
-        // Each hand has its own luck, the same in every run.
+        // The same luck in every run, and for all instruments whose names are equally long.
         var hand = new Random(instrument.Name.Length);
         var (chordStart, tone) = (-1f, 0);
         // The same note sounds the same every time, so it is made only once. Lengths are told apart by fiftieths of a second.
@@ -108,6 +108,7 @@ static class Studio
     static void AddRoom(float[] ear, float[] room, float size, int spread)
     {
         var wet = new Tone(_ => (float[])room.Clone()).HighPass(220).Room(size, 1, spread).Render(room.Length);
+        // Leaves the echo, and takes from the ear the bass of what echoes.
         for (var i = 0; i < ear.Length; i++)
             ear[i] += wet[i] - room[i];
     }
