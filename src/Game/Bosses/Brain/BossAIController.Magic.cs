@@ -71,6 +71,7 @@ public sealed partial class BossAIController
         if (bossMagicLauncher.OrNull() is not { } launcher)
             return;
         launcher.Transform.LookAt(aim);
+        // The player can step aside.
         launcher.Seeker = CurrentTarget != Boss.Player.Object;
         (launcher.Target, launcher.RigidbodyProjectile) = (CurrentTarget, false);
         launcher.Shoot();

@@ -44,7 +44,10 @@ public sealed partial class BossAIController : AIController, IAIEntity
     SmartPooler? smartPooler;
     BossSpawnPoint? bossSpawnPoint;
     BossSpecialEffect[] castingEffects = [], chargeEffects = [];
-    bool isAttack, isMagic, isCharge, isCasting;
+    bool isAttack;
+
+    /// <summary>What he is seen to do. What he has chosen to do is on the blackboard.</summary>
+    bool isMagic, isCharge, isCasting;
 
     /// <summary>Which plain blow was asked for.</summary>
     int meleeIndex;
@@ -165,6 +168,7 @@ public sealed partial class BossAIController : AIController, IAIEntity
         Boss.PlayAttackSound();
     }
 
+    /// <summary>He is after this one; the blow comes once he is near enough.</summary>
     public void AttackOneTime(SceneObject target) => BossTargetManager.SetTarget(target);
 
     public void AttackPlayer() => BossTargetManager.SetTarget(Boss.Player.Object);
@@ -211,6 +215,7 @@ public sealed partial class BossAIController : AIController, IAIEntity
     /// <summary>Vehicles, and those who fire from them, hurt him less: he takes back a part of it.</summary>
     void BossHealth_OnDamage(float damage, int damageType, SceneObject? agressor)
     {
+        // Despite its name it is the share that hurts.
         var healed = (1 - Boss.TankDamageReductionPercentage / 100) * damage;
         // Healing by 0 would make him whole.
         if (agressor.Exists() && (agressor.Tag == Tags.Vehicle || VehicleComponents.IsAboard(agressor)) && healed != 0)

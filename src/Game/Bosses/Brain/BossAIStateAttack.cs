@@ -17,7 +17,7 @@ sealed class BossAIStateAttack : BossAIStateFacing
         var player = Boss.Player.Object;
         if (DistanceTo(player) < MinDistanceToPath)
             return;
-        // He goes on at once when the player steps back.
+        // Whoever he strikes, the player is next: a way to him is ready for when he goes on.
         Boss.NavMeshAgent.ResetPath();
         if (Boss.CanReach(player.Transform.Position, path))
             Boss.NavMeshAgent.SetPath(path);
