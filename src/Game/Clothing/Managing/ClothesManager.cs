@@ -60,7 +60,7 @@ public class ClothesManager : ClothesManagerBase<ClothesItem>
             Refresh();
     }
 
-    /// <summary>What depends on the shown item is told, as after every other change of it.</summary>
+    /// <summary>Shows again what is worn, or nothing.</summary>
     protected override void ExecuteRevertItem(ClothesKind kind, List<ClothesItem> items)
     {
         // Of several, as for those who come with another hero's haircut, the first counts.
@@ -78,23 +78,23 @@ public class ClothesManager : ClothesManagerBase<ClothesItem>
     {
         foreach (var (kind, items) in clothes)
         {
-            var (given, worn) = (default(ClothesItem), default(ClothesItem));
+            var (own, worn) = (default(ClothesItem), default(ClothesItem));
             foreach (var item in items)
             {
-                if (item.IsActiveItem && given.Exists())
+                if (item.IsActiveItem && own.Exists())
                     Log.Error($"There's already default clothes item of kind '{kind}' - {item.Id}.");
                 else if (item.IsActiveItem)
-                    given = item;
+                    own = item;
                 if (item.IsWeared && worn.Exists())
                     Log.Error($"There's already weared clothes item of kind '{kind}'.");
                 SetActiveClothesItem(item, item.IsWeared && !worn.Exists());
                 if (item.IsWeared)
                     worn = item;
             }
-            if (worn.Exists() || !given.Exists())
+            if (worn.Exists() || !own.Exists())
                 continue;
-            given.SetIsWeared(true);
-            SetActiveClothesItem(given, true);
+            own.SetIsWeared(true);
+            SetActiveClothesItem(own, true);
         }
         ServiceLocator.SendMessage(MessageID.Shop.ItemFocused, this);
         RaiseOnAction();

@@ -79,9 +79,10 @@ public abstract partial class ClothesManagerBase<T>
 
     protected abstract void ExecuteRevertItem(ClothesKind kind, List<T> items);
 
-    /// <summary>Buying is not yet wearing. Whoever can't pay may be led elsewhere, and what he looked at is put away meanwhile.</summary>
+    /// <summary>Buying is not yet wearing.</summary>
     protected virtual void ExecuteTryBuyCurrentItem(ClothesKind kind, List<T> items)
     {
+        // A list of its own: whoever can't pay may be led elsewhere, and what he looked at is put away meanwhile.
         foreach (var item in items.FindAll(static item => item.IsActiveItem && !item.IsBuyed))
             if (playerSave is not null)
                 Buy(item, GetFinalClothesPrice(item), playerSave);
@@ -104,6 +105,7 @@ public abstract partial class ClothesManagerBase<T>
             shown.SetIsWeared(true);
             playerSave.wearedClothes.Add(shown.Id);
         }
+        // Even when he has put on the default one: from now on only what is chosen is worn.
         // Who has no hook for it doesn't take off what other heroes come with.
         if (resourcesClothingManager.HasPlayerAnyClothingHolders()
             && resourcesClothingManager.characterClothingSettings?.GetDefaultBuyed(kind) is { } given)
