@@ -31,7 +31,7 @@ static class Skills
             Skill("goodService", 22018, "Car", [Percent(JobReward, 20)], [Percent(JobReward, 40)], [Percent(JobReward, 60)]),
             Skill("goodName", 22030, "Trophy", [Percent(QuestReward, 10), Percent(AirTracksReward, 10)],
                 [Percent(QuestReward, 20), Percent(AirTracksReward, 20)]),
-            // What is said of boards is taken off their price.
+            // SkatesCost is a discount; the others change the price.
             Skill("haggler", 22032, "House",
                 [Percent(ClothesCost, -5), Percent(SkatesCost, 5), Percent(HouseholdCost, -5), Percent(AirplaneCost, -5)],
                 [Percent(ClothesCost, -10), Percent(SkatesCost, 10), Percent(HouseholdCost, -10), Percent(AirplaneCost, -10)]),
