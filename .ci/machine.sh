@@ -23,7 +23,7 @@ if [ -n "$missing" ]; then
     echo "Installing system packages that are missing:$missing"
     as_root=""
     [ "$(id -u)" = 0 ] || as_root=sudo
-    if ! { $as_root apt-get update -qq && DEBIAN_FRONTEND=noninteractive $as_root apt-get install -y -qq $missing >/dev/null; }; then
+    if ! { $as_root apt-get update -qq && $as_root env DEBIAN_FRONTEND=noninteractive apt-get install -y -qq $missing >/dev/null; }; then
         echo "That did not work. Please install them by hand and start again: apt-get install$missing" >&2
         exit 1
     fi
