@@ -46,7 +46,9 @@ public sealed class LootRoomTests : GameTest
     public void The_press_that_has_opened_the_last_box_buys_none_before_the_player_has_chosen_one()
     {
         LootSystemManager.Instance.Add(new() { lootBoxID = "starter", rarityType = RarityType.Common });
-        Press(Key.D, Key.A, Key.Enter);
+        // The other one is too dear for him.
+        Save.score = 0;
+        Press(Key.D, Key.Enter, Key.A, Key.Enter);
         RunUntil(() => Boxes == 0);
         Press(Key.Enter);
         RunUntil(() => IsShown(PanelType.LootShop));

@@ -16,8 +16,10 @@ public sealed class LootSceneShopController : BaseController<LootShopView>
     Mode currentMode;
     LootSystemManager lootSystemManager = null!;
 
-    /// <summary>The player has opened a box and chosen none since: the press that did it buys no other one.</summary>
-    bool isUnpacking;
+    /// <summary>
+    /// The player has opened a gift and chosen no box since: the press that did it buys none. Whoever has bought this one means it.
+    /// </summary>
+    bool isUnpacking, hasBought;
 
     public enum Mode
     {
@@ -56,7 +58,8 @@ public sealed class LootSceneShopController : BaseController<LootShopView>
     {
         if (data is not LootBox box)
             return;
-        isUnpacking &= box == currentLootBox;
+        if (box != currentLootBox)
+            isUnpacking = hasBought = false;
         currentLootBox = box;
         currentshopItem = box.Find<LootBoxShopItem>()!;
         currentshopItem.Initialize();
@@ -90,13 +93,16 @@ public sealed class LootSceneShopController : BaseController<LootShopView>
     {
         if (currentMode == Mode.Open)
         {
-            isUnpacking = true;
+            isUnpacking = !hasBought;
             ServiceLocator.SendMessage(MessageID.LootSystem.OpenBox, this, currentLootBox);
         }
         else if (isUnpacking)
             ServiceLocator.SendMessage(MessageID.GUI.ShowText, this, LocalizationManager.GetLocalizedText(ChooseText));
         else if (currentshopItem.OrNull() is { } item && !item.IsPressedTooOften())
+        {
+            hasBought = true;
             item.Buy();
+        }
     }
 
     void Exit()
