@@ -94,9 +94,10 @@ public sealed class CurrencyExchangeScreenViewController : BaseController<Curren
     void Exchange()
     {
         // Whoever presses once more doesn't mean all the rest.
-        if (changedTimer.InProgress())
-            return;
+        var isTooMany = changedTimer.InProgress();
         changedTimer.Run(InputUtils.DoubleClick);
+        if (isTooMany)
+            return;
         var quantity = view.quantityControl.Quantity;
         if (isRevertToGameMoney)
             currencyExchangeManager.Sell(Chips, quantity, isShowBuyMessage: true);

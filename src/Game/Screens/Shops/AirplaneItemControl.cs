@@ -65,9 +65,9 @@ public sealed class AirplaneItemControl : Component
 
     void Answer(Action<AirplaneItemControl>? press)
     {
-        if (pressTimer.InProgress())
-            return;
+        var isTooMany = pressTimer.InProgress();
         pressTimer.Run(InputUtils.DoubleClick);
-        press?.Invoke(this);
+        if (!isTooMany)
+            press?.Invoke(this);
     }
 }
