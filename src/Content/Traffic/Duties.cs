@@ -44,7 +44,7 @@ static class Duties
     /// </summary>
     public static SceneObject Carrying(this SceneObject car, TaxiType whom)
     {
-        car.Find<Deformation>()!.healthSensitivity = 0.6f;
+        car.Find<Deformation>()!.healthSensitivity = 0.25f;
         return car.With(new TaxiDispatching { type = whom, coinsPerMetre = Economy.Fare });
     }
 

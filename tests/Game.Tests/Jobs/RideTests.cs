@@ -141,6 +141,22 @@ public sealed class RideTests : JobTest
         Assert.Empty(Log.Errors);
     }
 
+    /// <summary>A tenth of the health frightens him.</summary>
+    [Theory]
+    [InlineData("Vehicles/taxi")]
+    [InlineData("PlainVehicles/taxi")]
+    public void No_customer_is_lost_with_the_first_crash_at_fifty(string form)
+    {
+        var parked = Put("hatchback", 34);
+        var taxi = Resources.Load<SceneObject>(form)!.Instantiate(
+            parked.Transform.Position - parked.Transform.Forward * 14, parked.Transform.Rotation).Find<VehicleComponents>()!;
+        Hero.Find<CarDriver>()!.RunDirectlySitting(taxi);
+        Run(0.8f);
+        taxi.Find<Body>()!.Velocity = taxi.Transform.Forward * (50 / 3.6f);
+        Run(3);
+        Assert.InRange(1 - taxi.health!.GetCurrentHealth(), 0.01f, 0.1f);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

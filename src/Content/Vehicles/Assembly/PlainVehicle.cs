@@ -59,10 +59,13 @@ static class PlainVehicle
             var renderer = frame.Find<MeshRenderer>()!;
             (renderer.mesh, renderer.materials) = (mesh, materials);
         }
+        // As sturdy as the full form.
+        var damage = new DeformationLowQuality();
+        damage.deadlySpeed /= vehicle.Find<Deformation>()!.healthSensitivity;
         foreach (var component in frames.SelectMany(frame => frame.Components).Where(IsForDents).ToArray())
             component.DestroyNow();
         var parts = frames.Select(frame => frame.Find<Renderer>()!).ToArray();
-        vehicle.Components.Add(new DeformationLowQuality());
+        vehicle.Components.Add(damage);
         paint.painted = [.. parts, CarFromAfar.AddTo(vehicle, parts, whole, begins: 0)];
     }
 
