@@ -33,7 +33,7 @@ public sealed class TaleTests : GameTest
             Current.Finish();
         views.ShowLastGameplayView();
         Run(0.5f);
-        Assert.InRange(Vector3.Distance(Maths.Flat(World.Find<MapPlane>()!.Goal ?? default), Maths.Flat(Givers.Nora)), 0, 1);
+        Assert.InRange(Vector3.Distance(Maths.Flat(World.Find<MapPlane>()!.Goals.Single()), Maths.Flat(Givers.Nora)), 0, 1);
         Assert.Contains("Nora", World.Find<QuestInfoSnippet>()!.textDescription!.text);
 
         hero.Transform!.Position = Givers.Nora + new Vector3(-2, 0.1f, 1);

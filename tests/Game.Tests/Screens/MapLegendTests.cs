@@ -22,19 +22,22 @@ public sealed class MapLegendTests : GameTest
     }
 
     [Fact]
-    public void The_map_opens_with_the_hero_and_his_goal_in_the_picture()
+    public void The_map_opens_with_the_hero_his_errand_and_his_job_in_the_picture()
     {
         LoadQuietCity();
         var (quests, views) = (World.Find<QuestManager>()!, World.Find<ViewsManager>()!);
         quests.StartQuest("insurance");
         views.ShowLastGameplayView();
-        ServiceLocator.GetPlayerModel().Transform!.Position = quests.CurrentQuest!.CurrentObjective!.Position + new Vector3(900, 1, 0);
+        var (missions, hero) = (World.Find<MissionManager>()!, ServiceLocator.GetPlayerModel().Transform!);
+        hero.Position = quests.CurrentQuest!.CurrentObjective!.Position + new Vector3(900, 1, 0);
+        missions.SetMapTarget(missions.StartMission("", null), hero.Position + new Vector3(500, 0, 0), TargetCursorType.Taxi);
         Run(0.1f);
         Hands.Tap(Key.M);
         Run(0.2f);
 
-        var (goal, map) = (World.Find<MapPlane>()!.objectiveIcon!.Find<MapMark>()!, World.Find<MapView>()!.FindBelow<MapWindow>()!);
-        Assert.True(map.Shows(goal.picture, goal.color));
+        var (plane, map) = (World.Find<MapPlane>()!, World.Find<MapView>()!.FindBelow<MapWindow>()!);
+        Assert.All((MapMark[])[plane.objectiveIcon!.Find<MapMark>()!, plane.taxiTargetIcon!.Find<MapMark>()!],
+            goal => Assert.True(map.Shows(goal.picture, goal.color)));
         Assert.Contains("You", Named);
     }
 

@@ -24,17 +24,9 @@ public sealed class MapPlane : Component
     /// <summary>Counts for nothing yet.</summary>
     public SceneObject?[] hairDressingSaloons = [null, null], skateShops = [null, null];
 
-    /// <summary>Where the errand leads that the player is busy with, else his job.</summary>
-    public Vector3? Goal
-    {
-        get
-        {
-            foreach (var icon in (ReadOnlySpan<SceneObject?>)[objectiveIcon, .. JobIcons])
-                if (icon.Exists() && icon.Active)
-                    return icon.Transform.Position;
-            return null;
-        }
-    }
+    /// <summary>Where the errand and the job lead that the player is busy with.</summary>
+    public IEnumerable<Vector3> Goals =>
+        from icon in JobIcons.Append(objectiveIcon) where icon.Exists() && icon.Active select icon.Transform.Position;
 
     internal SceneObject?[] JobIcons => field ??=
     [

@@ -1,12 +1,12 @@
 namespace App.GUI;
 
-/// <summary>The great map. It opens so that the hero and his goal are both on it.</summary>
+/// <summary>The great map. It opens so that the hero and his goals are all on it.</summary>
 public sealed class MapViewController : BaseController<MapView>
 {
     /// <summary>Metres from the middle of the picture to its upper edge.</summary>
     const float ZoomPerNotch = 50;
 
-    /// <summary>Around the hero and his goal, as a share of the way between them.</summary>
+    /// <summary>Around the hero and his goals, as a share of the way between them.</summary>
     const float Margin = 0.4f;
 
     /// <summary>Sees the map; switched off, since nothing of the world is drawn for it.</summary>
@@ -36,9 +36,10 @@ public sealed class MapViewController : BaseController<MapView>
             moveMap.Enabled = true;
         if (ServiceLocator.GetPlayerModel().Transform.OrNull() is not { } hero)
             return;
-        var goal = ServiceLocator.Get<MapPlane>().OrNull()?.Goal ?? hero.Position;
-        mapCamera.Transform.Position = ((hero.Position + goal) / 2) with { Y = mapCamera.Transform.Position.Y };
-        var (way, window) = (Vector3.Abs(goal - hero.Position), view.FindBelow<MapWindow>(includeInactive: true)!.Find<UiRect>()!.Size);
+        Vector3[] places = [hero.Position, .. ServiceLocator.Get<MapPlane>().OrNull()?.Goals ?? []];
+        var (least, most) = (places.Aggregate(Vector3.Min), places.Aggregate(Vector3.Max));
+        mapCamera.Transform.Position = ((least + most) / 2) with { Y = mapCamera.Transform.Position.Y };
+        var (way, window) = (most - least, view.FindBelow<MapWindow>(includeInactive: true)!.Find<UiRect>()!.Size);
         var reach = MathF.Max(way.Z, way.X * window.Y / MathF.Max(1, window.X)) * (0.5f + Margin);
         // Sizes are below zero, so the smaller one shows more.
         var size = usualSize ?? mapCamera.orthographicSize;
