@@ -62,6 +62,24 @@ public sealed class LootRoomTests : GameTest
     }
 
     [Fact]
+    public void Whoever_hammers_on_the_key_pays_for_one_box_and_not_for_the_next_when_it_has_been_opened()
+    {
+        Save.score = 9000;
+        Press(Key.D, Key.A);
+        for (var presses = 0; presses < 150; presses++)
+            Press(Key.Enter);
+        Assert.True(IsShown(PanelType.LootShop));
+        Assert.Equal(0, Boxes);
+        // There may have been money in it.
+        var left = Save.score;
+        Assert.True(left >= 8500);
+
+        Run(0.5f);
+        Press(Key.Enter);
+        Assert.Equal((left - 500, 1), (Save.score, Boxes));
+    }
+
+    [Fact]
     public void Whoever_rises_by_buying_reads_of_his_skill_point_when_he_is_back_in_the_city()
     {
         Save.score = 15000;

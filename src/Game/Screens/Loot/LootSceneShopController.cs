@@ -50,6 +50,8 @@ public sealed class LootSceneShopController : BaseController<LootShopView>
         // Nobody tells again of the box before which another screen came up.
         view.SetActiveControls(false);
         Focus(currentLootBox.OrNull());
+        // Whoever hammers his way through an opened box pays for no other one.
+        currentshopItem.OrNull()?.IgnoreHammering();
     }
 
     protected override void OnHide(bool suspend) => Counter.OrNull()?.EndShopping();

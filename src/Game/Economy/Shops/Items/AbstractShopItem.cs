@@ -19,7 +19,7 @@ public abstract class AbstractShopItem : Component
 
     protected ShopSounds? shopSounds;
 
-    readonly DurationTimer boughtTimer = new(TimeType.Unscaled);
+    readonly DurationTimer pressTimer = new(TimeType.Unscaled);
 
     public event ShopItemEventHandler? OnSelect;
 
@@ -53,7 +53,7 @@ public abstract class AbstractShopItem : Component
     {
         if (!IsPaid(BuyItem()))
             return;
-        boughtTimer.Run(InputUtils.DoubleClick);
+        IgnoreHammering();
         OnBuy?.Invoke(this);
         ServiceLocator.SendMessage(MessageID.Shop.ItemBought, this, price);
     }
@@ -71,12 +71,15 @@ public abstract class AbstractShopItem : Component
         ServiceLocator.SendMessage(MessageID.Shop.ItemUpgraded, this, GetUpgradePrice());
     }
 
+    /// <summary>Presses that follow each other quickly are still about what has just happened, until he pauses.</summary>
+    public void IgnoreHammering() => pressTimer.Run(InputUtils.DoubleClick);
+
     /// <summary>One press too many would pay for ammunition as well, or for a second board, and so would each that follows.</summary>
     public bool IsPressedTooOften()
     {
-        if (!boughtTimer.InProgress())
+        if (!pressTimer.InProgress())
             return false;
-        boughtTimer.Run(InputUtils.DoubleClick);
+        IgnoreHammering();
         return true;
     }
 
