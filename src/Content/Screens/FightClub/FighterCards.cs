@@ -11,6 +11,8 @@ static class FighterCards
     /// <summary>Below zero for the left team.</summary>
     static readonly int[] stakes = [.. Economy.Bets.Select(static bet => -bet), .. Economy.Bets];
 
+    static readonly ColorBlock pointed = UiStyle.ButtonColors with { Selected = new(1.45f, 1.45f, 1.45f) };
+
     const float Height = 460, UprightWidth = 612;
 
     /// <summary>Free beside a team's cards.</summary>
@@ -73,8 +75,8 @@ static class FighterCards
         foreach (var stake in stakes)
         {
             var button = TextButton($"{Math.Abs(stake):N0}", stake < 0 ? Palette.Blue : Palette.Red, "Coin").Sized(112, 44).Growing();
-            // The choice shows on it, not the pointer.
-            button.Find<Button>()!.pictures = null;
+            // Its outline is that of the chosen stake. What the arrow keys are on is brighter.
+            (button.Find<Button>()!.pictures, button.Find<Button>()!.colors) = (null, pointed);
             tabs.Tabs.Add(new() { tabButton = button.Find<Button>()! });
             teams[stake < 0 ? 0 : 1].Children.Add(button);
         }
