@@ -22,8 +22,7 @@ public sealed class LootRoomTests : GameTest
         Save.score = 14900;
         Press(Key.A);
         Press(Key.Enter);
-        Assert.Contains(World.Find<App.GUI.HUD.HUDText>()!.FindAllBelow<Label>(),
-            static line => line.text.Contains("100 more needed", StringComparison.Ordinal));
+        Assert.True(IsTold("100 more needed"));
         Save.score = 15000;
         Press(Key.Enter);
         Assert.Equal((0, 1), (Save.score, LootSystemManager.Instance.GetCountByRarity(RarityType.Legendary)));
@@ -53,6 +52,9 @@ public sealed class LootRoomTests : GameTest
         Press(Key.Enter);
         RunUntil(() => IsShown(PanelType.LootShop));
         Run(0.5f);
+        Save.score = 400;
+        Press(Key.Enter);
+        Assert.True(IsTold("100 more needed"));
         Save.score = 600;
         Press(0.6f, Key.Enter, Key.Enter, Key.Enter);
         Assert.Equal((600, 0), (Save.score, Boxes));
@@ -84,12 +86,9 @@ public sealed class LootRoomTests : GameTest
     {
         Save.score = 15000;
         Press(Key.A, Key.Enter);
-        Assert.False(IsTold());
+        Assert.False(IsTold("your skill point"));
         LoadQuietCity();
-        RunUntil(IsTold, 3);
-
-        static bool IsTold() =>
-            World.Find<App.GUI.HUD.HUDText>()!.FindAllBelow<Label>().Exists(static line => line.text.Contains("your skill point"));
+        RunUntil(static () => IsTold("your skill point"), 3);
     }
 
     [Theory]
@@ -131,6 +130,9 @@ public sealed class LootRoomTests : GameTest
         RunUntil(() => IsShown(PanelType.LootShop));
         Assert.Equal(3, Boxes);
     }
+
+    static bool IsTold(string words) => World.Find<App.GUI.HUD.HUDText>()!.FindAllBelow<Label>()
+        .Exists(line => line.text.Contains(words, StringComparison.Ordinal));
 
     static bool IsShown(PanelType screen) => World.Find<ViewsManager>()!.CompareActiveViewType(screen);
 }

@@ -98,7 +98,8 @@ public sealed class LootSceneShopController : BaseController<LootShopView>
             isUnpacking = !hasBought;
             ServiceLocator.SendMessage(MessageID.LootSystem.OpenBox, this, currentLootBox);
         }
-        else if (isUnpacking)
+        // Whoever can't pay reads what is missing.
+        else if (isUnpacking && currentshopItem.OrNull()?.IsAffordable == true)
             ServiceLocator.SendMessage(MessageID.GUI.ShowText, this, LocalizationManager.GetLocalizedText(ChooseText));
         else if (currentshopItem.OrNull() is { } item && !item.IsPressedTooOften())
         {

@@ -16,6 +16,8 @@ public sealed class LootBoxShopItem : AbstractShopItem
 
     public ILootBoxSettingsItem? LootBoxSettingsItem => field ??= Find<LootBox>()!.LootBoxSettings;
 
+    public bool IsAffordable => playerSave.score >= price;
+
     public void Initialize()
     {
         if (isUseLootBoxSettingsItem && LootBoxSettingsItem is { } box)
