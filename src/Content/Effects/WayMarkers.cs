@@ -25,7 +25,8 @@ static class WayMarkers
     /// <summary>Around something that would hide a light at its middle.</summary>
     public static GameplayEffect Around(float radius)
     {
-        var marker = Marker(gold, height: 7, goalRing).Find<GameplayEffect>()!;
+        // Full light would be white on sand in the sun.
+        var marker = Marker(gold.Darker(0.7f), height: 7, goalRing).Find<GameplayEffect>()!;
         marker.Encircle(radius);
         return marker;
     }
