@@ -6,6 +6,9 @@ public sealed class TurnsToListener : Component
     /// <summary>Metres up to which he goes on facing him after the last word, and degrees a second.</summary>
     const float Company = 5, Turning = 300;
 
+    /// <summary>The share of a pastime at which whoever waves has lowered the arm, and whoever listens has folded both.</summary>
+    const float Calm = 0.84f;
+
     static readonly NameHash standing = "Grounded";
 
     RagdollHelper? ragdoll;
@@ -34,7 +37,7 @@ public sealed class TurnsToListener : Component
     public void SpeakTo(Transform listener)
     {
         TurnTo(listener);
-        Find<Animator>()!.Play(standing);
+        Find<Animator>()!.Play(standing, time: Calm);
     }
 
     void TurnTo(Transform listener) =>

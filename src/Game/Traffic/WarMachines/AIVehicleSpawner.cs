@@ -37,7 +37,7 @@ public abstract class AIVehicleSpawner : Component
             return null;
         scanInput.StartDirection =
             Maths.Flat(ServiceLocator.GetCamera().OrNull() is { } camera ? camera.Transform.Forward : player.Transform.Forward);
-        scanInput.Pivot = player.Transform.Position;
+        (scanInput.Pivot, scanInput.Validate) = (player.Transform.Position, null);
         if (position == Vector3.Zero)
             position = FindPosition(template, scanInput);
         if (position == Vector3.Zero)
