@@ -72,9 +72,15 @@ public sealed class WindowInput : IInputSource
 
     void UpdateCursor()
     {
-        // It is shown in the middle, but the system's last word is where it was caught.
+        // It is shown in the middle, but the system's last word is where it was caught, and a jump back there would go untold.
+        // Hidden and shown again, it is looked for anew.
         if (isComingBack)
+        {
             Raylib.SetMousePosition(Raylib.GetScreenWidth() / 2, Raylib.GetScreenHeight() / 2);
+            Raylib.HideCursor();
+            if (visible)
+                Raylib.ShowCursor();
+        }
         isComingBack = captured && !Input.CursorCaptured;
         if (captured != Input.CursorCaptured || visible != Input.CursorVisible)
         {
