@@ -55,7 +55,8 @@ public sealed class WindowInput : IInputSource
         var present = (Raylib.GetScreenWidth(), Raylib.GetScreenHeight(), (bool)Raylib.IsWindowFocused());
         if (present != window)
             (window, settled) = (present, Raylib.GetTime() + SettlingSeconds);
-        return Raylib.GetTime() >= settled;
+        // Nor has anybody when it passes through on its way between other windows.
+        return Raylib.GetTime() >= settled && (window.HasFocus || !captured);
     }
 
     static void ReadTyped(InputState state)
