@@ -69,6 +69,22 @@ public sealed class BlackJackTests : GameTest
     }
 
     [Fact]
+    public void Whoever_has_been_to_the_exchange_in_the_middle_of_a_hand_still_reads_what_his_button_does()
+    {
+        OpenTable();
+        var (player, button) = (World.Find<QvPlayer>()!, World.Find<QvUIStates>()!.dealButton);
+        player.Win(100);
+        World.Find<QvChipManager>()!.ChipClicked(25);
+        button.Clicked.Raise();
+        RunUntil(() => button.interactable);
+        World.Find<CurrencyExchangeMoneyControl>()!.currencyExchangeButton!.Clicked.Raise();
+        Run(0.5f);
+        Press(0.5f, Key.Escape);
+        Assert.True(World.Find<ViewsManager>()!.CompareActiveViewType(PanelType.BlackJackGame));
+        Assert.Equal("Hit", button.FindBelow<Label>()!.text);
+    }
+
+    [Fact]
     public void Nobody_walks_away_from_his_bet()
     {
         OpenTable();

@@ -54,8 +54,12 @@ public sealed class QvUIStates : Component
         button.FindBelow<Label>(includeInactive: true)!.Tint = isEnabled ? Color.White : pale;
     }
 
-    public void ChangeDealText(DealText text) =>
-        dealButton.FindBelow<Label>(includeInactive: true)!.text = LocalizationManager.GetLocalizedText((int)text);
+    public void ChangeDealText(DealText text)
+    {
+        var caption = dealButton.FindBelow<LocalizedText>(includeInactive: true)!;
+        caption.textID = (int)text;
+        caption.GetDisplayTextUpdate();
+    }
 
     public void CheckChips()
     {
