@@ -85,6 +85,22 @@ public sealed class BlackJackTests : GameTest
     }
 
     [Fact]
+    public void Whoever_pauses_in_the_middle_of_a_hand_is_warned_that_the_menu_costs_his_bet()
+    {
+        OpenTable();
+        var player = World.Find<QvPlayer>()!;
+        player.Win(100);
+        World.Find<QvChipManager>()!.ChipClicked(25);
+        Press(0.5f, Key.Escape);
+        Assert.DoesNotContain("bet", World.Find<PauseView>()!.remark.Value);
+        Press(0.5f, Key.Escape);
+        World.Find<QvUIStates>()!.dealButton.Clicked.Raise();
+        RunUntil(() => player.IsPlaying);
+        Press(0.5f, Key.Escape);
+        Assert.Contains("bet", World.Find<PauseView>()!.remark.Value);
+    }
+
+    [Fact]
     public void Nobody_walks_away_from_his_bet()
     {
         OpenTable();

@@ -12,6 +12,9 @@ public abstract class CasinoMiniGameManagerBase : Component
 
     public bool IsCurrencyExchangeViewActive { get; private set; }
 
+    /// <summary>Whoever left now would leave his stake behind.</summary>
+    public abstract bool IsPlaying { get; }
+
     public void Exit(object? sender, object? data) => exitTriggerZoneManager
         .GetZone(GetExitSceneType(), GetExitTeleportSpawnPointType(), isTo: true).OrNull()
         ?.Enter(ServiceLocator.Get<SceneLoadManager>(showError: true)!);

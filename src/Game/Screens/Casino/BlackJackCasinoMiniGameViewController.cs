@@ -1,9 +1,4 @@
-using BlackJackMiniGame;
-
 namespace App.GUI;
 
 /// <summary>At the blackjack table, which has its own buttons.</summary>
-public sealed class BlackJackCasinoMiniGameViewController : CasinoTableControllerBase<BlackJackCasinoMiniGameView>
-{
-    protected override bool IsPlaying => ServiceLocator.Get<QvPlayer>().OrNull() is { IsPlaying: true };
-}
+public sealed class BlackJackCasinoMiniGameViewController : CasinoTableControllerBase<BlackJackCasinoMiniGameView>;

@@ -1,16 +1,17 @@
+using App.Minigames.CasinoMiniGames;
+
 namespace App.GUI;
 
 /// <summary>Keeps an eye on the chips that are played with at the table.</summary>
 public abstract class CasinoTableControllerBase<ViewType> : BaseController<ViewType> where ViewType : CasinoTableViewBase
 {
     MiniGameService miniGameService = null!;
-
-    /// <summary>Whoever left now would leave his stake behind.</summary>
-    protected abstract bool IsPlaying { get; }
+    CasinoMiniGameManagerBase table = null!;
 
     protected override void OnInitialize()
     {
         miniGameService = ServiceLocator.Get<MiniGameService>(showError: true)!;
+        table = ServiceLocator.Get<CasinoMiniGameManagerBase>(showError: true)!;
         view.onExitClick = OnExitClick;
     }
 
@@ -23,7 +24,7 @@ public abstract class CasinoTableControllerBase<ViewType> : BaseController<ViewT
     protected override void OnRefresh(bool force)
     {
         view.currencyExchangeMoneyControl.Refresh();
-        view.exitButton.Object.Active = !IsPlaying;
+        view.exitButton.Object.Active = !table.IsPlaying;
     }
 
     protected override void OnHide(bool suspend) => view.currencyExchangeMoneyControl.Hide();

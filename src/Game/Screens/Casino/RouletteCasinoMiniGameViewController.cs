@@ -6,8 +6,6 @@ namespace App.GUI;
 /// <summary>At the roulette table. Nobody leaves while the wheel turns.</summary>
 public sealed class RouletteCasinoMiniGameViewController : CasinoTableControllerBase<RouletteCasinoMiniGameView>
 {
-    protected override bool IsPlaying => ResultManager.Instance.spinning;
-
     public void SetActiveButtons(bool areActive) => view.buttons.Active = areActive;
 
     protected override void OnInitialize()

@@ -1,6 +1,7 @@
 namespace App.GUI;
 
 using App.GUI.HUD;
+using App.Minigames.CasinoMiniGames;
 
 /// <summary>The game stands still: sliders for steering, sound and sight, and the ways on.</summary>
 public sealed class PauseViewController : BaseController<PauseView>
@@ -8,12 +9,14 @@ public sealed class PauseViewController : BaseController<PauseView>
     /// <summary>Of the options, at the low end of their sliders; the high end is 1.</summary>
     const float LeastSensitivity = 0.15f, LeastSight = 0.1f;
 
-    const int CityWaitsID = 31206, MenuEndsErrandID = 31209;
+    const int CityWaitsID = 31206, MenuEndsErrandID = 31209, MenuLosesBetID = 31219;
 
     SettingsSaveEntity settingsSave = null!;
     AudioVolumeManager? audioVolumeManager;
     MusicPlayer? musicPlayer;
     RadioPlayer? radioPlayer;
+
+    static bool IsBetAtStake => ServiceLocator.Get<CasinoMiniGameManagerBase>().OrNull() is { IsPlaying: true };
 
     protected override void OnInitialize()
     {
@@ -40,7 +43,7 @@ public sealed class PauseViewController : BaseController<PauseView>
         ServiceLocator.Get<HUDText>().SetActiveSafe(false);
         view.remark.Value = LostErrand.IsAtStake ? LostErrand.Warning(MenuEndsErrandID)
             : ServiceLocator.Get<StoryGuide>().OrNull()?.Words is { Length: > 0 } story ? story
-            : LocalizationManager.GetLocalizedText(CityWaitsID);
+            : LocalizationManager.GetLocalizedText(IsBetAtStake ? MenuLosesBetID : CityWaitsID);
     }
 
     protected override void OnHide(bool suspend)

@@ -1,4 +1,5 @@
 using App.CurrencyExchange.DataContexts;
+using BlackJackMiniGame;
 
 namespace App.Minigames.CasinoMiniGames.BlackJackMiniGame;
 
@@ -6,6 +7,8 @@ namespace App.Minigames.CasinoMiniGames.BlackJackMiniGame;
 public sealed class BlackJackManager : CasinoMiniGameManagerBase
 {
     public SceneObject worldCanvas = null!, overlayCanvas = null!;
+
+    public override bool IsPlaying => ServiceLocator.Get<QvPlayer>().OrNull() is { IsPlaying: true };
 
     protected override void OnCurrencyExchangeChangeActiveState_Internal(CurrencyExchangeStateDataContext state) =>
         worldCanvas.Active = overlayCanvas.Active = !state.IsActive;
