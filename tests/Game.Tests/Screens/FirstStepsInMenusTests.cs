@@ -40,6 +40,19 @@ public sealed class FirstStepsInMenusTests : GameTest
     }
 
     [Fact]
+    public void Whoever_comes_back_to_the_main_menu_has_chosen_what_he_comes_from()
+    {
+        SceneLoader.Load(SceneNames.MenuScene);
+        Run(0.5f);
+        Press(0.5f, Key.Down, Key.Down);
+        var wardrobe = Selection.Current;
+        Press(0.5f, Key.Enter);
+        Assert.True(Views.CompareActiveViewType(PanelType.ClothesShop));
+        Press(0.5f, Key.Escape);
+        Assert.Same(wardrobe, Selection.Current);
+    }
+
+    [Fact]
     public void Whoever_has_leafed_through_the_guide_closes_it_with_Enter()
     {
         Press(0.5f, Key.F1, Key.Right, Key.Right, Key.Left);
