@@ -66,6 +66,25 @@ public sealed class WalkingTests : HeroTest
         Assert.True(hero.Transform.Position.Z > 6, $"He got to {hero.Transform.Position}.");
     }
 
+    /// <param name="yaw">Degrees from straight at it.</param>
+    /// <param name="away">Metres from it when he jumps.</param>
+    [Theory]
+    [InlineData(0, 2)]
+    [InlineData(0, 0.4f)]
+    [InlineData(40, 2)]
+    public void Whoever_runs_at_a_mesh_fence_gets_over_it_with_one_jump(float yaw, float away)
+    {
+        for (var x = -8; x <= 8; x += 8)
+            Resources.Load<SceneObject>("City/Props/MeshFence")!.Instantiate(new(x, 0, 5), Quaternion.Identity);
+        Eye.Transform.Rotation = Maths.Euler(0, yaw);
+        var hero = Meet(new(yaw * -0.1f, 0, 0));
+        Hands.Hold(Key.W);
+        RunUntil(() => hero.Transform.Position.Z > 5 - away);
+        Press(Key.Space);
+        Run(1.5f);
+        Assert.True(hero.Transform.Position.Z > 5.3f, $"He got to {hero.Transform.Position}.");
+    }
+
     [Fact]
     public void Stairs_are_walked_up_and_a_ledge_is_fallen_off()
     {
