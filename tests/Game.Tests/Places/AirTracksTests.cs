@@ -47,6 +47,21 @@ public sealed class AirTracksTests : GameTest
         Assert.InRange(falls, 0, mostFalls);
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    public void Whoever_has_chosen_a_track_needs_one_key_to_get_in(int track)
+    {
+        for (var i = 0; i < track; i++)
+            Tap(Key.D);
+        Tap(Key.Enter);
+        Run(0.5f);
+        Tap(Key.E);
+        RunUntil(() => Shown == PanelType.AirTracksMinigame, 8);
+    }
+
     /// <summary>Or a single fall would be one for ever. The slowest car is the measure.</summary>
     [Theory]
     [InlineData(1, 2)]

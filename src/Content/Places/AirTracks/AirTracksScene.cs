@@ -39,7 +39,7 @@ static class AirTracksScene
     /// <summary>The cars stand here in the way in which they are lined up before each track.</summary>
     static SceneObject Game()
     {
-        var (company, truck) = (CarPark.Company(), StuntCars.MonsterTruck().At(0, 0, 10.5f));
+        var (company, truck) = (CarPark.Company(), StuntCars.MonsterTruck().At(0, 0, 9.2f));
         var place = CarPark.PlayerPlace();
         return new("Stunt tracks")
         {

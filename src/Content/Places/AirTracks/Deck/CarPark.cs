@@ -36,8 +36,8 @@ static class CarPark
         },
     };
 
-    /// <summary>Where the hero stands beside the cars. The line of cars looks along z.</summary>
-    public static SceneObject PlayerPlace() => new SceneObject("Player spawn point") { Components = { new SpawnPoint() } }.At(0, 0, -2.5f);
+    /// <summary>Where the hero can get into the cars, and into the truck before them. The line of cars looks along z.</summary>
+    public static SceneObject PlayerPlace() => new SceneObject("Player spawn point") { Components = { new SpawnPoint() } }.At(0, 0, 0.4f);
 
     public static SceneObject Company() => new("Company")
     {
