@@ -37,7 +37,7 @@ static class WayMarkers
 
     /// <summary>Where something can be called that is better left alone.</summary>
     [Template("Effects/Challenge")]
-    static SceneObject Challenge() => Marker(Palette.Red, height: 18);
+    static SceneObject Challenge() => Marker(Palette.Red, height: 18, blend: BlendMode.Transparent);
 
     [Template("Effects/WayOut")]
     static SceneObject WayOut() => Marker(Palette.Teal.Lighter(0.2f), Indoors);
@@ -71,9 +71,10 @@ static class WayMarkers
         },
     };
 
-    static SceneObject Marker(Color color, float height, Mesh? outline = null)
+    /// <param name="blend">Light that is added turns red on grass into gold.</param>
+    static SceneObject Marker(Color color, float height, Mesh? outline = null, BlendMode blend = BlendMode.Additive)
     {
-        var light = new Material { Name = "Way marker", color = color, glow = 1, blend = BlendMode.Additive, doubleSided = true };
+        var light = new Material { Name = "Way marker", color = color, glow = 1, blend = blend, doubleSided = true };
         var ring = new SceneObject("Ring")
         {
             Components = { new MeshRenderer { mesh = outline ?? Ring, material = light, castsShadow = false } },
