@@ -42,6 +42,32 @@ public sealed class MapLegendTests : GameTest
     }
 
     [Fact]
+    public void A_goal_is_on_the_map_also_when_the_window_was_just_turned_upright()
+    {
+        LoadQuietCity();
+        var (quests, views) = (World.Find<QuestManager>()!, World.Find<ViewsManager>()!);
+        quests.StartQuest("insurance");
+        views.ShowLastGameplayView();
+        ServiceLocator.GetPlayerModel().Transform!.Position = quests.CurrentQuest!.CurrentObjective!.Position + new Vector3(500, 1, 0);
+        Run(0.1f);
+        PressM();
+        PressM();
+        var (width, height) = (Screen.Width, Screen.Height);
+        Screen.Resize(720, 1280);
+        PressM();
+        var goal = World.Find<MapPlane>()!.objectiveIcon!.Find<MapMark>()!;
+        var isShown = World.Find<MapView>()!.FindBelow<MapWindow>()!.Shows(goal.picture, goal.color);
+        Screen.Resize(width, height);
+        Assert.True(isShown);
+
+        void PressM()
+        {
+            Hands.Tap(Key.M);
+            Run(0.2f);
+        }
+    }
+
+    [Fact]
     public void A_far_goal_widens_the_map_only_for_as_long_as_it_is_far()
     {
         LoadQuietCity();

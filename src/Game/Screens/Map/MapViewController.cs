@@ -39,7 +39,8 @@ public sealed class MapViewController : BaseController<MapView>
         Vector3[] places = [hero.Position, .. ServiceLocator.Get<MapPlane>().OrNull()?.Goals ?? []];
         var (least, most) = (places.Aggregate(Vector3.Min), places.Aggregate(Vector3.Max));
         mapCamera.Transform.Position = ((least + most) / 2) with { Y = mapCamera.Transform.Position.Y };
-        var (way, window) = (most - least, view.FindBelow<MapWindow>(includeInactive: true)!.Find<UiRect>()!.Size);
+        // The map fills it, but takes on its shape only when it is drawn.
+        var (way, window) = (most - least, Screen.Size);
         var reach = MathF.Max(way.Z, way.X * window.Y / MathF.Max(1, window.X)) * (0.5f + Margin);
         // Sizes are below zero, so the smaller one shows more.
         var size = usualSize ?? mapCamera.orthographicSize;
