@@ -68,6 +68,26 @@ public sealed class MapLegendTests : GameTest
     }
 
     [Fact]
+    public void The_map_waits_for_a_new_press_when_it_is_opened_at_a_run()
+    {
+        LoadQuietCity();
+        Hands.Hold(Key.W);
+        Run(0.5f);
+        Hands.Tap(Key.M);
+        Run(0.1f);
+        var eye = ((MapViewController)World.Find<ViewsManager>()!.GetView(PanelType.Map)!.GetController()!).mapCamera.Transform;
+        var place = eye.Position;
+        Run(0.5f);
+        Assert.Equal(place, eye.Position);
+
+        Hands.Release(Key.W);
+        Run(0.1f);
+        Hands.Hold(Key.W);
+        Run(0.5f);
+        Assert.True(eye.Position.Z > place.Z + 50);
+    }
+
+    [Fact]
     public void A_far_goal_widens_the_map_only_for_as_long_as_it_is_far()
     {
         LoadQuietCity();

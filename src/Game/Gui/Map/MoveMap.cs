@@ -17,6 +17,9 @@ public sealed class MoveMap : Component, IDrag, IPointerScroll
 
     MapWindow window = null!;
 
+    /// <summary>Keys that were held before the map came up are meant for the hero.</summary>
+    bool areKeysOld;
+
     public Camera? MapCamera { get; set; }
 
     public void OnDrag(PointerEvent pointer)
@@ -38,10 +41,13 @@ public sealed class MoveMap : Component, IDrag, IPointerScroll
 
     protected override void OnCreated() => window = Find<MapWindow>()!;
 
+    protected override void OnEnabled() => areKeysOld = true;
+
     protected override void OnFrame()
     {
         var keys = new Vector2(Input.Axis("Horizontal"), Input.Axis("Vertical"));
-        if (keys != Vector2.Zero)
+        areKeysOld &= keys != Vector2.Zero;
+        if (keys != Vector2.Zero && !areKeysOld)
             Push(-keys * window.Find<UiRect>()!.Size.Y * keySpeed * Time.RealDelta);
     }
 
