@@ -284,7 +284,7 @@ static class SharedHud
     /// <summary>At the hero's right hand: the picture of what can be used, what it is called, and the key for it.</summary>
     internal static SceneObject Offer(string name, string icon, string button, SceneObject caption)
     {
-        var offer = Piece(name, new UiRect(), new Image { picture = Icon(icon), color = UiStyle.Text, catchesPointer = false })
+        var offer = Piece(name, new UiRect(), new Image { picture = Icon(icon).Rimmed, color = UiStyle.Text, catchesPointer = false })
             .Sized(34, 34).At(0.5f, 0, 104, 206);
         offer.Children.Add([KeySign(button).At(1, 0.5f, 46), caption.Sized(400, 30).At(0.5f, 1, 0, 36)]);
         return offer;
