@@ -27,7 +27,7 @@ static class DogScreens
             (Caption("").Saying(350118).Sized(height: 44), Heading(""), IconButton("Heart", UiStyle.Primary), Caption("").Saying(350119));
         error.Find<Label>()!.color = UiStyle.Danger;
         dead.Children.Add([time.Sized(60).At(1, 0.5f, -60), revive.At(1, 0.5f)]);
-        var back = TextButton("", UiStyle.Secondary, "Back").Saying(BackText).With(new KeyPress { input = "Back" });
+        var back = TextButton("", UiStyle.Secondary, "Back").Saying(BackText).Pressed("Back", UiStyle.Primary);
         return Waiting(Screen("Dog shop", Sheet(Width, name, price, Stats(), dead, error, rename).At(1, 0.5f, -32, 30)
                     .Upright(static sheet => sheet.At(0.5f, 1, 0, -90)),
                 ClothesScreens.Bar(before, next, breed, act), back.Leading()))
@@ -79,7 +79,7 @@ static class DogScreens
 
     static SceneObject Button(int textID, string icon) => TextButton("", UiStyle.Primary, icon).Saying(textID);
 
-    static SceneObject Arrow(string icon, string key) => IconButton(icon, size: 58).With(new KeyPress { input = key });
+    static SceneObject Arrow(string icon, string key) => IconButton(icon, size: 58).Pressed(key, UiStyle.Primary);
 
     /// <summary>As the player has written it.</summary>
     static SceneObject Name()
