@@ -39,12 +39,14 @@ public sealed class GuideTests : GameTest
         Assert.Empty(Log.Errors);
     }
 
-    [Fact]
-    public void Whoever_leafs_with_the_arrow_keys_hears_it_as_with_the_mouse()
+    [Theory]
+    [InlineData(Key.Right)]
+    [InlineData(Key.D)]
+    public void Whoever_leafs_with_the_keyboard_hears_it_as_with_the_mouse(Key next)
     {
         var page = World.Place(Content.Boot.GuidePanel.Build()).Find<PlayersGuideControl>()!.buttonNext!.Find<AudioSource>()!;
         Run(0.1f);
-        Hands.Tap(Key.Right);
+        Hands.Tap(next);
         Run(Picture);
         Assert.True(page.IsPlaying);
     }

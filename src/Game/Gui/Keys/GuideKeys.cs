@@ -1,15 +1,15 @@
 namespace App.GUI;
 
-/// <summary>The arrows of the keyboard leaf through the guide.</summary>
+/// <summary>The keys that turn goods in shops leaf through the guide, too.</summary>
 public sealed class GuideKeys : Component
 {
     public Button back = null!, next = null!;
 
     protected override void OnFrame()
     {
-        if (Input.Pressed(Key.Left))
+        if (Input.Pressed("ShopLeft"))
             Clicks.Click(back.Object);
-        else if (Input.Pressed(Key.Right))
+        else if (Input.Pressed("ShopRight"))
             Clicks.Click(next.Object);
     }
 }
