@@ -167,9 +167,10 @@ sealed class TalkShot(Camera camera)
             if (hits[i].Collider is var thing && !CameraObstacles.IsPost(thing) && !thing.Object.IsBelow(speaker)
                 && !thing.Object.IsBelow(hero) && !(carrier.Exists() && thing.Object.IsBelow(carrier)))
                 return false;
-        count = PhysicsQuery.SphereCastAll(place, girth, way, hits, way.Length(), 1 << Layers.Enemy, Triggers.Ignore);
+        // Whoever rides past isn't in his own capsule.
+        count = PhysicsQuery.SphereCastAll(place, girth, way, hits, way.Length(), Layers.Mask(Layers.Enemy, Layers.Silhouette));
         for (var i = 0; i < count; i++)
-            if (!hits[i].Collider.Object.IsBelow(speaker) && !(carrier.Exists() && hits[i].Collider.Object.IsBelow(carrier)))
+            if (ClearSight.PersonOf(hits[i].Collider) is var other && !speaker.IsBelow(other) && !hero.IsBelow(other))
                 return false;
         return true;
     }

@@ -374,6 +374,21 @@ public sealed class FollowCameraTests : HeroTest
     }
 
     [Fact]
+    public void Whoever_rides_past_before_somebody_who_talks_does_not_fill_the_picture()
+    {
+        var speaker = Resources.Load<SceneObject>("Citizens/Civilian")!.Instantiate(new(0, 0, 2.7f), Maths.Euler(0, 180));
+        var rider = Resources.Load<SceneObject>("Citizens/Officer")!.Instantiate(new(5, 0, 0), Quaternion.Identity);
+        var bicycle = Resources.Load<SceneObject>("Vehicles/bicycle")!.Instantiate(new(-0.4f, 0, 0.9f), Maths.Euler(0, 90));
+        rider.Find<BicycleDriver>()!.RunDirectlySitting(bicycle.Find<VehicleComponents>()!);
+        Run(0.1f);
+        Time.Scale = 0.0001f;
+        manager.rigCamera!.ListenTo(speaker);
+        Run(1);
+        var chest = Lens.InverseTransformPoint(rider.Find<Animator>()!.GetBone(HumanBone.Chest)!.Position);
+        Assert.True(MathF.Abs(chest.X) > 0.5f, $"He rides {chest} before the lens.");
+    }
+
+    [Fact]
     public void Whoever_was_seen_through_is_whole_when_he_talks()
     {
         var speaker = Resources.Load<SceneObject>("Citizens/Civilian")!.Instantiate(new(0.1f, 0, -2), Quaternion.Identity);
