@@ -17,14 +17,15 @@ sealed class NearFade
     SceneObject? person;
     Animator? animator;
 
-    public void Update(SceneObject? person, Vector3 eye)
+    /// <param name="most">From 0 to 1: no more of him is to be seen, however far away he is.</param>
+    public void Update(SceneObject? person, Vector3 eye, float most)
     {
         if (person != this.person)
         {
             End();
             (this.person, animator) = (person, BodyOf(person));
         }
-        var cover = animator.Exists() ? CoverOf(animator, eye) : 1;
+        var cover = animator.Exists() ? MathF.Min(most, CoverOf(animator, eye)) : 1;
         if (cover >= 1)
         {
             End();

@@ -176,7 +176,7 @@ public sealed class RigCamera : Component
             MoveEye();
         else
             talk!.Cancel();
-        nearFade.Update(Mode == RigCameraMode.Player && !wasAiming ? player.HeroObject : null, Transform.Position);
+        nearFade.Update(Mode == RigCameraMode.Player && !wasAiming ? player.HeroObject : null, Transform.Position, talk!.HeroCover);
         clearSight.Update(Transform.Position, anchor.Goal, vehicle.OrNull()?.Object,
             (player.PlayerMonitor.OrNull()?.GetVehicle()).OrNull()?.Object, player.HeroObject, player.PelvisTransform,
             keepsPeople: keepsPeopleWhole || IsInFight && !lookPast.FindsNoWay);

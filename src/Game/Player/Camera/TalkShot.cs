@@ -60,7 +60,10 @@ sealed class TalkShot(Camera camera)
     Quaternion view;
     float share, fieldOfView;
     int shoulder;
-    bool isOn;
+    bool isOn, isHanging;
+
+    /// <summary>How much of the hero is to be seen: nothing where he would hang in the air for as long as they talk.</summary>
+    public float HeroCover => isHanging ? 1 - Maths.SmoothStep(share) : 1;
 
     /// <summary>Where nobody can be seen, the picture stays as it is.</summary>
     public void Begin(SceneObject speaker, SceneObject hero)
@@ -112,7 +115,7 @@ sealed class TalkShot(Camera camera)
         light.Shine(face, place, part);
         // Posts and leaves before him open.
         if (isOn)
-            camera.Subject = face;
+            (camera.Subject, camera.SubjectBreadth) = (face, 0);
         if (share == 1 && !rig.IsInside)
             rig.Yaw = Maths.EulerOf(view).Y;
     }
@@ -141,7 +144,9 @@ sealed class TalkShot(Camera camera)
         var right = Vector3.Cross(way, Vector3.UnitY);
         // Where he comes from, his scarf trails.
         var first = hero.TryFind(out Body? body) && Vector3.Dot(body.Velocity, right) < -Passing ? -1 : 1;
-        if (!looksAway && Vector3.Distance(neck, face) < Together && MathF.Abs(neck.Y - face.Y) < Level)
+        // In the middle of a jump or a flight.
+        isHanging = hero.TryFind(out CharacterControl? legs) && !legs.Grounded;
+        if (!looksAway && !isHanging && Vector3.Distance(neck, face) < Together && MathF.Abs(neck.Y - face.Y) < Level)
             foreach (var side in (int[])[first, -first])
                 if (TryPlace(neck, way * Back + right * (side * Aside)) && IsFree(speaker, hero, carrier, girth))
                     return side;

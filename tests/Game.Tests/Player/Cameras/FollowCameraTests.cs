@@ -389,6 +389,25 @@ public sealed class FollowCameraTests : HeroTest
     }
 
     [Fact]
+    public void Whoever_jumps_up_to_somebody_who_talks_does_not_hang_in_the_picture_meanwhile()
+    {
+        var speaker = Resources.Load<SceneObject>("Citizens/Civilian")!.Instantiate(new(0, 0, 2.7f), Maths.Euler(0, 180));
+        var skin = hero.FindBelow<SkinnedMeshRenderer>()!;
+        Hands.Hold(Key.Space);
+        Run(0.1f);
+        Hands.Release(Key.Space);
+        Time.Scale = 0.0001f;
+        manager.rigCamera!.ListenTo(speaker);
+        Run(1);
+        Assert.Equal(0, skin.Overrides!.color.A);
+
+        Time.Scale = 1;
+        manager.rigCamera.ListenTo(null);
+        Run(1);
+        Assert.Null(skin.Overrides);
+    }
+
+    [Fact]
     public void Whoever_was_seen_through_is_whole_when_he_talks()
     {
         var speaker = Resources.Load<SceneObject>("Citizens/Civilian")!.Instantiate(new(0.1f, 0, -2), Quaternion.Identity);
