@@ -68,6 +68,9 @@ public sealed class ScarfTail : Component
     CarDriver? driver;
     float phase;
 
+    /// <summary>It comes down even while the world stands still, as for whoever listens to somebody.</summary>
+    public bool IsComingDown { get; set; }
+
     protected override void OnEnabled()
     {
         driver = FindAbove<CarDriver>();
@@ -82,13 +85,14 @@ public sealed class ScarfTail : Component
         if (Vector3.Distance(points[0], Transform.Position) > Jump)
             Hang(Vector3.UnitY);
         GoAlong();
-        if (Time.Delta < Shortest)
+        var time = IsComingDown ? Time.RealDelta : Time.Delta;
+        if (time < Shortest)
             return;
         // The seat holds it against his back, whichever way up the car is.
         if (driver.OrNull()?.SittingInVehicle == true)
             Hang(Transform.Up);
         else
-            Swing(MathF.Min(Time.Delta, Longest));
+            Swing(MathF.Min(time, Longest));
         Lay();
     }
 

@@ -65,6 +65,22 @@ public sealed class ScarfTests : GameTest
 
 public sealed class ClimbersScarfTests : HeroTest
 {
+    /// <summary>The world stands still while they talk.</summary>
+    [Fact]
+    public void When_he_runs_up_to_somebody_who_talks_it_comes_down_and_does_not_hang_before_that_face()
+    {
+        var (hero, speaker) = (Meet(), Resources.Load<SceneObject>("Citizens/Civilian")!.Instantiate(new(6, 0, 12), Quaternion.Identity));
+        var scarf = hero.FindBelow<ScarfTail>()!;
+        Hands.Hold(Key.W);
+        Hands.Hold(Key.LeftShift);
+        Run(2);
+        Of<ListensToSpeaker>(hero).Begin(speaker);
+        Time.Scale = 0.0001f;
+        Run(1);
+        var end = scarf.links[^1].Transform.Position - scarf.Transform.Position;
+        Assert.True(Maths.Flat(end).Length() < 0.46f, $"Its end is at {end}.");
+    }
+
     [Fact]
     public void On_a_wall_it_hangs_down_his_back()
     {

@@ -22,6 +22,7 @@ public sealed class ListensToSpeaker : Component
         characterControl.Face(speaker.Transform.Position);
         // While the world stands still, his arms would never come down.
         animatorHandler.Animator.hasMomentum = false;
+        SetScarf(isComingDown: true);
         if (gun.Running())
             gun.PutDown();
         if (!characterControl.Grounded || !characterControl.IsOnFoot)
@@ -37,6 +38,7 @@ public sealed class ListensToSpeaker : Component
     public void End()
     {
         animatorHandler.Animator.hasMomentum = true;
+        SetScarf(isComingDown: false);
         lastWordTimer.Run(LastWord);
     }
 
@@ -46,5 +48,11 @@ public sealed class ListensToSpeaker : Component
         characterControl = this.GetComponentSafe<CharacterControl>()!;
         fight = this.GetComponentSafe<AdvancedFightController>()!;
         gun = this.GetComponentSafe<ShotController>()!;
+    }
+
+    void SetScarf(bool isComingDown)
+    {
+        foreach (var end in FindAllBelow<ScarfTail>())
+            end.IsComingDown = isComingDown;
     }
 }
