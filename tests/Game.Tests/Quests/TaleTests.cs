@@ -222,6 +222,19 @@ public sealed class TaleTests : GameTest
         Assert.True(boat.Exists() && boat.ActiveInHierarchy);
     }
 
+    [Fact]
+    public void Whoever_has_to_stay_at_the_quay_for_the_smugglers_is_not_arrested_there_for_what_he_did_on_the_way()
+    {
+        manager.StartQuest("darkLighthouse");
+        var police = World.Find<CrimeManager>()!;
+        police.SetCrime(police.CrimeOf(1));
+        while (Current is not ObjectiveWait)
+            Current.Finish();
+        views.ShowLastGameplayView();
+        Run(0.1f);
+        Assert.Equal(0, police.StarCount);
+    }
+
     static VehicleComponents? FindTank(Vector3 yard) => World.FindAll<VehicleComponents>().Find(tank => tank.type == VehicleType.Tank
         && !tank.health!.Dead() && !tank.Find<AIController>().Exists() && Vector3.Distance(tank.Transform.Position, yard) < 60);
 

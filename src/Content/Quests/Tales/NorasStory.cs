@@ -43,6 +43,8 @@ static class NorasStory
         [
             .. Meet(322052, Cast.Foreman, Speakers.Foreman, 322055).Told(Speakers.Nora, 322053),
             new ObjectiveGoTo { minDistance = 5 }.Step(322056, edge),
+            // Nobody can look like cargo and run from the police.
+            new ObjectiveCrime().Step(edge),
             new ObjectiveSetActive { active = true, objectsOnScene = boat }.Step(edge),
             new ObjectiveWait { maxDistance = 20, failDistance = 60 }.Step(322060, edge).Within(17),
             .. Collect(322062, Pickup("Parcel", edge + new Vector3(-13, 0, -1.5f))),
