@@ -65,6 +65,23 @@ public sealed class HeldKeysTests : DrivingTest
         }
     }
 
+    /// <param name="most">Degrees.</param>
+    [Theory]
+    [InlineData("saloon", 3.5f)]
+    [InlineData("sportsCar", 3.5f)]
+    [InlineData("bus", 3.5f)]
+    [InlineData("motorbike", 7)]
+    public void Stays_in_its_lane_when_a_key_is_only_tapped(string id, float most)
+    {
+        Mount(id);
+        body.Velocity = ride.Transform.Forward * (60 / Maths.KilometresPerHour);
+        Hands.Hold(Key.D);
+        Run(0.1f);
+        Hands.Release(Key.D);
+        Run(1);
+        Assert.InRange(Maths.DeltaAngle(0, ride.Transform.EulerAngles.Y), 0.5f, most);
+    }
+
     [Theory]
     [InlineData("saloon")]
     [InlineData("bus")]

@@ -56,7 +56,7 @@ public sealed class PlayerCarControl : Component, IPlayerVehicleController
         var speed = Vector3.Dot(body.Velocity, Transform.Forward);
         var pedals = VehicleInputsHelper.GetVerticalInput();
         var (accel, brake) = Pedals(pedals, speed);
-        car.Move(horizontalInput * Maths.Lerp(1, fastSteering, MathF.Abs(speed) / fastSpeed), accel, -brake, 0);
+        car.Move(VehicleInputsHelper.Gently(horizontalInput) * Maths.Lerp(1, fastSteering, MathF.Abs(speed) / fastSpeed), accel, -brake, 0);
         if (pedals == 0)
             RollOut(body, speed, car.m_WheelColliders[0]);
         turning.Step(body, horizontalInput, car.AccelInput, speed, car.m_WheelColliders[0]);

@@ -17,6 +17,10 @@ public static class VehicleInputsHelper
         return Maths.MoveTowards(current, goal, deltaTime * SteeringSpeed);
     }
 
+    /// <summary>Steers little at first, so that a tap keeps a vehicle in its lane; a held key goes as far as ever.</summary>
+    /// <param name="steering">The answer of <see cref="GetHorizontalInput"/>.</param>
+    public static float Gently(float steering) => steering * MathF.Abs(steering);
+
     static float Vertical => Input.Axis("Vertical");
 
     static float Horizontal => Input.Axis("Horizontal");

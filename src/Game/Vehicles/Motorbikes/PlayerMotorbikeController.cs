@@ -33,7 +33,7 @@ public sealed class PlayerMotorbikeController : Component, IPlayerVehicleControl
         horizontalInput = VehicleInputsHelper.GetHorizontalInput(horizontalInput);
         var (pedals, speed) = (VehicleInputsHelper.GetVerticalInput(), Vector3.Dot(body.Velocity, Transform.Forward));
         var (throttle, brake) = PlayerCarControl.Pedals(pedals, speed);
-        motorbikeControl.Control(horizontalInput, throttle, brake, 0);
+        motorbikeControl.Control(VehicleInputsHelper.Gently(horizontalInput), throttle, brake, 0);
         if (pedals == 0)
             PlayerCarControl.RollOut(body, speed, motorbikeControl.backWheel!);
         turning.Step(body, horizontalInput, motorbikeControl.AccelInput, speed, motorbikeControl.backWheel!);
