@@ -88,6 +88,20 @@ public sealed class RidersViewTests : YardTest
         Assert.Equal(0, Vector3.Distance(free, Eye.Position), 0.5f);
     }
 
+    /// <param name="height">Metres from the ground up to a board over the vehicle's tail.</param>
+    [Theory]
+    [InlineData("garbageTruck", 3.5f)]
+    [InlineData("taxi", 1.6f)]
+    public void A_driver_with_a_board_right_behind_him_sees_the_street_and_not_only_his_roof(string id, float height)
+    {
+        var vehicle = Take(Put(id, new(0, 0, 20))).Transform;
+        World.Place(new SceneObject("Board")
+            { Components = { new BoxCollider { center = new(0, height + 2, 19), size = new(6, 4, 0.4f) } } });
+        Run(2);
+        foreach (var ahead in (float[])[4, 30])
+            Assert.InRange(Camera.Main!.WorldToScreen(vehicle.TransformPoint(new(0, 0, ahead))).Y, 0, Screen.Height);
+    }
+
     [Fact]
     public void Whoever_sits_in_a_car_that_a_monsters_tail_takes_still_sees_the_car_and_not_the_sky_above_the_monster()
     {

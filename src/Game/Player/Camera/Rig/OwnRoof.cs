@@ -12,8 +12,11 @@ sealed class OwnRoof
     /// <summary>So much higher it rises for each metre that it lacks behind the vehicle, and at most; less over a small one.</summary>
     const float Rise = 0.55f, Highest = 2.2f;
 
-    /// <summary>Degrees below the middle of the picture down to which his vehicle is in it, and the steepest view for its sake.</summary>
-    const float InPicture = 22, Steepest = 60;
+    /// <summary>
+    /// Degrees below the middle of the picture down to which his vehicle is in it, and the steepest view for its sake; over a roof that is
+    /// longer than high he has to see the street before it, too.
+    /// </summary>
+    const float InPicture = 22, Steepest = 60, SteepestOverRoof = 30;
 
     /// <summary>Metres; no car or van is as high.</summary>
     const float Tall = 3.5f;
@@ -66,7 +69,10 @@ sealed class OwnRoof
             return pitch;
         var way = (hero ?? vehicle.TransformPoint(new(0, hull.Center.Y, 0))) - eye;
         var down = MathF.Atan2(-way.Y, Vector3.Dot(way, ahead)) * Maths.RadiansToDegrees;
-        return MathF.Max(pitch, MathF.Min(down - InPicture, Steepest));
+        // What is left of a tank is no vehicle any more.
+        var isUnderRoof = hero is null && hull.Extents.Z > hull.Extents.Y
+            && vehicle.Object.Find<VehicleComponents>().OrNull() is { IsOpen: false };
+        return MathF.Max(pitch, MathF.Min(down - InPicture, isUnderRoof ? SteepestOverRoof : Steepest));
     }
 
     /// <summary>What lacks to the height of the roof, whichever side of the vehicle is up; less towards the end of the margin.</summary>
