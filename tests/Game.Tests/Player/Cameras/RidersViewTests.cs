@@ -102,6 +102,16 @@ public sealed class RidersViewTests : YardTest
             Assert.InRange(Camera.Main!.WorldToScreen(vehicle.TransformPoint(new(0, 0, ahead))).Y, 0, Screen.Height);
     }
 
+    [Theory]
+    [InlineData("mech")]
+    [InlineData("garbageTruck")]
+    public void A_canopy_over_a_high_vehicle_opens_before_its_middle_and_not_above_its_roof(string id)
+    {
+        Take(Put(id));
+        Run(1);
+        Assert.InRange(Camera.Main!.Subject!.Value.Y, 1, 3);
+    }
+
     [Fact]
     public void Whoever_sits_in_a_car_that_a_monsters_tail_takes_still_sees_the_car_and_not_the_sky_above_the_monster()
     {

@@ -25,6 +25,9 @@ public sealed class CameraRigController : Component
     /// <summary>By so many metres a vehicle is broader than a person, to each side.</summary>
     const float VehicleBreadth = 0.8f;
 
+    /// <summary>Metres from the ground to the middle of a lorry or a mech.</summary>
+    const float HighMiddle = 2;
+
     readonly RigMotor[] motors;
     readonly EyeWay way;
     RigInputSource? input;
@@ -118,8 +121,11 @@ public sealed class CameraRigController : Component
         Glide();
         FollowAnchor();
         way.Go(anchor, shoulder, distance);
-        if (Camera.Exists())
-            (Camera.Subject, Camera.SubjectBreadth) = (anchor, Ridden.Exists() ? VehicleBreadth : 0);
+        if (!Camera.Exists())
+            return;
+        // The picture of a high vehicle turns about a point above its roof. What hides the rest of it opens, too.
+        var above = IsInside && Ridden.Exists() ? MathF.Max(0, anchor.Y - Ridden.Transform.Position.Y - HighMiddle) : 0;
+        (Camera.Subject, Camera.SubjectBreadth) = (anchor - Vector3.UnitY * above, Ridden.Exists() ? VehicleBreadth + above : 0);
     }
 
     void Glide()
