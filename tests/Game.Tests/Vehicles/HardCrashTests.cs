@@ -36,6 +36,24 @@ public sealed class HardCrashTests : DrivingTest
         Assert.True(driver.Transform.Position.Z > car.Transform.Position.Z);
     }
 
+    /// <summary>He sits right behind a flat front, and it stands before his seat.</summary>
+    [Theory]
+    [InlineData("bus")]
+    [InlineData("garbageTruck")]
+    public void Whoever_fells_a_tree_with_something_big_stays_at_the_wheel(string id)
+    {
+        var big = Vehicle(id, new(20, 0, 0));
+        var seat = big.Find<VehicleComponents>()!;
+        big.Find<CarStopper>()!.Enabled = false;
+        Run(0.5f);
+        Person(new(26, 0, 0)).Find<CarDriver>()!.RunDirectlySitting(seat);
+        Run(0.2f);
+        Resources.Load<SceneObject>("Plants/Linden")!.Instantiate(new(seat.sitPoint!.Position.X, 0, 7), Quaternion.Identity);
+        big.Find<Body>()!.Velocity = new(0, 0, 14);
+        Run(1.5f);
+        Assert.True(seat.Driver.Exists() && big.Transform.Position.Z > 7);
+    }
+
     [Fact]
     public void A_heavy_crash_at_a_wheel_takes_it_and_a_bump_does_not()
     {

@@ -73,7 +73,8 @@ static class CarBuilder
             new Deformation
             {
                 body = frame, wheels = wheels.Shown, wheelColliders = controller.m_WheelColliders,
-                kickOutRelated = [panels.Bonnet.Find<DropOff>()!], windshield = windows.Windscreen,
+                sitPointAnchorOffset = design.SeatAnchorAhead, kickOutRelated = [panels.Bonnet.Find<DropOff>()!],
+                windshield = windows.Windscreen,
             },
             new VehiclePaint
             {
