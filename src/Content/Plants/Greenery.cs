@@ -53,8 +53,7 @@ static class Greenery
             Palette.Rose, (0, 0.95f, 0), (0.35f, 0.75f, 0.25f), (-0.35f, 0.7f, 0.2f), (0.1f, 0.75f, -0.45f), (-0.3f, 0.8f, -0.2f),
             (0.5f, 0.5f, -0.15f), (0, 0.6f, 0.55f)));
 
-    static readonly Mesh hedge = Shapes.Box(6, 1, 0.7f).Standing()
-        .Graded(Palette.Leaf.Darker(0.35f), Palette.Leaf.Lighter(0.04f));
+    static readonly Mesh hedge = HedgeMesh(new(6, 1, 0.7f));
 
     static readonly Mesh planter = Shapes.Combine(
         Box(Palette.Concrete.Lighter(0.1f), 1.6f, 0.5f, 0.7f), Box(Palette.Soil, 1.45f, 0.03f, 0.55f, 0, 0.5f),
@@ -85,6 +84,9 @@ static class Greenery
     static readonly Mesh rock = Shapes.Sphere(0.7f, 6).Scaled(1.2f, 0.7f, 0.9f)
         .Bent(point => point * (1 + 0.15f * MathF.Sin(point.X * 4 + point.Z * 3))).Faceted().Moved(0, 0.25f, 0)
         .Graded(Palette.Stone.Darker(0.2f), Palette.Stone.Lighter(0.15f));
+
+    public static Mesh HedgeMesh(Vector3 size) => Shapes.Box(size.X, size.Y, size.Z).Standing()
+        .Graded(Palette.Leaf.Darker(0.35f), Palette.Leaf.Lighter(0.04f));
 
     static Mesh Bed(Color first, Color second)
     {

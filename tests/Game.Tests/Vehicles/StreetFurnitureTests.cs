@@ -1,3 +1,7 @@
+using Content.City.Buildings.Districts;
+using Content.City.Plan;
+using Content.Things;
+
 namespace Game.Tests.Vehicles;
 
 public sealed class StreetFurnitureTests : GameTest
@@ -48,6 +52,16 @@ public sealed class StreetFurnitureTests : GameTest
         Resources.Load<SceneObject>(prop)!.Instantiate(new(0.2f, 0, car.Find<BoxCollider>()!.Bounds.Max.Z + 0.35f), Quaternion.Identity);
         KeepFootDown(car, 5);
         Assert.InRange(car.Transform.Position.Z, 8, 100);
+    }
+
+    [Fact]
+    public void A_taxi_gets_through_the_hedge_around_a_garden()
+    {
+        var lot = LotIn(District.Villas);
+        World.Place(Villa.Build(lot).At(lot.Width / 2 - 1.8f, 0, 6));
+        var taxi = Car("taxi");
+        KeepFootDown(taxi, 3);
+        Assert.InRange(taxi.Transform.Position.Z, 5, 100);
     }
 
     [Theory]
@@ -237,6 +251,8 @@ public sealed class StreetFurnitureTests : GameTest
         bush.Find<DestroyableVegetation>()!.Explode(1200, new(2, 0.4f, 10), 8, 0, isBurning: false);
         Assert.InRange(FarthestPiece(new(0, 0, 10), bush), 0, 15);
     }
+
+    static Lot LotIn(District district) => CityLayout.Lots.First(lot => lot.Site is null && lot.District == district);
 
     static SceneObject Car(string id, float z = 0, float yaw = 0) =>
         Resources.Load<SceneObject>($"Vehicles/{id}")!.Instantiate(new Vector3(0, 0.05f, z), Maths.Euler(0, yaw));

@@ -1,4 +1,4 @@
 namespace App.Weapons;
 
-/// <summary>Hedges and trunks that nothing destroys: shots find leaves there.</summary>
+/// <summary>Trunks that nothing destroys: shots find leaves there.</summary>
 public sealed class Leafy : Component;

@@ -2,6 +2,7 @@ using Content.City.Buildings.Masonry;
 using Content.City.Buildings.Roofs;
 using Content.City.Plan;
 using Content.Plants;
+using static Content.Things.Placing;
 
 namespace Content.City.Buildings.Districts;
 
@@ -9,6 +10,9 @@ namespace Content.City.Buildings.Districts;
 static class Garden
 {
     const float Hedge = 0.4f, HedgeHeight = 1.3f, Gap = 1.6f, DriveWidth = 3.4f;
+
+    /// <summary>Metres of a hedge that lie down together before a car.</summary>
+    const float Piece = 6;
 
     /// <summary>What is seen of each from anywhere, and what only from nearby.</summary>
     static readonly (Mesh Tree, Mesh? Details)[] trees = [(Poplar(7), null), (Poplar(5), null), Tree(Palette.Leaf, 1),
@@ -85,9 +89,13 @@ static class Garden
     {
         if (right - left < 0.3f)
             return;
-        var hedge = Footprint.Box(left, right, front, back);
-        villa.Shell.Box(hedge, 0, HedgeHeight, Palette.Leaf.Darker(0.12f));
-        villa.Plant(hedge, HedgeHeight);
+        var (size, middle) = (new Vector3(right - left, HedgeHeight, back - front), new Vector3(left + right, 0, front + back) / 2);
+        var along = size.X > size.Z ? Vector3.UnitX : Vector3.UnitZ;
+        var (length, count) = (Vector3.Dot(size, along), MathF.Ceiling(Vector3.Dot(size, along) / Piece));
+        size -= along * (length - length / count);
+        var piece = Greenery.HedgeMesh(size);
+        for (var i = 0; i < count; i++)
+            villa.Add(Solid("Garden hedge", piece, size).Soft(0.25f).At(middle + along * (length * ((i + 0.5f) / count - 0.5f))));
     }
 
     static (Mesh, Mesh?) Tree(Color leaves, float size) => (

@@ -102,7 +102,7 @@ sealed class Construction(string name, int seed)
     /// <summary>Solid as its convex hull.</summary>
     public void Solid(Mesh hull) => body.Components.Add(new MeshCollider { mesh = hull, convex = true });
 
-    /// <summary>A hedge or a trunk around the building: solid, too, but shots find leaves there and no stone.</summary>
+    /// <summary>A trunk beside the building: solid, too, but shots find leaves there and no stone.</summary>
     public void Plant(Footprint footprint, float height) => plants.Components.Add(Box(footprint, 0, height));
 
     public void Add(SceneObject thing) => building.Children.Add(thing);
