@@ -47,7 +47,8 @@ static class Labour
             { 0, atCounter }, { 0.14f, atCounter with { Torso = new(8, -24), RightArm = new(40, 4, 50), LeftArm = new(40, 30, 40) } },
             { 0.28f, atCounter with { Torso = new(16), Head = new(-6), RightArm = new(82, 4, 10) } },
             { 0.4f, atCounter with { Torso = new(14), Head = new(-8), RightArm = new(78, 6, 16) } },
-            { 0.5f, atCounter }, { 0.6f, Wiping(-16) }, { 0.68f, Wiping(16) }, { 0.76f, Wiping(-16) }, { 0.84f, Wiping(16) },
+            { 0.5f, atCounter }, { 0.6f, Wiping(-16) }, { 0.68f, Wiping(16) }, { 0.76f, Wiping(-16) },
+            { 0.84f, atCounter },
         },
     };
 
