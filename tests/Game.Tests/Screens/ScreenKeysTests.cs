@@ -20,5 +20,24 @@ public sealed class ScreenKeysTests : GameTest
         Assert.Equal(1, answers);
     }
 
+    [Fact]
+    public void An_arrow_that_still_steers_a_car_when_a_screen_comes_up_moves_no_slider_there()
+    {
+        var slider = new Slider();
+        Hands.Hold(Key.Right);
+        Run(0.1f);
+        World.Place(new SceneObject("Pause")
+        {
+            Components = { new UiRect(), new ScreenKeys { first = slider } }, Children = { Control(slider) },
+        });
+        Run(1);
+        Assert.Equal(0, slider.Part);
+
+        Hands.Release(Key.Right);
+        Run(0.1f);
+        Press(Key.Right);
+        Assert.InRange(slider.Part, 0.01f, 0.1f);
+    }
+
     static SceneObject Control(Control control) => new(control.GetType().Name) { Components = { new UiRect(), control } };
 }

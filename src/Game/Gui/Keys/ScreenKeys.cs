@@ -44,6 +44,8 @@ public sealed class ScreenKeys : Component
     protected override void OnEnabled()
     {
         (shownIn, wasTyping, isPointing, rest, restedAt) = (Time.FrameCount, false, false, 0, null);
+        // An arrow that is already held steers somebody.
+        nextRepeat = float.MaxValue;
         shown.Value.Add(this);
     }
 
