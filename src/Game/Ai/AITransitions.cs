@@ -169,6 +169,14 @@ public sealed class AITransitions : AbstractAIScript, IResetable, ITargetManager
 
     public void RegisterGuardModule(GuardAIModule module) => modules.Add(module);
 
+    /// <summary>Whoever lies there leaves it when he is up again.</summary>
+    public void LeavePost()
+    {
+        Blackboard.GuardPosition = null;
+        if (!interruptions.IsDown)
+            modules.Guard.OrNull()?.Enabled = false;
+    }
+
     /// <summary>Whom the person reacts to: the attacker, else the player.</summary>
     public Health? GetTarget() => LastAttacker.Exists() && !LastAttacker.Dead() ? LastAttacker : player.Health;
 

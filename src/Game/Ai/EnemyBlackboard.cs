@@ -14,6 +14,9 @@ public sealed class EnemyBlackboard : Blackboard
     /// <summary>Turns hostile when the player comes near on foot.</summary>
     public bool IsForceAgressive { get; set; }
 
+    /// <summary>Waits for the hero, whatever befalls him: else an errand would run away.</summary>
+    public bool IsPatient { get; set; }
+
     /// <summary>The objective that needs this person.</summary>
     public GameplayObjective? AssignedObjective { get; set; }
 
@@ -23,7 +26,7 @@ public sealed class EnemyBlackboard : Blackboard
     {
         GuardPosition = null;
         AssignedObjective = null;
-        IsRandomPatrol = IgnoreDistanceDespawn = IsForceAgressive = false;
+        IsRandomPatrol = IgnoreDistanceDespawn = IsForceAgressive = IsPatient = false;
         PatrolPoints.Clear();
     }
 }

@@ -1,4 +1,5 @@
 using App.Garages;
+using App.Player;
 using Bots;
 using Content.City.Plan;
 
@@ -84,6 +85,24 @@ public sealed class GusErrandTests : GameTest
             return told.Count > 0;
         }, 20);
         Assert.Equal([MessageID.Quest.Failed], told);
+    }
+
+    [Fact]
+    public void Whoever_waits_for_his_soup_waits_on_though_the_hero_has_landed_on_him_or_frightened_him()
+    {
+        manager.StartQuest("hotSoup");
+        foreach (var harm in (int[])[DamageTypes.GlideCrash, DamageTypes.Shot, DamageTypes.Punch])
+        {
+            hero.Transform!.Position = Current.Position + Vector3.UnitZ * 2;
+            Run(0.5f);
+            views.ShowLastGameplayView();
+            var customer = manager.CurrentQuest!.ObjectiveData.NPC!;
+            customer.Find<RagdollHelper>()!.Ragdolled = harm == DamageTypes.GlideCrash;
+            customer.ApplyDamage(5, harm, hero.HeroObject);
+            Run(12);
+            Assert.Equal(0, Vector3.Distance(customer.Transform.Position, Current.Position), 1f);
+            customer.Find<InteractiveObject>()!.Interact();
+        }
     }
 
     [Fact]

@@ -23,7 +23,7 @@ sealed class Quarrel(AITransitions person, Mood mood, BehaviourModules modules, 
     /// <param name="distance">Endless where there is nobody.</param>
     public Reaction AnswerTo(Health? opponent, float distance)
     {
-        if (distance >= CareDistance)
+        if (distance >= CareDistance || person.Blackboard.IsPatient)
             return Reaction.None;
         if (mood.IsAfraid)
             return Reaction.Flee;

@@ -80,6 +80,7 @@ public class ObjectiveTalkTo : GameplayObjective
         }
         npcTarget.Active = true;
         QuestPerson.Hold(npcTarget, this);
+        QuestPerson.KeepWaiting(npcTarget, Transform);
         data!.NPC = npcTarget.Find<Health>();
         npcDestroyer = npcTarget.Find<DestroyGameObject>();
         npcDestroyer.OrNull()?.Enabled = false;

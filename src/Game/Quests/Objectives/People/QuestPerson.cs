@@ -74,13 +74,26 @@ static class QuestPerson
         mind.Blackboard.GuardPosition = place;
     }
 
+    /// <summary>The hero finds him there, though he has knocked him over or frightened him.</summary>
+    public static void KeepWaiting(SceneObject person, Transform place)
+    {
+        if (person.FindBelow<AITransitions>(includeInactive: true).OrNull() is not { } mind)
+            return;
+        Post(mind, place);
+        mind.Blackboard.IsPatient = true;
+    }
+
     /// <param name="walks">He strolls off.</param>
     public static void LetGo(SceneObject person, bool walks)
     {
         Assign(person, null);
         if (person.FindBelow<AITransitions>(includeInactive: true).OrNull() is not { } mind)
             return;
-        (mind.Blackboard.GuardPosition, mind.Blackboard.IsForceAgressive) = (null, false);
+        // Whoever has forgiven the hero so far doesn't run from him now.
+        if (mind.Blackboard.IsPatient)
+            mind.AggressionTracker.ClearAggresion();
+        (mind.Blackboard.IsForceAgressive, mind.Blackboard.IsPatient) = (false, false);
+        mind.LeavePost();
         if (walks && person.Find<Health>().OrNull()?.Dead() != true)
             mind.Stroll();
     }
