@@ -149,6 +149,28 @@ public sealed class HeldKeysTests : DrivingTest
         RunUntil(() => Vector3.Distance(Place, held) > 10, 5);
     }
 
+    /// <summary>He only keeps his foot down.</summary>
+    /// <param name="caught">The share of the car's width.</param>
+    [Theory]
+    [InlineData("taxi", 0.33f, true)]
+    [InlineData("van", 0.2f, true)]
+    [InlineData("taxi", 0.6f, false)]
+    public void A_car_that_catches_the_corner_of_a_house_gets_past_it_and_one_that_runs_into_the_house_stands_there(
+        string id, float caught, bool getsPast)
+    {
+        Mount(id);
+        var width = ride.FindAllBelow<BoxCollider>().Where(static part => !part.isTrigger).Max(static part => part.Bounds.Max.X) * 2;
+        World.Place(new SceneObject("House")
+        {
+            Transform = { LocalPosition = new(5 + width * (0.5f - caught), 4, 20) },
+            Components = { new BoxCollider { size = new(10, 8, 20) } },
+        });
+        Hands.Hold(Key.W);
+        body.Velocity = ride.Transform.Forward * (40 / Maths.KilometresPerHour);
+        Run(4);
+        Assert.Equal(getsPast, Place.Z > 10);
+    }
+
     /// <summary>As in the tunnel under the sea, where there is little room.</summary>
     [Theory]
     [InlineData("van")]

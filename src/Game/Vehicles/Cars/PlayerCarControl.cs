@@ -62,6 +62,12 @@ public sealed class PlayerCarControl : Component, IPlayerVehicleController
         turning.Step(body, horizontalInput, car.AccelInput, speed, car.m_WheelColliders[0]);
     }
 
+    protected override void OnCollisionStay(Collision collision)
+    {
+        if (scrapesAlong)
+            turning.Feel(body, collision);
+    }
+
     /// <summary>Whether the player sits at the wheel of this car. More gives way to him than to drivers of the city.</summary>
     internal static bool Drives(Body? vehicle) => vehicle.OrNull()?.Find<PlayerCarControl>().OrNull()?.Enabled == true;
 
