@@ -28,9 +28,9 @@ static class PoliceStation
         house.Shell.Parapet(walls, Top, 0.7f, blue, Palette.Concrete);
         house.Shell.Ledge(front, 0, front.Length, Bay.Height - 0.15f, Bay.Height + 0.25f, 0.25f, blue);
 
-        // Before the fifth and the sixth of eleven bays.
+        // Before the fifth and the sixth of eleven bays. At the back it ends behind the wall, through which it would show in stripes.
         var middle = front.Length * 5 / 11;
-        var tower = Footprint.Box(walls.Left + middle - 5, walls.Left + middle + 5, walls.Front - Porch, walls.Back);
+        var tower = Footprint.Box(walls.Left + middle - 5, walls.Left + middle + 5, walls.Front - Porch, walls.Back - 0.15f);
         for (var side = 0; side < 4; side++)
             house.Shell.Panel(tower.Wall(side), 0, tower.Wall(side).Length, 0, Top + 3.5f, Palette.Chalk);
         house.Shell.Parapet(tower, Top + 3.5f, 0.5f, blue, Palette.Concrete);
