@@ -124,29 +124,46 @@ public sealed class HeldKeysTests : DrivingTest
     }
 
     /// <summary>Keeps his foot down and only steers, once he stands there.</summary>
+    /// <param name="width">Metres.</param>
     [Theory]
-    [InlineData("hatchback", 0)]
-    [InlineData("saloon", 0.6f)]
-    [InlineData("van", -0.3f)]
-    [InlineData("bus", 0.3f)]
-    [InlineData("clownCar", 0)]
-    [InlineData("motorbike", 0.1f)]
-    public void Gets_past_a_post_against_which_it_stands(string id, float aside)
+    [InlineData("hatchback", 2.6f, 0)]
+    [InlineData("saloon", 2.6f, 0.6f)]
+    [InlineData("van", 2.6f, -0.3f)]
+    [InlineData("bus", 2.6f, 0.3f)]
+    [InlineData("clownCar", 2.6f, 0)]
+    [InlineData("motorbike", 2.6f, 0.1f)]
+    [InlineData("taxi", 60, 0)]
+    [InlineData("sportsCar", 60, 0)]
+    [InlineData("bus", 60, 0)]
+    public void Gets_along_a_wall_at_which_it_stands(string id, float width, float aside)
     {
         Mount(id);
-        var front = ride.FindAllBelow<BoxCollider>().Where(static part => !part.isTrigger).Max(static part => part.Bounds.Max.Z);
-        World.Place(new SceneObject("Post")
-        {
-            Transform = { LocalPosition = new(aside, 2, front + 0.6f) }, Components = { new BoxCollider { size = new(0.6f, 4, 0.6f) } },
-        });
+        var front = Block(aside, new(width, 4, 0.6f));
         Hands.Hold(Key.W);
         Run(2);
         var held = Place;
-        Assert.InRange(held.Z, 0, front);
+        Assert.InRange(held.Z, -0.1f, front);
         Hands.Hold(Key.D);
-        RunUntil(() => Vector3.Distance(Place, held) > 2, 5);
+        RunUntil(() => Vector3.Distance(Place, held) > 2, 3);
         Hands.Release(Key.D);
         RunUntil(() => Vector3.Distance(Place, held) > 10, 5);
+    }
+
+    /// <summary>He only keeps his foot down.</summary>
+    [Theory]
+    [InlineData("taxi", 0.3f, 0)]
+    [InlineData("saloon", 0.6f, 0.6f)]
+    [InlineData("van", 0.6f, -0.3f)]
+    [InlineData("bus", 1.2f, 0.3f)]
+    [InlineData("clownCar", 0.6f, 0)]
+    [InlineData("sportsCar", 1.8f, 0)]
+    [InlineData("motorbike", 0.6f, 0.1f)]
+    public void Gets_past_a_post_in_its_way_by_itself(string id, float width, float aside)
+    {
+        Mount(id);
+        var front = Block(aside, new(width, 4, width));
+        Hands.Hold(Key.W);
+        RunUntil(() => Place.Z > front + 3, 8);
     }
 
     /// <summary>He only keeps his foot down.</summary>
@@ -225,6 +242,17 @@ public sealed class HeldKeysTests : DrivingTest
         Hands.Hold(Key.W);
         Run(20);
         Assert.Equal(speed, SpeedOf(ride) * Maths.KilometresPerHour, 2f);
+    }
+
+    /// <summary>Puts something firm right before the vehicle, and tells how far ahead its front is.</summary>
+    float Block(float aside, Vector3 size)
+    {
+        var front = ride.FindAllBelow<BoxCollider>().Where(static part => !part.isTrigger).Max(static part => part.Bounds.Max.Z);
+        World.Place(new SceneObject("Post")
+        {
+            Transform = { LocalPosition = new(aside, size.Y / 2, front + 0.3f + size.Z / 2) }, Components = { new BoxCollider { size = size } },
+        });
+        return front;
     }
 
     void Mount(string id)

@@ -39,6 +39,8 @@ public sealed class PlayerMotorbikeController : Component, IPlayerVehicleControl
         turning.Step(body, horizontalInput, motorbikeControl.AccelInput, speed, motorbikeControl.backWheel!);
     }
 
+    protected override void OnCollisionStay(Collision collision) => turning.Feel(body, collision);
+
     /// <summary>Up a kerb, also from a standstill.</summary>
     void SetClimbing(bool isOn) => motorbikeControl.frontWheel!.climbsSteps = motorbikeControl.backWheel!.climbsSteps = isOn;
 }
