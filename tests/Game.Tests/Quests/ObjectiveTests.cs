@@ -68,6 +68,17 @@ public sealed class ObjectiveTests : QuestTest
     }
 
     [Fact]
+    public void An_officer_whom_he_has_struck_leaves_him_alone_when_the_story_clears_his_name()
+    {
+        World.Find<CrimeManager>()!.criminalityTresholds = [50];
+        var officer = Citizen("Officer", new(0, 0, 4));
+        officer.Find<Health>()!.ApplyDamage(1, DamageTypes.Punch, Hero);
+        RunUntil(() => Does<FightAIModule>(officer));
+        Begin(QuestType.Repeatable, Step(new ObjectiveCrime()), Step(new ObjectiveGoTo(), z: 50));
+        RunUntil(() => !Does<FightAIModule>(officer), 1);
+    }
+
+    [Fact]
     public void Somebody_from_the_street_waits_to_be_spoken_to_and_his_death_ends_the_quest()
     {
         var quest = Begin(QuestType.Repeatable, Step(new ObjectiveTalkTo(), z: 10), Step(new ObjectiveGoTo(), z: 60));

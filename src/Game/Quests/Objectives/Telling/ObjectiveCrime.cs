@@ -10,6 +10,16 @@ public sealed class ObjectiveCrime : GameplayObjective
     {
         if (ServiceLocator.Get<CrimeManager>().OrNull() is { } law)
             law.SetCrime(law.CrimeOf(numberOfStars));
+        if (numberOfStars <= 0)
+            Reconcile();
         Finish();
+    }
+
+    /// <summary>Officers whom he has struck on the way would arrest him all the same.</summary>
+    static void Reconcile()
+    {
+        foreach (var mind in World.FindAll<AITransitions>())
+            if (mind.IsOfficer)
+                mind.AggressionTracker.ClearAggresion();
     }
 }
