@@ -72,6 +72,8 @@ public sealed class WalkingTests : HeroTest
     [InlineData(0, 2)]
     [InlineData(0, 0.4f)]
     [InlineData(40, 2)]
+    [InlineData(40, 0.4f)]
+    [InlineData(60, 0.5f)]
     public void Whoever_runs_at_a_mesh_fence_gets_over_it_with_one_jump(float yaw, float away)
     {
         for (var x = -8; x <= 8; x += 8)

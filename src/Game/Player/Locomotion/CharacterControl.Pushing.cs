@@ -46,6 +46,9 @@ public sealed partial class CharacterControl
     (Vector3 Normal, Vector3 Velocity) heavyThing;
     int carried;
 
+    /// <summary>Against something firm, and in the air.</summary>
+    bool hasBumped;
+
     protected override void OnCollisionEnter(Collision collision) => Feel(collision);
 
     protected override void OnCollisionStay(Collision collision) => Feel(collision);
@@ -67,6 +70,7 @@ public sealed partial class CharacterControl
         if (!collision.OtherBody.Exists() && MathF.Abs(collision.Normal.Y) < 0.5f && collision.OtherObject.Layer == Layers.Ground)
             stepTimer.Run(StepDuration);
         var isUpright = MathF.Abs(collision.Normal.Y) <= 0.5f;
+        hasBumped |= isUpright && !m_IsGrounded && !collision.OtherBody.Exists();
         if (!isUpright && collision.OtherObject.Tag is Tags.Enemy or Tags.Player)
             StepAside(Transform.Position - collision.OtherObject.Transform.Position, isAbove: collision.Normal.Y > 0);
         if (optimizedForAI || collision.OtherObject.Tag != Tags.Enemy)
@@ -138,6 +142,18 @@ public sealed partial class CharacterControl
         var taken = shoveTimer.InProgress() ? shove : slip;
         slip = default;
         return taken;
+    }
+
+    /// <summary>
+    /// A fence that stands slanting to his way leads him along it. As soon as his feet are above it he gets ahead there, too, as if he had
+    /// jumped squarely at it.
+    /// </summary>
+    void GetOverHurdle()
+    {
+        var lost = Transform.Forward * runUp - Maths.Flat(body.Velocity);
+        var way = Maths.SafeNormalize(lost);
+        if (Vector3.Dot(way, Transform.Forward) > 0 && !footing.IsBefore(way, groundRaycastMask))
+            body.Velocity += way * Math.Clamp(AirborneSpeed - Vector3.Dot(body.Velocity, way), 0, lost.Length());
     }
 
     /// <summary>What is left of a velocity beside something heavy that was touched in the last step.</summary>

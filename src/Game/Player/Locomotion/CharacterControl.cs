@@ -45,6 +45,9 @@ public sealed partial class CharacterControl : Component, IParalyzable, IResetab
     /// <summary>Degrees a second, for a direction one radian aside: slow enough for a curve into which he leans.</summary>
     const float GlideTurnSpeed = 120;
 
+    /// <summary>Metres a second that somebody reaches in the air who hardly moves, but wants to get ahead.</summary>
+    const float AirborneSpeed = 1;
+
     /// <summary>Seconds in which the legs find their step after a jump.</summary>
     const float LandingTime = 0.25f;
 
@@ -175,6 +178,7 @@ public sealed partial class CharacterControl : Component, IParalyzable, IResetab
     {
         body.Velocity = velocity;
         isRising = true;
+        hasBumped = false;
         m_IsGrounded = animator.rootMotion = false;
         runUp = 0;
     }
@@ -308,13 +312,16 @@ public sealed partial class CharacterControl : Component, IParalyzable, IResetab
             body.Velocity = way with { Y = body.Velocity.Y };
         if (animatorHandler.Glide)
             Turn();
+        hasBumped &= IsOnFoot;
         if (!IsOnFoot)
             return;
+        if (hasBumped && IsRunningOn)
+            GetOverHurdle();
         body.AddForce(PhysicsWorld.Gravity * (m_GravityMultiplier - 1), ForceMode.Acceleration);
         if (IsRunningOn)
             // The air holds him up only when he lets go.
             body.AddForce(Maths.Flat(body.Velocity) * body.drag, ForceMode.Acceleration);
-        if (Vector3.Dot(body.Velocity, Transform.Forward) < 1)
+        if (Vector3.Dot(body.Velocity, Transform.Forward) < AirborneSpeed)
             body.AddForce(Transform.Forward * (maxAirborneMoveForce * forwardAmount));
         Turn();
     }

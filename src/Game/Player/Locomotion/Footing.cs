@@ -57,6 +57,13 @@ sealed class Footing(Transform body)
     /// <param name="reach">Metres below the feet.</param>
     public bool IsOver(float reach, int mask) => FindGround(reach, mask, out _);
 
+    /// <summary>At arm's length that way stands something higher than a step.</summary>
+    public bool IsBefore(Vector3 way, int mask)
+    {
+        const float reach = 0.6f;
+        return PhysicsQuery.Ray(body.Position + Vector3.UnitY * StepHeight, way, out _, reach, mask, Triggers.Ignore);
+    }
+
     /// <summary>There is ground all the way, and nowhere does it drop by more than a step.</summary>
     public bool Leads(Vector3 way, int mask)
     {
