@@ -22,6 +22,21 @@ public sealed class TableWayTests : GameTest
         Assert.InRange(Vector3.Distance(place, World.FindByTag(Tags.Player)!.Transform.Position), 0, 0.5f);
     }
 
+    [Fact]
+    public void The_picture_beside_E_has_a_rim_in_the_hall_as_in_the_city()
+    {
+        SceneLoader.Load(SceneNames.Casino);
+        Run(0.5f);
+        var hero = World.FindByTag(Tags.Player)!.Transform;
+        var thing = new InteractiveObject();
+        World.Place(new SceneObject("Thing") { Transform = { Position = hero.Position + hero.Forward * 2 }, Components = { thing } });
+        thing.Register();
+        var offer = World.Find<SharedGui>()!.interactButton.uiTransform!.Object;
+        RunUntil(() => offer.Active);
+        Run(0.1f);
+        Assert.True(offer.Find<Image>()!.picture is Icon { rim: > 0 });
+    }
+
     [Theory]
     [InlineData(9, false)]
     [InlineData(1250, true)]

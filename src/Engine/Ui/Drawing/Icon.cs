@@ -17,8 +17,7 @@ public sealed class Icon(params IconLayer[] layers) : Picture, IPieceSource
     public float rim;
     public Color rimColor = UiStyle.Ink;
 
-    /// <summary>The same with such a rim.</summary>
-    public Icon Rimmed => field ??= new(layers) { rim = 1.4f };
+    public override Picture Rimmed => field ??= new Icon(layers) { rim = 1.4f };
 
     public override Vector2 NaturalSize => new(Field);
 

@@ -19,7 +19,7 @@ public sealed class InteractOffer : Component
         if (!offered.Exists() || offered == shown)
             return;
         shown = offered;
-        face.picture = offered.icon ?? SettingsManager.GameSettings.Interactions.DefaultIcon;
+        face.picture = (offered.icon ?? SettingsManager.GameSettings.Interactions.DefaultIcon)?.Rimmed;
         caption.text = LocalizationManager.GetLocalizedText(offered.captionID);
     }
 }

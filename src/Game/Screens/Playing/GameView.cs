@@ -49,7 +49,7 @@ public class GameView : BaseView
         shared.bossStatsSnippet.Active = isBossSnippetAvaiable.Value;
         shared.interactButton.Active = canInteract.Value;
         if (VarIsDirty(interactionIcon) && shared.interactButton.GetSnippet<Image>().OrNull() is { } image)
-            image.picture = interactionIcon.Value is Icon icon ? icon.Rimmed : interactionIcon.Value;
+            image.picture = interactionIcon.Value?.Rimmed;
     }
 
     void RefreshActions(bool handsFree, bool isOnRope)

@@ -21,6 +21,6 @@ public abstract class WalkedPlaceControllerBase<ViewType> : BaseController<ViewT
         var offered = player.PlayerMonitor.OrNull()?.InteractiveObjectSensor.InteractiveObject;
         view.InteractionButton.Active = offered.Exists();
         if (offered.Exists() && view.InteractionIcon.Exists())
-            view.InteractionIcon.picture = offered.icon ?? defaultInteractionIcon;
+            view.InteractionIcon.picture = (offered.icon ?? defaultInteractionIcon)?.Rimmed;
     }
 }
