@@ -30,7 +30,10 @@ static class Shattering
             thing.Children.Add(new SceneObject("Piece")
             {
                 Transform = { LocalPosition = center },
-                Components = { new MeshRenderer { mesh = part.Moved(-center.X, -center.Y, -center.Z), material = Color.White } },
+                Components =
+                {
+                    new MeshRenderer { mesh = part.Moved(-center.X, -center.Y, -center.Z), material = Color.White }, new WedgedPiece(),
+                },
             });
         }
         return pieces;

@@ -190,6 +190,19 @@ public sealed class StreetFurnitureTests : GameTest
         Assert.InRange(car.Transform.Position.Z, 8, 60);
     }
 
+    [Theory]
+    [InlineData("City/Props/BusStop", 0.7f)]
+    [InlineData("City/Props/StoneBench", 0)]
+    public void The_pieces_of_two_things_in_a_row_hold_nobody_who_keeps_his_foot_down(string prop, float aside)
+    {
+        foreach (var place in (Vector3[])[new(aside, 0, 8), new(aside + 0.6f, 0, 7.2f)])
+            Resources.Load<SceneObject>(prop)!.Instantiate(place, Quaternion.Identity);
+        var taxi = Car("taxi");
+        taxi.Find<Body>()!.Velocity = new(0, 0, 11);
+        KeepFootDown(taxi, 5);
+        Assert.InRange(taxi.Transform.Position.Z, 12, 100);
+    }
+
     [Fact]
     public void A_dumpster_that_was_knocked_away_comes_back_when_the_car_that_is_parked_there_has_left()
     {
