@@ -28,6 +28,9 @@ public sealed class StreetFurnitureTests : GameTest
     [InlineData("City/Props/Parasol", true)]
     [InlineData("City/Props/Basket", true)]
     [InlineData("City/Props/Pergola", true)]
+    [InlineData("City/Props/Tyres", true)]
+    [InlineData("City/Props/SpringHorse", true)]
+    [InlineData("City/Props/Windsock", true)]
     [InlineData("Plants/Rock", true)]
     [InlineData("Things/Dumpster", false)]
     public void A_car_breaks_what_stands_by_the_road_and_drives_on(string prop, bool breaks)

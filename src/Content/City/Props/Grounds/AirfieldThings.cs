@@ -21,7 +21,7 @@ static class AirfieldThings
         .With(Shaped("Columns", columns));
 
     [Template("City/Props/Windsock")]
-    public static SceneObject Windsock() => Upright("Windsock", windsock, 0.1f, 6);
+    public static SceneObject Windsock() => Upright("Windsock", windsock, 0.1f, 6).Falling(50);
 
     [Template("City/Props/FuelTanks")]
     public static SceneObject FuelTanks() => Solid("Fuel tanks", tanks, new(9, 3.6f, 6)).Climbable();

@@ -1,3 +1,4 @@
+using Content.Things;
 using static Content.Things.Crafting;
 using static Content.Things.Placing;
 
@@ -24,7 +25,7 @@ static class Playthings
     public static SceneObject Roundabout() => Solid("Roundabout", roundabout, new(2.2f, 0.4f, 2.2f));
 
     [Template("City/Props/SpringHorse")]
-    public static SceneObject SpringHorse() => Solid("Spring horse", horse, new(0.4f, 0.8f, 0.8f));
+    public static SceneObject SpringHorse() => Solid("Spring horse", horse, new(0.4f, 0.8f, 0.8f)).Falling(30, 1500);
 
     [Template("City/Props/TableTennis")]
     public static SceneObject TableTennis() => Solid("Table tennis", table, new(2.7f, 0.76f, 1.5f));

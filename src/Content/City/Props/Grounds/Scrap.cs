@@ -1,3 +1,4 @@
+using Content.Things;
 using static Content.Things.Crafting;
 using static Content.Things.Placing;
 
@@ -40,7 +41,7 @@ static class Scrap
     }
 
     [Template("City/Props/Tyres")]
-    public static SceneObject Tyres() => Solid("Tyres", tyres, new(1.8f, 1, 1.8f));
+    public static SceneObject Tyres() => Solid("Tyres", tyres, new(1.8f, 1, 1.8f)).Bursting(80, 1500);
 
     /// <summary>Too little to stumble over.</summary>
     [Template("City/Props/Debris")]
