@@ -76,6 +76,25 @@ public sealed class SwimmingTests : HeroTest
         Assert.False(swim.IsUnderwater());
     }
 
+    [Theory]
+    [InlineData(Key.A)]
+    [InlineData(Key.D)]
+    public void Who_swims_along_a_ship_keeps_his_face_out_of_its_side(Key key)
+    {
+        Block(new(0, Surface - 10, 3), new(40, 15, 2), Layers.Climbable);
+        var hero = Meet(new(0, Surface - 1.6f, 1.65f));
+        // Only who is seen is posed.
+        Eye.Transform.Position = new(0, Surface + 1, -8);
+        RunUntil(Of<SwimController>(hero).Running);
+        Hands.Hold(key);
+        for (var time = 0f; time < 2; time += Picture)
+        {
+            Run(Picture);
+            Assert.InRange(Of<Animator>(hero).GetBone(HumanBone.Head)!.Position.Z, 1, 1.9f);
+        }
+        Assert.InRange(MathF.Abs(hero.Transform.Position.X), 1, 10);
+    }
+
     [Fact]
     public void A_swimmer_who_is_put_on_land_stands_there()
     {

@@ -134,7 +134,7 @@ public sealed partial class SwimController
 
     void ResetStroke()
     {
-        smoothInput = Vector2.Zero;
+        (smoothInput, setBack) = (Vector2.Zero, 0);
         UpdateAxes(0);
     }
 
