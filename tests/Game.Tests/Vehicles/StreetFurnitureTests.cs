@@ -67,6 +67,16 @@ public sealed class StreetFurnitureTests : GameTest
         Assert.InRange(taxi.Transform.Position.Z, 5, 100);
     }
 
+    [Fact]
+    public void A_taxi_gets_through_the_boxes_along_a_warehouse()
+    {
+        var lot = LotIn(District.Warehouses);
+        World.Place(Warehouse.Build(lot).At(-2.6f, 0, lot.Width / 2 + 4, yaw: 90));
+        var taxi = Car("taxi");
+        KeepFootDown(taxi, 7);
+        Assert.InRange(taxi.Transform.Position.Z, lot.Width, 200);
+    }
+
     [Theory]
     [InlineData("City/Props/Bench", 0, 5)]
     [InlineData("City/Props/Bench", 0, 20)]

@@ -2,6 +2,8 @@ using Content.City.Buildings.Fronts;
 using Content.City.Buildings.Masonry;
 using Content.City.Buildings.Roofs;
 using Content.City.Plan;
+using Content.Things;
+using static Content.Things.Placing;
 
 namespace Content.City.Buildings.Districts;
 
@@ -89,11 +91,13 @@ static class Warehouse
         for (var x = walls.Left + 2; x < walls.Right - 2; x += 3.1f)
             if (hall.Random.Next(3) == 0)
             {
-                var boxes = 0;
-                for (; boxes <= hall.Random.Next(3); boxes++)
-                    hall.Detail.Box(new(x, boxes, walls.Front - 1), new(1.2f - boxes * 0.1f, 1, 1.1f),
-                        loads[hall.Random.Next(loads.Length)]);
-                hall.Solid(Footprint.Box(x - 0.6f, x + 0.6f, walls.Front - 1.55f, walls.Front - 0.45f), 0, boxes);
+                var boxes = new List<Mesh>();
+                while (boxes.Count <= hall.Random.Next(3))
+                    boxes.Add(Crafting.Box(loads[hall.Random.Next(loads.Length)], 1.2f - boxes.Count * 0.1f, 1, 1.1f, y: boxes.Count));
+                hall.Add(Solid("Boxes", Shapes.Combine([.. boxes]).Vanishing(), new(1.2f, boxes.Count, 1.1f)).Trimmed().Bursting(30, 1500)
+                    .At(x, 0, walls.Front - 1));
+                // Pushed against others right behind them, they would hold a car.
+                x += 3.1f;
             }
     }
 }
