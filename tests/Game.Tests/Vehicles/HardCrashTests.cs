@@ -36,22 +36,55 @@ public sealed class HardCrashTests : DrivingTest
         Assert.True(driver.Transform.Position.Z > car.Transform.Position.Z);
     }
 
-    /// <summary>He sits right behind a flat front, and it stands before his seat.</summary>
+    /// <param name="speed">Metres a second.</param>
     [Theory]
-    [InlineData("bus")]
-    [InlineData("garbageTruck")]
-    public void Whoever_fells_a_tree_with_something_big_stays_at_the_wheel(string id)
+    [InlineData("bus", 14)]
+    [InlineData("garbageTruck", 14)]
+    [InlineData("clownCar", 35)]
+    public void Whoever_fells_a_tree_right_before_his_seat_stays_at_the_wheel(string id, float speed)
     {
-        var big = Vehicle(id, new(20, 0, 0));
-        var seat = big.Find<VehicleComponents>()!;
-        big.Find<CarStopper>()!.Enabled = false;
+        var (ride, seat) = TakeAnother(id);
+        Resources.Load<SceneObject>("Plants/Linden")!.Instantiate(new(seat.sitPoint!.Position.X, 0, 7), Quaternion.Identity);
+        ride.Find<Body>()!.Velocity = new(0, 0, speed);
+        Run(1.5f);
+        Assert.True(seat.Driver.Exists() && ride.Transform.Position.Z > 7);
+    }
+
+    [Fact]
+    public void Whoever_is_rammed_at_his_wing_stays_at_the_wheel()
+    {
+        var other = Vehicle("saloon", new(-4, 0, 2), 90);
+        other.Find<Body>()!.Velocity = new(20, 0, 0);
+        Run(1.5f);
+        Assert.Equal(driver.Transform, hub.Driver);
+        Assert.True(car.Find<ImpactDeformable>()!.StructuralDamage > 0);
+    }
+
+    [Theory]
+    [InlineData("ambulance")]
+    [InlineData("bus")]
+    [InlineData("clownCar")]
+    [InlineData("hatchback")]
+    [InlineData("pickup")]
+    [InlineData("sportsCar")]
+    public void A_wall_at_full_speed_throws_the_driver_out_of_any_car(string id)
+    {
+        var (ride, seat) = TakeAnother(id);
+        World.Place(new SceneObject("Wall") { Components = { new BoxCollider { center = new(20, 2, 7), size = new(12, 4, 1) } } });
+        ride.Find<Body>()!.Velocity = new(0, 0, 40);
+        Run(1);
+        Assert.False(seat.Driver.Exists());
+    }
+
+    (SceneObject Ride, VehicleComponents Seat) TakeAnother(string id)
+    {
+        var ride = Vehicle(id, new(20, 0, 0));
+        var seat = ride.Find<VehicleComponents>()!;
+        ride.Find<CarStopper>()!.Enabled = false;
         Run(0.5f);
         Person(new(26, 0, 0)).Find<CarDriver>()!.RunDirectlySitting(seat);
         Run(0.2f);
-        Resources.Load<SceneObject>("Plants/Linden")!.Instantiate(new(seat.sitPoint!.Position.X, 0, 7), Quaternion.Identity);
-        big.Find<Body>()!.Velocity = new(0, 0, 14);
-        Run(1.5f);
-        Assert.True(seat.Driver.Exists() && big.Transform.Position.Z > 7);
+        return (ride, seat);
     }
 
     [Fact]

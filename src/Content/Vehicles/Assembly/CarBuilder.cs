@@ -73,8 +73,9 @@ static class CarBuilder
             new Deformation
             {
                 body = frame, wheels = wheels.Shown, wheelColliders = controller.m_WheelColliders,
-                sitPointAnchorOffset = design.SeatAnchorAhead, kickOutRelated = [panels.Bonnet.Find<DropOff>()!],
-                windshield = windows.Windscreen,
+                // Deeper than all usual dents, and where any hard crash reaches: nothing else throws the driver out.
+                sitPointAnchorOffset = 1.4f, sitPointKickOutSensitivity = frame.MaxVertexMov + 0.03f,
+                kickOutRelated = [panels.Bonnet.Find<DropOff>()!], windshield = windows.Windscreen,
             },
             new VehiclePaint
             {

@@ -27,9 +27,6 @@ sealed record CarDesign(string Id, CarShape Shape, Handling Handling, Mesh Wheel
     /// <summary>Whole objects, such as a light bar.</summary>
     public Func<SceneObject>[] Equipment { get; init; } = [];
 
-    /// <summary>Metres ahead of the driver's seat, and behind any usual dent: one that reaches there throws him out.</summary>
-    public float SeatAnchorAhead { get; init; } = 1;
-
     /// <summary>Boxes beyond the chassis and the cabin.</summary>
     public (Vector3 Center, Vector3 Size)[] Solids { get; init; } = [];
     public float BumperLow { get; init; } = 0.2f;

@@ -28,8 +28,7 @@ static class Bus
     }, WheelModel.Heavy(shape.WheelRadius, 0.28f, Palette.Steel), Paintwork.Of(Palette.Teal.Darker(0.1f)))
     {
         Engine = "Heavy", HasRearSeats = false, HasBoot = false, MiddlePillar = 2.9f, Health = 2200, BumperLow = 0.32f, BumperHigh = 0.62f,
-        RearLampHeight = 0.3f, SeatAnchorAhead = -0.2f, Seats = Palette.Blue.Darker(0.2f), Painted = [Pillars(), Back()],
-        Trim = [Band(), Roof()],
+        RearLampHeight = 0.3f, Seats = Palette.Blue.Darker(0.2f), Painted = [Pillars(), Back()], Trim = [Band(), Roof()],
         Interior = [Benches()],
         Equipment =
         [

@@ -69,7 +69,7 @@ static class Lorry
     static CarDesign Design(string id, Color color) => new(id, shape, handling, wheel, Paintwork.Of(color))
     {
         Engine = "Heavy", Grille = Grilles.Bars, RearLampHeight = 0.16f, HasRearSeats = false, HasRearWindows = false, HasBoot = false,
-        MiddlePillar = 2.12f, BumperLow = 0.42f, BumperHigh = 0.78f, SeatAnchorAhead = 0.4f,
+        MiddlePillar = 2.12f, BumperLow = 0.42f, BumperHigh = 0.78f,
         Bumpers = Palette.Chalk, Solids = [(new(0, 2.1f, -1.15f), new(2.3f, 1.5f, 5.2f))],
     };
 
