@@ -1,4 +1,5 @@
 using App.Fighting;
+using Content.City.Railway;
 using Game.Tests.Vehicles;
 
 namespace Game.Tests.Player.Cameras;
@@ -100,6 +101,24 @@ public sealed class RidersViewTests : YardTest
         Run(2);
         foreach (var ahead in (float[])[4, 30])
             Assert.InRange(Camera.Main!.WorldToScreen(vehicle.TransformPoint(new(0, 0, ahead))).Y, 0, Screen.Height);
+    }
+
+    [Fact]
+    public void Under_a_beam_of_the_railway_the_picture_does_not_leap_onto_the_lorry()
+    {
+        World.Place(RailwayPosts.Build(new(new(0, 0, 40), 0, 5.7f)));
+        var lorry = Take(Put("garbageTruck", new(0, 0, 25))).Transform;
+        Run(2);
+        var (free, nearest) = (Away(), float.MaxValue);
+        lorry.Object.Find<Body>()!.Velocity = new(0, 0, 14);
+        RunUntil(() =>
+        {
+            nearest = MathF.Min(nearest, Away());
+            return Eye.Position.Z > 44;
+        });
+        Assert.Equal(free, nearest, 1f);
+
+        float Away() => Vector3.Distance(Eye.Position, lorry.Position);
     }
 
     [Theory]
