@@ -116,14 +116,14 @@ static class Stands
         Post(Palette.Green.Darker(0.5f), 0.66f, 0.5f, 0, 2.91f, sides: 12, top: 0.1f));
 
     static readonly Mesh billboard = Shapes.Combine(
-        Box(Palette.Slate, 0.3f, 3.4f, 0.3f, -2.6f), Box(Palette.Slate, 0.3f, 3.4f, 0.3f, 2.6f),
+        Box(Palette.Slate, 0.3f, 3.4f, 0.3f, -2.6f).Vanishing(), Box(Palette.Slate, 0.3f, 3.4f, 0.3f, 2.6f).Vanishing(),
         Box(Palette.Slate, 8.4f, 4.4f, 0.38f, 0, 3.2f), Box(Palette.Iron, 8.2f, 0.08f, 0.9f, 0, 3.05f, 0.5f),
         Box(Palette.Iron, 0.08f, 0.08f, 0.8f, -2.5f, 7.6f, 0.5f), Box(Palette.Iron, 0.08f, 0.08f, 0.8f, 2.5f, 7.6f, 0.5f),
         Box(Palette.LampLight.color, 0.5f, 0.1f, 0.2f, -2.5f, 7.5f, 0.9f),
         Box(Palette.LampLight.color, 0.5f, 0.1f, 0.2f, 2.5f, 7.5f, 0.9f), Evening(8, PictureHeight));
 
     static readonly Mesh avenueBoard = Shapes.Combine(
-        Box(Palette.Slate, 0.45f, 3.5f, 0.34f), Box(Palette.Slate, 5.25f, 2.75f, 0.38f, 0, AvenueHeight - 2.75f / 2),
+        Box(Palette.Slate, 0.45f, 3.5f, 0.34f).Vanishing(), Box(Palette.Slate, 5.25f, 2.75f, 0.38f, 0, AvenueHeight - 2.75f / 2),
         Evening(5, AvenueHeight));
 
     /// <summary>On both sides, from the sea up to the sky in broad stripes.</summary>
