@@ -44,6 +44,7 @@ public sealed class RigCamera : Component
     Transform? aimingAnchorTransform;
     VehicleComponents? vehicle;
     Body? vehicleBody;
+    RideHeading heading = new();
     WreckHelper? wreck;
     SpeedView? speedView;
     readonly NearFade nearFade = new();
@@ -66,7 +67,7 @@ public sealed class RigCamera : Component
 
     public void SetVehicle(VehicleComponents vehicle)
     {
-        (this.vehicle, vehicleBody, Mode) = (vehicle, vehicle.Find<Body>(), RigCameraMode.Vehicle);
+        (this.vehicle, vehicleBody, heading, Mode) = (vehicle, vehicle.Find<Body>(), new(), RigCameraMode.Vehicle);
         if (!isReady || vehicle.cameraViewSetting is not { } view)
             return;
         cameraController!.minimumCollisionDistance = minCameraDistance;
@@ -248,7 +249,7 @@ public sealed class RigCamera : Component
     {
         if (vehicle.Exists())
         {
-            anchor.Transform.Rotation = Maths.Euler(0, vehicle.Transform.EulerAngles.Y);
+            anchor.Transform.Rotation = Maths.Euler(0, heading.Of(vehicle, vehicleBody, cameraController!.Yaw));
             followMotor.RestingPitch = vehicle.WorkingPitch ?? RigFollowMotor.OnTheWay;
             followMotor.MaxPitch = mainMotor.MaxPitch = MathF.Max(vehicleMaxPitch, followMotor.RestingPitch);
         }

@@ -132,6 +132,19 @@ public sealed class RidersViewTests : YardTest
     }
 
     [Fact]
+    public void Whoever_walks_back_with_a_mech_gets_away_and_does_not_go_round_in_circles()
+    {
+        var mech = Take(Put("mech")).Transform;
+        Run(2);
+        Hands.Hold(Key.S);
+        Run(4);
+        Hands.Release(Key.S);
+        Run(1);
+        Assert.InRange(mech.Position.Z, -60, -15);
+        Assert.Equal(0, Maths.DeltaAngle(0, Eye.EulerAngles.Y), 5f);
+    }
+
+    [Fact]
     public void Whoever_sits_in_a_car_that_a_monsters_tail_takes_still_sees_the_car_and_not_the_sky_above_the_monster()
     {
         var car = Take(Put("saloon", new(0, 0, 20)));
