@@ -121,6 +121,22 @@ public sealed class RidersViewTests : YardTest
         float Away() => Vector3.Distance(Eye.Position, lorry.Position);
     }
 
+    [Fact]
+    public void Where_a_ceiling_ends_behind_a_mech_the_picture_does_not_leap_up()
+    {
+        Take(Put("mech", new(0, 0, 20)));
+        World.Place(new SceneObject("House") { Components = { new BoxCollider { center = new(0, 10, 15), size = new(20, 20, 2) } } });
+        var ceiling = World.Place(new SceneObject("Ceiling")
+            { Components = { new BoxCollider { center = new(0, 7.5f, 17), size = new(20, 1, 5) } } });
+        Run(2);
+        var below = Eye.Position.Y;
+        ceiling.DestroyNow();
+        Run(0.04f);
+        Assert.InRange(Eye.Position.Y - below, 0, 0.5f);
+        Run(2);
+        Assert.True(Eye.Position.Y > below + 1);
+    }
+
     [Theory]
     [InlineData("mech")]
     [InlineData("garbageTruck")]

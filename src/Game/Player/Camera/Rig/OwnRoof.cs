@@ -28,6 +28,9 @@ sealed class OwnRoof
     Bounds hull;
     float lift, rise;
 
+    /// <summary>Metres by which a ceiling keeps it lower. Where that ends, it doesn't leap up.</summary>
+    float held;
+
     /// <summary>Null on foot.</summary>
     public Transform? Vehicle
     {
@@ -54,10 +57,16 @@ sealed class OwnRoof
     {
         // Out of the vehicle at once, higher up gently.
         rise = Maths.Lerp(rise, MathF.Min(lacking * Rise, MathF.Min(Highest, hull.Extents.Z)), RisingRate * Time.Delta);
-        var needed = vehicle.Exists() ? HeightOver(eye, Approach, Clearance + rise) : 0;
+        var (least, needed) = vehicle.Exists()
+            ? (HeightOver(eye, Approach, Clearance), HeightOver(eye, Approach, Clearance + rise)) : default;
         lift = MathF.Max(needed, Maths.Lerp(lift, needed, SinkingRate * Time.Delta));
+        held = Maths.Lerp(held, 0, RisingRate * Time.Delta);
+        if (lift < 0.001f)
+            return eye;
         // Thinner than the eye, which touches the wall that pressed it here.
-        return lift < 0.001f ? eye : eye + Vector3.UnitY * CameraObstacles.Room(eye, Vector3.UnitY, lift, CameraObstacles.Radius / 2);
+        var free = CameraObstacles.Room(eye, Vector3.UnitY, MathF.Max(least, lift - held), CameraObstacles.Radius / 2);
+        held = MathF.Max(0, lift - free);
+        return eye + Vector3.UnitY * free;
     }
 
     /// <summary>From close above one would look away over the vehicle, so the view sinks as well.</summary>
