@@ -7,7 +7,7 @@ namespace App.Vehicles;
 sealed class Obstruction
 {
     /// <summary>How much a touch pushes along the vehicle at least that holds it, and doesn't scrape its side.</summary>
-    const float Holding = 0.5f;
+    const float Holding = 0.25f;
 
     /// <summary>Seconds for which a touch counts: then the vehicle is past, and drives straight on.</summary>
     const float Lasting = 0.1f;
@@ -28,6 +28,8 @@ sealed class Obstruction
 
     float feltAt = float.MinValue;
 
+    internal bool IsFelt => Time.PhysicsNow <= feltAt + Lasting;
+
     /// <summary>Call it for what touches the vehicle and has no body.</summary>
     internal void Feel(Transform vehicle, in Collision touch)
     {
@@ -40,7 +42,7 @@ sealed class Obstruction
     /// <summary>-1 is to the left, 1 to the right. 0 is neither: it is driven away from there, or there is a wall.</summary>
     internal int FindWay(Body vehicle, float throttle)
     {
-        if (Time.PhysicsNow > feltAt + Lasting || place.Z * throttle <= 0)
+        if (!IsFelt || place.Z * throttle <= 0)
             return 0;
         if (IsFree(vehicle, 0))
             return -MathF.Sign(place.X);

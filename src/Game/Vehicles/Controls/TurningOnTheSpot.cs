@@ -11,6 +11,9 @@ sealed class TurningOnTheSpot(float strength)
     /// <summary>Metres a second, and seconds. Whoever has just started is faster by then, also uphill with a bus.</summary>
     const float Held = 0.15f, HeldFor = 0.4f;
 
+    /// <summary>Metres a second of somebody who creeps along a wall.</summary>
+    const float Creeping = 1;
+
     /// <summary>Metres a second of somebody who gets past it.</summary>
     const float Free = 1.5f;
 
@@ -44,7 +47,7 @@ sealed class TurningOnTheSpot(float strength)
     {
         // While it turns, it may have to go back a little.
         var isHeld = throttle != 0 && wheel.IsGrounded
-            && (heldFor > HeldFor ? speed * MathF.Sign(throttle) < Free : MathF.Abs(speed) < Held);
+            && (heldFor > HeldFor ? speed * MathF.Sign(throttle) < Free : MathF.Abs(speed) < (obstruction.IsFelt ? Creeping : Held));
         heldFor = isHeld ? heldFor + Time.PhysicsStep : 0;
         pressedFor = turn != 0 && body.AngularVelocity.Y / turn < LeastTurn ? pressedFor + Time.PhysicsStep : 0;
         if (pressedFor > LongestPress)
