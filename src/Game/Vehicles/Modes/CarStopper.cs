@@ -2,7 +2,7 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace App.Vehicles;
 
-/// <summary>Brings a vehicle that has lost its driver to rest.</summary>
+/// <summary>Brings a vehicle that has lost its driver to rest, and lets the player's car push it out of the way.</summary>
 public sealed class CarStopper : Component
 {
     /// <summary>Metres a second.</summary>
@@ -13,8 +13,11 @@ public sealed class CarStopper : Component
     /// <summary>Radians a second, for each degree at the end of the way, and degrees of a motorbike that is up again.</summary>
     const float GetUpSpeed = 2, Gentleness = 0.1f, Upright = 3;
 
-    /// <summary>The share of grip that locked wheels keep while the player's car pushes, and for how many seconds longer.</summary>
-    const float PushedGrip = 0.2f, PushedSeconds = 0.2f;
+    /// <summary>
+    /// The share of grip that its wheels keep while the player's car pushes, for how many seconds longer, and the kilograms from which on
+    /// it is less: his engine is weaker than the grip of a van.
+    /// </summary>
+    const float PushedGrip = 0.05f, PushedSeconds = 0.2f, HeavyCar = 1500;
 
     readonly DurationTimer paralyzedTimer = new();
     VehicleComponents components = null!;
@@ -76,7 +79,8 @@ public sealed class CarStopper : Component
             (pusher, slidesUntil) = (other.pusher, other.slidesUntil);
         else
             return;
-        car.SetGrip(PushedGrip);
+        car.SetGrip(PushedGrip * MathF.Min(1, HeavyCar / body.mass));
+        body.material = PlayerCarControl.SheetMetal;
     }
 
     /// <summary>The player's car, if that pushes this vehicle now.</summary>
@@ -98,7 +102,10 @@ public sealed class CarStopper : Component
     void HoldAgain()
     {
         if (slidesUntil > 0)
+        {
             (controller as CarController).OrNull()?.SetGrip(1);
+            body.material = null;
+        }
         slidesUntil = 0;
     }
 
