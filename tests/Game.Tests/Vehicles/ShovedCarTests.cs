@@ -19,4 +19,17 @@ public sealed class ShovedCarTests : DrivingTest
         Hands.Hold(Key.W);
         RunUntil(() => parked.Transform.Position.Length() > 3, 6);
     }
+
+    /// <summary>He only keeps his foot down, and hits it a little beside its middle.</summary>
+    [Fact]
+    public void One_that_stands_at_a_wall_slips_out_sideways()
+    {
+        World.Place(new SceneObject("Wall")
+            { Transform = { LocalPosition = new(0, 2, 2.2f) }, Components = { new BoxCollider { size = new(40, 4, 2) } } });
+        var parked = Vehicle("van", new(0.4f, 0, 0), yaw: 90);
+        TakeTheWheel(Vehicle("taxi", new(0, 0, -5)));
+        Run(0.5f);
+        Hands.Hold(Key.W);
+        RunUntil(() => parked.Transform.Position.X > 3, 6);
+    }
 }

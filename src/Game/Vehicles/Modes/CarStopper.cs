@@ -19,6 +19,15 @@ public sealed class CarStopper : Component
     /// </summary>
     const float PushedGrip = 0.05f, PushedSeconds = 0.2f, HeavyCar = 1500;
 
+    /// <summary>How much a touch acts against the player's way, as a cosine.</summary>
+    const float InTheWay = 0.5f;
+
+    /// <summary>
+    /// Metres a second of the player's car when a wall holds what it pushes, with which that slips aside then, and by how much it gets
+    /// faster each second.
+    /// </summary>
+    const float Held = 0.5f, Slipping = 2, SlipAcceleration = 4;
+
     readonly DurationTimer paralyzedTimer = new();
     VehicleComponents components = null!;
     Body body = null!;
@@ -71,6 +80,8 @@ public sealed class CarStopper : Component
     /// <summary>The player's car gets through, also when it pushes one car against another.</summary>
     protected override void OnCollisionStay(Collision collision)
     {
+        if (!collision.OtherBody.Exists() && slidesUntil > Time.Now)
+            SlipOut(collision.Normal);
         if (!Stopping || controller is not CarController car)
             return;
         if (PlayerCarControl.Drives(collision.OtherBody))
@@ -91,6 +102,19 @@ public sealed class CarStopper : Component
     {
         paralyzedTimer.Run(ParalyzedSeconds);
         (controller as MotorbikeControl).OrNull()?.LetGo();
+    }
+
+    /// <summary>Out from between a wall and the player's car, which would press it there for good.</summary>
+    void SlipOut(Vector3 normal)
+    {
+        var way = PlayersPush.DirectionOf(body);
+        if (!pusher.Exists() || pusher.Velocity.Length() > Held || Vector3.Dot(way, normal) > -InTheWay)
+            return;
+        var aside = Vector3.Cross(Vector3.UnitY, way);
+        if (Vector3.Dot(Transform.Position - pusher.Transform.Position, aside) < 0)
+            aside = -aside;
+        if (Vector3.Dot(body.Velocity, aside) < Slipping)
+            body.AddForce(aside * SlipAcceleration, ForceMode.Acceleration);
     }
 
     static bool TryFindSliding(Body? vehicle, [NotNullWhen(true)] out CarStopper? stopper)
