@@ -89,6 +89,22 @@ public sealed class HeroInTrafficTests : EmergencyTest
         }
     }
 
+    /// <summary>Its driver brakes, and comes closer whenever there is room.</summary>
+    [Fact]
+    public void Whoever_keeps_his_foot_down_shoves_back_the_car_that_comes_towards_him()
+    {
+        var car = Driven();
+        var taxi = Resources.Load<SceneObject>("Vehicles/taxi")!
+            .Instantiate(car.Transform.TransformPoint(new(0, 0.1f, 16)), car.Transform.Rotation * Maths.Euler(0, 180));
+        Hero.Find<CarDriver>()!.RunDirectlySitting(taxi.Find<VehicleComponents>()!);
+        Run(1);
+        RunUntil(() => car.Speed < 0.1f, 8, "its halt before him");
+        var halt = car.Transform.Position;
+        Hands.Hold(Key.W);
+        RunUntil(() => Vector3.Dot(halt - car.Transform.Position, car.Transform.Forward) > 5, 6, "the car five metres further back");
+        Assert.True(car.Driver.Exists());
+    }
+
     VehicleComponents Driven()
     {
         var ((place, _), (next, _)) = (Lane.GetPosition(8), Lane.GetPosition(9));

@@ -19,6 +19,9 @@ public sealed class CarStopper : Component
     /// </summary>
     const float PushedGrip = 0.05f, PushedSeconds = 0.2f, HeavyCar = 1500;
 
+    /// <summary>Metres a second of the player's car up to which traffic gives way to it: in a crash everybody's tyres hold.</summary>
+    const float FastestShove = 3;
+
     /// <summary>How much a touch acts against the player's way, as a cosine.</summary>
     const float InTheWay = 0.5f;
 
@@ -77,12 +80,15 @@ public sealed class CarStopper : Component
             KeepUpright(motorbike);
     }
 
-    /// <summary>The player's car gets through, also when it pushes one car against another.</summary>
+    /// <summary>
+    /// The player's car gets through, also when it pushes one car against another. Traffic gives way, too, but not the police who
+    /// chase him.
+    /// </summary>
     protected override void OnCollisionStay(Collision collision)
     {
         if (!collision.OtherBody.Exists() && slidesUntil > Time.Now)
             SlipOut(collision.Normal);
-        if (!Stopping || controller is not CarController car)
+        if (controller is not CarController car || !Stopping && !(car.OptimizedForAI && IsShoved(collision)))
             return;
         if (PlayerCarControl.Drives(collision.OtherBody))
             (pusher, slidesUntil) = (collision.OtherBody, Time.Now + PushedSeconds);
@@ -103,6 +109,10 @@ public sealed class CarStopper : Component
         paralyzedTimer.Run(ParalyzedSeconds);
         (controller as MotorbikeControl).OrNull()?.LetGo();
     }
+
+    /// <summary>The player keeps his foot down and hardly gets on, because this vehicle is in his way.</summary>
+    static bool IsShoved(in Collision touch) => touch.OtherBody.Exists() && touch.OtherBody.Velocity.Length() < FastestShove
+        && Vector3.Dot(PlayersPush.DirectionOf(touch.OtherBody), touch.Normal) > InTheWay;
 
     /// <summary>Out from between a wall and the player's car, which would press it there for good.</summary>
     void SlipOut(Vector3 normal)
