@@ -250,7 +250,8 @@ public sealed class HeldKeysTests : DrivingTest
         var front = ride.FindAllBelow<BoxCollider>().Where(static part => !part.isTrigger).Max(static part => part.Bounds.Max.Z);
         World.Place(new SceneObject("Post")
         {
-            Transform = { LocalPosition = new(aside, size.Y / 2, front + 0.3f + size.Z / 2) }, Components = { new BoxCollider { size = size } },
+            Transform = { LocalPosition = new(aside, size.Y / 2, front + 0.3f + size.Z / 2) },
+            Components = { new BoxCollider { size = size } },
         });
         return front;
     }
