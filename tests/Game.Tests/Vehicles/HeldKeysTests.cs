@@ -171,7 +171,8 @@ public sealed class HeldKeysTests : DrivingTest
     [Theory]
     [InlineData("taxi", 0.33f, true)]
     [InlineData("van", 0.2f, true)]
-    [InlineData("taxi", 0.6f, false)]
+    [InlineData("taxi", 0.6f, true)]
+    [InlineData("taxi", 1, false)]
     public void A_car_that_catches_the_corner_of_a_house_gets_past_it_and_one_that_runs_into_the_house_stands_there(
         string id, float caught, bool getsPast)
     {

@@ -16,15 +16,26 @@ sealed class Obstruction
     const float Behind = 0.3f;
 
     /// <summary>Metres: whatever is no broader is a post. So far apart it looks for the sides.</summary>
-    const float Post = 2.2f, Look = 0.25f;
+    const float Post = 2.6f, Look = 0.25f;
 
-    /// <summary>How much a wall pushes aside at least along which it gets on.</summary>
-    const float Slanting = 0.15f;
+    /// <summary>The share of the vehicle's breadth that a corner catches at most; more, and it has run into a wall.</summary>
+    const float Corner = 0.9f;
+
+    /// <summary>Metres from a wheel to the vehicle's side.</summary>
+    const float Wing = 0.2f;
+
+    /// <summary>
+    /// How much a wall pushes aside at least along which it gets on, and for how many seconds that counts: a crash turns it square to it.
+    /// </summary>
+    const float Slanting = 0.12f, Crash = 1;
 
     static readonly int walls = Layers.Mask(Layers.Default, Layers.Climbable);
 
-    /// <summary>Seen from the vehicle; the normal points at it.</summary>
-    Vector3 place, normal;
+    /// <summary>Seen from the vehicle.</summary>
+    Vector3 place;
+
+    /// <summary>How much it was pushed to the right at most, -1 to 1.</summary>
+    float slant;
 
     float feltAt = float.MinValue;
 
@@ -35,34 +46,47 @@ sealed class Obstruction
     {
         if ((walls & 1 << touch.Other.Object.Layer) == 0 || MathF.Abs(Vector3.Dot(touch.Normal, vehicle.Forward)) <= Holding)
             return;
-        feltAt = Time.PhysicsNow;
-        (place, normal) = (vehicle.InverseTransformPoint(touch.Points[0]), vehicle.InverseTransformDirection(touch.Normal));
+        var push = Vector3.Dot(touch.Normal, vehicle.Right);
+        if (Time.PhysicsNow > feltAt + Crash || MathF.Abs(push) > MathF.Abs(slant))
+            slant = push;
+        (feltAt, place) = (Time.PhysicsNow, vehicle.InverseTransformPoint(touch.Points[0]));
     }
 
     /// <summary>-1 is to the left, 1 to the right. 0 is neither: it is driven away from there, or there is a wall.</summary>
-    internal int FindWay(Body vehicle, float throttle)
+    /// <param name="wheel">Any of the outer ones.</param>
+    internal int FindWay(Body vehicle, float throttle, Wheel wheel)
     {
         if (!IsFelt || place.Z * throttle <= 0)
             return 0;
-        if (IsFree(vehicle, 0))
-            return -MathF.Sign(place.X);
-        var (left, right) = (Look, Look);
-        while (left < Post && !IsFree(vehicle, -left))
-            left += Look;
-        while (left + right < Post && !IsFree(vehicle, right))
-            right += Look;
-        if (left + right < Post)
+        var breadth = 2 * (MathF.Abs(vehicle.Transform.InverseTransformPoint(wheel.Transform.Position).X) + Wing);
+        var (left, right) = (WayAside(vehicle, -1, breadth), WayAside(vehicle, 1, breadth));
+        if (left + right < Post + breadth || MathF.Min(left, right) < Corner * breadth)
             return left < right ? -1 : 1;
-        return MathF.Abs(normal.X) > Slanting ? MathF.Sign(normal.X) : 0;
+        return MathF.Abs(slant) > Slanting ? MathF.Sign(slant) : 0;
     }
 
-    /// <param name="aside">Metres to the right of the vehicle's middle.</param>
-    bool IsFree(Body vehicle, float aside)
+    /// <summary>Metres that it has to go to that side until the way ahead is free in its whole breadth; endless if it never is.</summary>
+    float WayAside(Body vehicle, int side, float breadth)
     {
-        var middle = vehicle.Transform.InverseTransformPoint(vehicle.WorldCenterOfMass);
         // No higher than what holds it, or every low wall would be a corner.
-        var from = vehicle.Transform.TransformPoint(new(middle.X + aside, MathF.Min(middle.Y, place.Y), middle.Z));
-        return !PhysicsQuery.Ray(from, vehicle.Transform.Forward * MathF.Sign(place.Z), out _, MathF.Abs(place.Z) + Behind, walls,
-            Triggers.Ignore);
+        var middle = vehicle.Transform.InverseTransformPoint(vehicle.WorldCenterOfMass);
+        middle.Y = MathF.Min(middle.Y, place.Y);
+        var (aside, ahead) = (vehicle.Transform.Right * side, vehicle.Transform.Forward * MathF.Sign(place.Z));
+        var farthest = Post + breadth * 1.5f;
+        if (IsWall(vehicle.Transform.TransformPoint(middle), aside, farthest, out var beside))
+            farthest = beside.Distance;
+        var free = 0f;
+        for (var at = -breadth / 2; at < farthest; at += Look)
+        {
+            var from = vehicle.Transform.TransformPoint(middle) + aside * at;
+            var isHeldHere = MathF.Abs(middle.X + side * at - place.X) <= Look / 2;
+            free = isHeldHere || IsWall(from, ahead, MathF.Abs(place.Z) + Behind, out _) ? 0 : free + Look;
+            if (free >= breadth)
+                return MathF.Max(0, at + Look - breadth / 2);
+        }
+        return float.PositiveInfinity;
     }
+
+    static bool IsWall(Vector3 from, Vector3 way, float distance, out RayHit wall) =>
+        PhysicsQuery.Ray(from, way, out wall, distance, walls, Triggers.Ignore);
 }

@@ -54,7 +54,7 @@ sealed class TurningOnTheSpot(float strength)
             heldFor = 0;
         turn = 0;
         if (heldFor > HeldFor)
-            GetPast(body, steering, throttle);
+            GetPast(body, steering, throttle, wheel);
         touches.Clear();
     }
 
@@ -69,9 +69,9 @@ sealed class TurningOnTheSpot(float strength)
         obstruction.Feel(body.Transform, touch);
     }
 
-    void GetPast(Body body, float steering, float throttle)
+    void GetPast(Body body, float steering, float throttle, Wheel wheel)
     {
-        var way = obstruction.FindWay(body, throttle);
+        var way = obstruction.FindWay(body, throttle, wheel);
         if (steering == 0)
             steering = way;
         turn = steering * throttle * strength;

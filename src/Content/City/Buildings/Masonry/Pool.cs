@@ -2,10 +2,10 @@ using Content.City.Props.Grounds;
 
 namespace Content.City.Buildings.Masonry;
 
-/// <summary>Behind a rim, and so shallow that one wades in it.</summary>
+/// <summary>Behind a rim that is no higher than a kerb, and so shallow that one wades in it.</summary>
 static class Pool
 {
-    const float Rim = 0.4f, Thickness = 0.35f, Level = 0.28f;
+    const float Rim = 0.18f, Thickness = 0.35f, Level = 0.13f;
 
     /// <param name="ground">On which it stands, in metres above the foot of the house.</param>
     public static void Build(Construction house, Footprint water, float ground = 0)
