@@ -166,6 +166,23 @@ public sealed class HeldKeysTests : DrivingTest
         RunUntil(() => Place.Z > front + 3, 8);
     }
 
+    /// <summary>He has pressed against it before.</summary>
+    [Theory]
+    [InlineData("taxi")]
+    [InlineData("garbageTruck")]
+    public void Whoever_backs_off_from_a_wall_and_steers_is_not_turned_round(string id)
+    {
+        Mount(id);
+        Block(0, new(60, 4, 0.6f));
+        Hands.Hold(Key.W);
+        Run(2);
+        Hands.Release(Key.W);
+        Hands.Hold(Key.S);
+        Hands.Hold(Key.A);
+        Run(1);
+        Assert.InRange(MathF.Abs(Maths.DeltaAngle(0, ride.Transform.EulerAngles.Y)), 0, 20);
+    }
+
     /// <summary>He only keeps his foot down.</summary>
     /// <param name="caught">The share of the car's width.</param>
     [Theory]

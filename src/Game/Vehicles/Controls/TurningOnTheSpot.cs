@@ -36,6 +36,9 @@ sealed class TurningOnTheSpot(float strength)
 
     float heldFor, pressedFor;
 
+    /// <summary>The throttle of the last step.</summary>
+    float formerThrottle;
+
     /// <summary>Radians a second, asked for in the last step.</summary>
     float turn;
 
@@ -50,8 +53,10 @@ sealed class TurningOnTheSpot(float strength)
             && (heldFor > HeldFor ? speed * MathF.Sign(throttle) < Free : MathF.Abs(speed) < (obstruction.IsFelt ? Creeping : Held));
         heldFor = isHeld ? heldFor + Time.PhysicsStep : 0;
         pressedFor = turn != 0 && body.AngularVelocity.Y / turn < LeastTurn ? pressedFor + Time.PhysicsStep : 0;
-        if (pressedFor > LongestPress)
+        // Whoever backs off is no longer held.
+        if (pressedFor > LongestPress || throttle * formerThrottle < 0)
             heldFor = 0;
+        formerThrottle = throttle;
         turn = 0;
         if (heldFor > HeldFor)
             GetPast(body, steering, throttle, wheel);
