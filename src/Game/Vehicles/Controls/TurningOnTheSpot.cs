@@ -26,6 +26,9 @@ sealed class TurningOnTheSpot(float strength)
     /// <summary>Metres a second by which the end goes aside that is held. The other end needs no room then.</summary>
     const float Aside = 1.5f;
 
+    /// <summary>The share of its strength with which it turns by itself: nobody wants to end up in another street.</summary>
+    const float Unasked = 0.6f;
+
     /// <summary>How much a touch looks up or down at most: the ground leaves room to turn.</summary>
     const float Upright = 0.5f;
 
@@ -78,14 +81,14 @@ sealed class TurningOnTheSpot(float strength)
     {
         var way = obstruction.FindWay(body, throttle, wheel);
         if (steering == 0)
-            steering = way;
+            steering = way * Unasked;
         turn = steering * throttle * strength;
         if (turn == 0)
             return;
         body.AngularVelocity = body.AngularVelocity with { Y = turn };
         var right = body.Transform.Right;
         if (steering * way > 0)
-            body.Velocity += right * (steering * Aside - Vector3.Dot(body.Velocity, right));
+            body.Velocity += right * (MathF.Sign(steering) * Aside - Vector3.Dot(body.Velocity, right));
         MakeRoom(body);
     }
 
