@@ -6,6 +6,9 @@ public sealed class HeldKeysTests : DrivingTest
     /// <summary>Degrees.</summary>
     const float Corner = 75;
 
+    /// <summary>Metres over the ground.</summary>
+    const float Highest = 0.3f;
+
     SceneObject ride = null!;
     Body body = null!;
 
@@ -204,6 +207,24 @@ public sealed class HeldKeysTests : DrivingTest
         body.Velocity = ride.Transform.Forward * (40 / Maths.KilometresPerHour);
         Run(4);
         Assert.Equal(getsPast, Place.Z > 10);
+    }
+
+    /// <summary>On its side or on its roof, where no wheel helps.</summary>
+    [Theory]
+    [InlineData("taxi", 90, Key.W)]
+    [InlineData("sportsCar", -90, Key.S)]
+    [InlineData("saloon", 180, Key.A)]
+    [InlineData("bus", 90, Key.D)]
+    public void Gets_back_on_its_wheels_while_a_key_is_held(string id, float roll, Key key)
+    {
+        Mount(id);
+        ride.Transform.SetPose(Place + new Vector3(0, 2, 0), Maths.Euler(0, 0, roll));
+        Run(3);
+        Assert.True(ride.Transform.Up.Y < 0.5f, "It gets up without a driver's doing.");
+        Hands.Hold(key);
+        RunUntil(() => ride.Transform.Up.Y > 0.98f, 4);
+        Run(1);
+        Assert.InRange(Place.Y, -0.2f, Highest);
     }
 
     /// <summary>As in the tunnel under the sea, where there is little room.</summary>

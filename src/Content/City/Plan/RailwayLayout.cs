@@ -19,12 +19,12 @@ public static class RailwayLayout
     /// <summary>The line clockwise, seen from above; the last point leads back to the first.</summary>
     public static readonly Vector3[] Line = [.. Corners().SelectMany(corner => corner)];
 
+    public static readonly RailwayStation[] Stations =
+        [.. CityLayout.Places.Where(place => place.Kind == PlaceKind.Station).Select(RailwayStation.At)];
+
     public static readonly RailwayPost[] Posts = [.. FindPosts()];
 
     static readonly Vector3[] feet = [.. Posts.SelectMany(static post => post.Feet)];
-
-    public static readonly RailwayStation[] Stations =
-        [.. CityLayout.Places.Where(place => place.Kind == PlaceKind.Station).Select(RailwayStation.At)];
 
     /// <summary>False where a post or the foot of stairs stands on the ground.</summary>
     public static bool IsFree(Vector3 point, float radius) =>
@@ -61,8 +61,8 @@ public static class RailwayLayout
             var length = Vector3.Distance(street.From.Position, street.To.Position) - from - to;
             var spans = (int)MathF.Ceiling(length / Span);
             for (var post = 0; post <= spans; post++)
-                yield return new(street.From.Position + street.Forward * (from + length * post / spans),
-                    street.RunsNorth ? 0 : 90, street.Kind.Roadway + BesideKerb);
+                if (BesideStairs(street.From.Position + street.Forward * (from + length * post / spans)) is { } place)
+                    yield return new(place, street.RunsNorth ? 0 : 90, street.Kind.Roadway + BesideKerb);
         }
         // One post each carries the middle of a bend, on the pavement inside of it.
         var inset = CornerRadius * (1 - MathF.Sqrt(0.5f));
@@ -71,6 +71,25 @@ public static class RailwayLayout
         yield return new(new(bends.West, 0, bends.North), 45, 0);
         yield return new(new(bends.East, 0, bends.South), 45, 0);
         yield return new(new(bends.East, 0, bends.North), -45, 0);
+    }
+
+    /// <summary>
+    /// Between a post and the stairs of a station a car would have no way out. Behind them it stands within them instead; before them
+    /// there is none.
+    /// </summary>
+    static Vector3? BesideStairs(Vector3 post)
+    {
+        const float room = 8, within = 1;
+        foreach (var station in Stations)
+            if (Vector3.Distance(post, station.Origin) < -RailwayStation.Foot + room)
+            {
+                var along = station.Along(post);
+                if (along < RailwayStation.Foot)
+                    return null;
+                if (along is > -RailwayStation.PlatformLength / 2 and < -RailwayStation.PlatformLength / 2 + room)
+                    return post - station.Forward * (along + RailwayStation.PlatformLength / 2 + within);
+            }
+        return post;
     }
 
     static float FirstPost(StreetPiece street, Crossing crossing)

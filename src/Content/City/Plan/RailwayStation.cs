@@ -17,6 +17,8 @@ public readonly record struct RailwayStation(string Name, Vector3 Origin, float 
     /// <summary>Where stairs meet the pavement, in the station's frame.</summary>
     public const float Foot = -PlatformLength / 2 - StairsLength;
 
+    public Vector3 Forward => Vector3.Transform(Vector3.UnitZ, Maths.Euler(0, Yaw));
+
     public static RailwayStation At(Place place)
     {
         // The place lies on the pavement and looks to the street; the platform is on its side.
@@ -29,6 +31,9 @@ public readonly record struct RailwayStation(string Name, Vector3 Origin, float 
             : new Vector3(x, 0, MathF.Abs(z - line.South) < MathF.Abs(z - line.North) ? line.South : line.North);
         return new(place.Name, origin, place.Yaw + 90);
     }
+
+    /// <summary>Metres from the platform's middle, away from the stairs.</summary>
+    public float Along(Vector3 point) => Vector3.Dot(point - Origin, Forward);
 
     public bool Covers(Vector3 point, float radius)
     {

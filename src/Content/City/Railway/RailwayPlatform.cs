@@ -67,7 +67,35 @@ static class RailwayPlatform
         for (var field = HighFields; field <= Fields; field++)
             foreach (var side in (ReadOnlySpan<int>)[-1, 1])
                 stairs.Advertising(field + side, PosterHeight, (StairsWidth / 2 + 0.05f) * side, PosterFoot, MiddleOf(field), -90 * side);
+        stairs.Children.Add(Banister());
         return stairs;
+    }
+
+    /// <summary>
+    /// Beside the houses, where a car that came up the steps would fall into a gap and stay. Towards the street it gets down again.
+    /// </summary>
+    static SceneObject Banister()
+    {
+        const float height = 1.05f, post = 0.07f;
+        var (dark, glass) = (roof.Darker(0.2f), Palette.Haze.Lighter(0.3f));
+        var mesh = Shapes.Combine(
+            [Slope(0.09f, height - 0.04f, height + 0.04f, roof), Slope(0.03f, 0.2f, 0.9f, glass), Slope(0.05f, 0.14f, 0.2f, dark),
+                .. Enumerable.Range(0, Fields + 1).Select(static i => (StairsLength - post) * i / Fields + post / 2).Select(along =>
+                    Shapes.Box(post, height, post).Tinted(roof.Darker(0.2f))
+                        .Moved(0, along / StairsLength * Climb + height / 2, along - StairsLength / 2))]);
+        return new("Banister")
+        {
+            Transform = { LocalPosition = new(StairsWidth / 2 - 0.05f, 0, 0) },
+            Components =
+            {
+                new MeshRenderer { mesh = mesh, isStatic = true },
+                new MeshCollider { mesh = Slope(0.1f, 0, height, roof), convex = true },
+            },
+        };
+
+        static Mesh Slope(float thickness, float from, float to, Color color) =>
+            Shapes.Extrusion([new(-StairsLength / 2, from), new(-StairsLength / 2, to), new(StairsLength / 2, Climb + to),
+                new(StairsLength / 2, Climb + from)], thickness).Turned(yaw: -90).Tinted(color);
     }
 
     static SceneObject Steps() => new("Stairs")

@@ -26,6 +26,7 @@ public sealed class PlayerCarControl : Component, IPlayerVehicleController
     public bool scrapesAlong = true;
 
     readonly TurningOnTheSpot turning = new(1.3f);
+    readonly BackOnItsWheels rolling = new();
     CarController car = null!;
     Body body = null!;
     float horizontalInput;
@@ -60,6 +61,8 @@ public sealed class PlayerCarControl : Component, IPlayerVehicleController
         if (pedals == 0)
             RollOut(body, speed, car.m_WheelColliders[0]);
         turning.Step(body, horizontalInput, car.AccelInput, speed, car.m_WheelColliders[0]);
+        if (scrapesAlong)
+            rolling.Step(body, car.IsUpright, horizontalInput, pedals != 0 || horizontalInput != 0);
     }
 
     protected override void OnCollisionStay(Collision collision)

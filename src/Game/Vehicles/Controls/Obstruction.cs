@@ -59,14 +59,16 @@ sealed class Obstruction
         if (!IsFelt || place.Z * throttle <= 0)
             return 0;
         var breadth = 2 * (MathF.Abs(vehicle.Transform.InverseTransformPoint(wheel.Transform.Position).X) + Wing);
-        var (left, right) = (WayAside(vehicle, -1, breadth), WayAside(vehicle, 1, breadth));
-        if (left + right < Post + breadth || MathF.Min(left, right) < Corner * breadth)
+        var (left, right) = (WayAside(vehicle, -1, breadth, out var leftEnd), WayAside(vehicle, 1, breadth, out var rightEnd));
+        var way = MathF.Min(left, right);
+        if (way < Corner * breadth || leftEnd + rightEnd < Post && way < float.PositiveInfinity)
             return left < right ? -1 : 1;
         return MathF.Abs(slant) > Slanting ? MathF.Sign(slant) : 0;
     }
 
     /// <summary>Metres that it has to go to that side until the way ahead is free in its whole breadth; endless if it never is.</summary>
-    float WayAside(Body vehicle, int side, float breadth)
+    /// <param name="end">Metres from its middle to that end of what holds it.</param>
+    float WayAside(Body vehicle, int side, float breadth, out float end)
     {
         // No higher than what holds it, or every low wall would be a corner.
         var middle = vehicle.Transform.InverseTransformPoint(vehicle.WorldCenterOfMass);
@@ -75,12 +77,16 @@ sealed class Obstruction
         var farthest = Post + breadth * 1.5f;
         if (IsWall(vehicle.Transform.TransformPoint(middle), aside, farthest, out var beside))
             farthest = beside.Distance;
+        end = float.PositiveInfinity;
         var free = 0f;
         for (var at = -breadth / 2; at < farthest; at += Look)
         {
             var from = vehicle.Transform.TransformPoint(middle) + aside * at;
             var isHeldHere = MathF.Abs(middle.X + side * at - place.X) <= Look / 2;
+            var isBeyond = side * (place.X - middle.X) < at;
             free = isHeldHere || IsWall(from, ahead, MathF.Abs(place.Z) + Behind, out _) ? 0 : free + Look;
+            if (free > 0 && isBeyond)
+                end = MathF.Min(end, at);
             if (free >= breadth)
                 return MathF.Max(0, at + Look - breadth / 2);
         }
