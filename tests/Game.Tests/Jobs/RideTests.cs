@@ -18,7 +18,7 @@ public sealed class RideTests : JobTest
             Assert.Equal(id == "bus", pickup.isBusStop);
 
             Stop(vehicle, pickup);
-            RunUntil(() => vehicle.Passenger.Exists(), 30, $"a passenger in the {id}");
+            RunUntil(() => vehicle.Passenger.Exists(), 10, $"a passenger in the {id}");
             RunUntil(() => spots.TargetIsDestination, 3, "his destination");
             var goal = spots.TargetSpot!;
             Assert.Equal(id == "ambulance", goal == spots.hospitalSpot);

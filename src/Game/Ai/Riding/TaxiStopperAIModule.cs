@@ -91,7 +91,7 @@ public sealed class TaxiStopperAIModule : AbstractAIScript, IResetable
             && taxi.Velocity.Length() < VehicleComponents.FastestToOpen)
         {
             if (walker.TargetTransform != TargetHandle)
-                walker.FollowTransform(this, TargetHandle, NavmeshWalkerSpeed.Walk);
+                walker.FollowTransform(this, TargetHandle, NavmeshWalkerSpeed.Run);
         }
         else
         {
