@@ -57,7 +57,9 @@ static class CarBuilder
         var parts = new VehicleParts(car, design.Health);
         parts.Hub.type = VehicleType.Car;
         parts.Hub.driverCollider = cabin.Find<Collider>();
-        parts.Hub.cameraViewSetting = new() { distance = shape.Length * 0.85f + 2.6f, height = shape.Roof * 0.35f + 0.9f };
+        // Over a high roof one sees what stands right before the bonnet.
+        parts.Hub.cameraViewSetting =
+            new() { distance = shape.Length * 0.85f + shape.Roof * 0.5f + 1.9f, height = shape.Roof * 1.3f - 0.4f };
         seats.Fit(parts.Hub, panels);
 
         car.AddAll(
