@@ -111,6 +111,25 @@ public sealed class HeldKeysTests : DrivingTest
         }
     }
 
+    /// <summary>Also a full bus: nobody who plays plans his stops far ahead.</summary>
+    [Theory]
+    [InlineData("taxi")]
+    [InlineData("sportsCar")]
+    [InlineData("ambulance")]
+    [InlineData("bus")]
+    [InlineData("garbageTruck")]
+    public void Stops_soon_and_backs_off_at_once(string id)
+    {
+        Mount(id);
+        body.Velocity = ride.Transform.Forward * (80 / Maths.KilometresPerHour);
+        Hands.Hold(Key.S);
+        RunUntil(() => SpeedOf(ride) < 0.1f, 3);
+        Assert.InRange(Place.Z, 10, 25);
+        var stop = Place.Z;
+        Run(1);
+        Assert.InRange(stop - Place.Z, 1.5f, 4);
+    }
+
     [Theory]
     [InlineData("saloon")]
     [InlineData("sportsCar")]
@@ -183,7 +202,7 @@ public sealed class HeldKeysTests : DrivingTest
         Hands.Hold(Key.S);
         Hands.Hold(Key.A);
         Run(1);
-        Assert.InRange(MathF.Abs(Maths.DeltaAngle(0, ride.Transform.EulerAngles.Y)), 0, 20);
+        Assert.InRange(MathF.Abs(Maths.DeltaAngle(0, ride.Transform.EulerAngles.Y)), 0, 30);
     }
 
     /// <summary>He only keeps his foot down.</summary>

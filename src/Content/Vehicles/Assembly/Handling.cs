@@ -8,7 +8,7 @@ sealed record Handling
 
     /// <summary>Newton metres on all driven wheels together.</summary>
     public float Torque { get; init; } = 1500;
-    public float ReverseTorque { get; init; } = 450;
+    public float ReverseTorque { get; init; } = 950;
 
     /// <summary>Newton metres a wheel.</summary>
     public float Brake { get; init; } = 1000;

@@ -19,7 +19,7 @@ static class ClownCar
     [Template("Vehicles/clownCar"), PlainVehicle("clownCar")]
     static SceneObject Build() => CarBuilder.Build(new("clownCar", shape, new()
     {
-        Mass = 980, Torque = 1500, ReverseTorque = 420, TopSpeed = 128, Brake = 760, Steering = 42, Spring = 15000, Damper = 1300,
+        Mass = 980, Torque = 1500, ReverseTorque = 900, TopSpeed = 128, Brake = 760, Steering = 42, Spring = 15000, Damper = 1300,
         Travel = 0.3f, WeightHeight = 0.42f, FrontGrip = 1.02f, RearGrip = 1.06f, Obedience = 0.18f, FrontHold = 1.9f, RearHold = 2,
         FastSteering = 0.36f,
     }, WheelModel.Road(0.34f, 0.2f, 5, Palette.Yellow), Paintwork.Of(Palette.Teal))

@@ -20,7 +20,7 @@ static class Pickup
     [Template("Vehicles/pickup"), PlainVehicle("pickup")]
     static SceneObject Build() => CarBuilder.Build(new("pickup", shape, new()
     {
-        Mass = 1850, Drive = CarDriveType.FourWheelDrive, Torque = 3000, ReverseTorque = 420, TopSpeed = 150, Brake = 1120, Steering = 34,
+        Mass = 1850, Drive = CarDriveType.FourWheelDrive, Torque = 3000, ReverseTorque = 900, TopSpeed = 150, Brake = 1120, Steering = 34,
         Spring = 27000, Damper = 2800, Travel = 0.34f, WeightHeight = 0.6f, WeightAhead = 0.24f, FrontGrip = 0.95f, RearGrip = 0.96f,
         Obedience = 0.1f, FrontHold = 1.5f, RearHold = 1.6f, FastSteering = 0.3f,
     }, WheelModel.Road(0.4f, 0.25f, 6, Palette.Chalk),

@@ -11,6 +11,9 @@ public sealed class PlayerCarControl : Component, IPlayerVehicleController
     /// </summary>
     const float RollingResistance = 1.3f, EngineBraking = 0.08f;
 
+    /// <summary>Metres a second that he loses each second beside what his brakes take: nobody plans his stops far ahead.</summary>
+    const float FirmFoot = 4;
+
     /// <summary>Metres a second, 100 km/h: a faster car isn't braked harder.</summary>
     const float FastestBraked = 100 / Maths.KilometresPerHour;
 
@@ -53,13 +56,14 @@ public sealed class PlayerCarControl : Component, IPlayerVehicleController
     {
         // On its roof it comes to rest like any other.
         body.material = scrapesAlong && car.IsUpright ? SheetMetal : null;
-        horizontalInput = VehicleInputsHelper.GetHorizontalInput(horizontalInput);
+        var former = horizontalInput;
+        horizontalInput = VehicleInputsHelper.GetHorizontalInput(former);
         var speed = Vector3.Dot(body.Velocity, Transform.Forward);
         var pedals = VehicleInputsHelper.GetVerticalInput();
         var (accel, brake) = Pedals(pedals, speed);
-        car.Move(VehicleInputsHelper.Gently(horizontalInput) * Maths.Lerp(1, fastSteering, MathF.Abs(speed) / fastSpeed), accel, -brake, 0);
-        if (pedals == 0)
-            RollOut(body, speed, car.m_WheelColliders[0]);
+        var steering = VehicleInputsHelper.Gently(horizontalInput, former);
+        car.Move(steering * Maths.Lerp(1, fastSteering, MathF.Abs(speed) / fastSpeed), accel, -brake, 0);
+        Slow(body, pedals, brake, speed, car.m_WheelColliders[0]);
         turning.Step(body, horizontalInput, car.AccelInput, speed, car.m_WheelColliders[0]);
         if (scrapesAlong)
             rolling.Step(body, car.IsUpright, horizontalInput, pedals != 0 || horizontalInput != 0);
@@ -74,14 +78,18 @@ public sealed class PlayerCarControl : Component, IPlayerVehicleController
     /// <summary>Whether the player sits at the wheel of this car. More gives way to him than to drivers of the city.</summary>
     internal static bool Drives(Body? vehicle) => vehicle.OrNull()?.Find<PlayerCarControl>().OrNull()?.Enabled == true;
 
-    /// <summary>Nobody pedals: it rolls on for a while, and not to the next corner.</summary>
+    /// <summary>
+    /// While nobody pedals, it rolls on for a while, and not to the next corner. While he brakes, it stops where he wants it to.
+    /// </summary>
     /// <param name="wheel">In the air nothing slows it down.</param>
-    internal static void RollOut(Body body, float speed, Wheel wheel)
+    internal static void Slow(Body body, float pedals, float brake, float speed, Wheel wheel)
     {
-        if (wheel.IsGrounded)
-            body.AddForce(-body.Transform.Forward
-                * (MathF.Sign(speed) * RollingResistance + Math.Clamp(speed, -FastestBraked, FastestBraked) * EngineBraking),
-                ForceMode.Acceleration);
+        if (!wheel.IsGrounded)
+            return;
+        var less = brake > 0 ? MathF.Sign(speed) * FirmFoot
+            : pedals == 0 ? MathF.Sign(speed) * RollingResistance + Math.Clamp(speed, -FastestBraked, FastestBraked) * EngineBraking
+            : 0;
+        body.AddForce(-body.Transform.Forward * less, ForceMode.Acceleration);
     }
 
     /// <summary>Pulling back brakes a car that rolls forward and drives a slow one backwards; likewise the other way.</summary>

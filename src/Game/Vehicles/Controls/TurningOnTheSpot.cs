@@ -8,8 +8,11 @@ namespace App.Vehicles;
 /// <param name="strength">Radians a second, of which the tyres take a part.</param>
 sealed class TurningOnTheSpot(float strength)
 {
-    /// <summary>Metres a second, and seconds. Whoever has just started is faster by then, also uphill with a bus.</summary>
-    const float Held = 0.15f, HeldFor = 0.4f;
+    /// <summary>
+    /// Metres a second, and seconds. Whoever has just started is faster by then, also uphill with a bus; where something firm is in his
+    /// way, it takes less.
+    /// </summary>
+    const float Held = 0.15f, HeldFor = 0.4f, HeldThere = 0.2f;
 
     /// <summary>Metres a second of somebody who creeps along a wall.</summary>
     const float Creeping = 1;
@@ -24,7 +27,7 @@ sealed class TurningOnTheSpot(float strength)
     const float LongestPress = 0.1f, LeastTurn = 0.5f;
 
     /// <summary>Metres a second by which the end goes aside that is held. The other end needs no room then.</summary>
-    const float Aside = 1.5f;
+    const float Aside = 4;
 
     /// <summary>The share of its strength with which it turns by itself: nobody wants to end up in another street.</summary>
     const float Unasked = 0.6f;
@@ -52,8 +55,9 @@ sealed class TurningOnTheSpot(float strength)
     internal void Step(Body body, float steering, float throttle, float speed, Wheel wheel)
     {
         // While it turns, it may have to go back a little.
+        var patience = obstruction.IsFelt ? HeldThere : HeldFor;
         var isHeld = throttle != 0 && wheel.IsGrounded
-            && (heldFor > HeldFor ? speed * MathF.Sign(throttle) < Free : MathF.Abs(speed) < (obstruction.IsFelt ? Creeping : Held));
+            && (heldFor > patience ? speed * MathF.Sign(throttle) < Free : MathF.Abs(speed) < (obstruction.IsFelt ? Creeping : Held));
         heldFor = isHeld ? heldFor + Time.PhysicsStep : 0;
         pressedFor = turn != 0 && body.AngularVelocity.Y / turn < LeastTurn ? pressedFor + Time.PhysicsStep : 0;
         // Whoever backs off is no longer held.
@@ -61,7 +65,7 @@ sealed class TurningOnTheSpot(float strength)
             heldFor = 0;
         formerThrottle = throttle;
         turn = 0;
-        if (heldFor > HeldFor)
+        if (heldFor > patience)
             GetPast(body, steering, throttle, wheel);
         touches.Clear();
     }

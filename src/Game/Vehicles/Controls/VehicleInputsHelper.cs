@@ -17,9 +17,18 @@ public static class VehicleInputsHelper
         return Maths.MoveTowards(current, goal, deltaTime * SteeringSpeed);
     }
 
-    /// <summary>Steers little at first, so that a tap keeps a vehicle in its lane; a held key goes as far as ever.</summary>
-    /// <param name="steering">The answer of <see cref="GetHorizontalInput"/>.</param>
-    public static float Gently(float steering) => steering * MathF.Abs(steering);
+    /// <summary>
+    /// Steers little at first, so that a tap keeps a vehicle in its lane; a held key goes as far as ever. Whoever lets go drives straight
+    /// on at once.
+    /// </summary>
+    /// <param name="steering">The answer of <see cref="GetHorizontalInput"/>, now and in the last step.</param>
+    /// <param name="former">As above.</param>
+    public static float Gently(float steering, float former)
+    {
+        const int onset = 2, release = 4;
+        var share = MathF.Abs(steering);
+        return MathF.CopySign(MathF.Pow(share, share < MathF.Abs(former) ? release : onset), steering);
+    }
 
     static float Vertical => Input.Axis("Vertical");
 

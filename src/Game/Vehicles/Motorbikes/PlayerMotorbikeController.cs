@@ -30,12 +30,12 @@ public sealed class PlayerMotorbikeController : Component, IPlayerVehicleControl
     protected override void OnPhysicsStep()
     {
         motorbikeControl.AiOptimized = false;
-        horizontalInput = VehicleInputsHelper.GetHorizontalInput(horizontalInput);
+        var former = horizontalInput;
+        horizontalInput = VehicleInputsHelper.GetHorizontalInput(former);
         var (pedals, speed) = (VehicleInputsHelper.GetVerticalInput(), Vector3.Dot(body.Velocity, Transform.Forward));
         var (throttle, brake) = PlayerCarControl.Pedals(pedals, speed);
-        motorbikeControl.Control(VehicleInputsHelper.Gently(horizontalInput), throttle, brake, 0);
-        if (pedals == 0)
-            PlayerCarControl.RollOut(body, speed, motorbikeControl.backWheel!);
+        motorbikeControl.Control(VehicleInputsHelper.Gently(horizontalInput, former), throttle, brake, 0);
+        PlayerCarControl.Slow(body, pedals, brake, speed, motorbikeControl.backWheel!);
         turning.Step(body, horizontalInput, motorbikeControl.AccelInput, speed, motorbikeControl.backWheel!);
     }
 

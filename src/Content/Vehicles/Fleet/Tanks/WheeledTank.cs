@@ -18,7 +18,7 @@ static class WheeledTank
 
     static readonly Handling handling = new()
     {
-        Mass = 6500, Drive = CarDriveType.FourWheelDrive, Torque = 12500, ReverseTorque = 3400, TopSpeed = 105, Brake = 5600, Steering = 38,
+        Mass = 6500, Drive = CarDriveType.FourWheelDrive, Torque = 12500, ReverseTorque = 7000, TopSpeed = 105, Brake = 5600, Steering = 38,
         Spring = 116000, Damper = 13800, Travel = 0.3f, WeightHeight = 0.74f, WeightAhead = 0.1f, FrontGrip = 0.92f, RearGrip = 0.96f,
         Obedience = 0.1f, FrontHold = 1.3f, RearHold = 1.4f, FastSteering = 0.3f,
     };
