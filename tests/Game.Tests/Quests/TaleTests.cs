@@ -45,6 +45,28 @@ public sealed class TaleTests : GameTest
         Assert.True(manager.GetIsQuestFinished(errand));
     }
 
+    /// <summary>He may be at work, with little time left.</summary>
+    [Fact]
+    public void Whoever_only_drives_past_Nora_is_not_stopped_by_her()
+    {
+        manager.questProviders[0].FindBelow<Speaker>(includeInactive: true)!.Object.Active = true;
+        manager.StartQuest("runawayPages");
+        var (call, way) = (Current, Vector3.UnitZ * 20);
+        var taxi = World.Find<PrefabsManager>()!.GetVehicle("taxi")!
+            .Instantiate(Givers.Nora - way + new Vector3(-1.5f, 0.2f, 0), Quaternion.Identity);
+        hero.HeroObject!.Find<CarDriver>()!.RunDirectlySitting(taxi.Find<VehicleComponents>()!);
+        Run(0.3f);
+        Hands.Hold(Key.W);
+        taxi.Find<Body>()!.Velocity = way;
+        var nearest = float.MaxValue;
+        for (var time = 0f; time < 2; time += Picture)
+        {
+            Run(Picture);
+            nearest = MathF.Min(nearest, Vector3.Distance(hero.Transform!.Position, call.Position));
+        }
+        Assert.Equal((true, call), (nearest < 2, Current));
+    }
+
     /// <summary>Nor do crosshairs and ropes find it.</summary>
     [Fact]
     public void Nothing_unseen_that_an_errand_puts_into_the_street_stops_bullets() => Assert.DoesNotContain(

@@ -15,7 +15,8 @@ public sealed class Speaker : Component
         : counter.Guest is PastimeAIModule keeper ? keeper.ComponentsRoot.Object : null;
 
     /// <summary>
-    /// Somebody has his place there who can't tell anything yet: one of the two lies on the ground, or the hero strikes or was just hurt.
+    /// Somebody has his place there who can't tell anything yet: one of the two lies on the ground, or the hero drives past, strikes or
+    /// was just hurt.
     /// </summary>
     public static bool IsBadMoment(Vector3 place, PlayerModel hero)
     {
@@ -23,7 +24,8 @@ public sealed class Speaker : Component
         const float Beside = 2.5f, Pain = 0.5f;
         var isBusy = hero.FightController.OrNull()?.GetMovementHandler.Definition is not null
             || hero.meleeWeaponController.OrNull()?.IsInAttackState == true
-            || hero.Health.OrNull()?.AttackedRecently(Pain) == true || hero.RagdollHelper.OrNull()?.Ragdolled == true;
+            || hero.Health.OrNull()?.AttackedRecently(Pain) == true || hero.RagdollHelper.OrNull()?.Ragdolled == true
+            || hero.PlayerMonitor.OrNull()?.GetVehicle().OrNull() is { OpenableVelocity: false };
         return World.FindAll<Speaker>().Exists(speaker => Vector3.Distance(speaker.Transform.Position, place) < Beside
             && (isBusy || speaker.Find<RagdollHelper>().OrNull()?.Ragdolled == true));
     }
