@@ -25,7 +25,7 @@ public sealed class Speaker : Component
         var isBusy = hero.FightController.OrNull()?.GetMovementHandler.Definition is not null
             || hero.meleeWeaponController.OrNull()?.IsInAttackState == true
             || hero.Health.OrNull()?.AttackedRecently(Pain) == true || hero.RagdollHelper.OrNull()?.Ragdolled == true
-            || hero.PlayerMonitor.OrNull()?.GetVehicle().OrNull() is { OpenableVelocity: false };
+            || (hero.PlayerMonitor.OrNull()?.GetVehicle()).OrNull() is { OpenableVelocity: false };
         return World.FindAll<Speaker>().Exists(speaker => Vector3.Distance(speaker.Transform.Position, place) < Beside
             && (isBusy || speaker.Find<RagdollHelper>().OrNull()?.Ragdolled == true));
     }
