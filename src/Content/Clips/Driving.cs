@@ -28,7 +28,7 @@ static class Driving
         RightArm = new(40, 8, 52),
     };
 
-    public static PoseClip OpenDoor { get; } = new PoseClip("OpenCarDoor", 0.95f)
+    public static PoseClip OpenDoor { get; } = new PoseClip("OpenCarDoor", 0.7f)
     {
         Keys =
         {
@@ -41,7 +41,7 @@ static class Driving
         Events = { { 0.55f, "OnOpenDoor" } },
     };
 
-    public static PoseClip GetIn { get; } = new PoseClip("GetInCar", 1.1f)
+    public static PoseClip GetIn { get; } = new PoseClip("GetInCar", 0.8f)
     {
         feetFree = true,
         Keys =
@@ -52,7 +52,7 @@ static class Driving
         },
     };
 
-    public static PoseClip CloseFromInside { get; } = new PoseClip("CloseCarDoorFromInside", 0.8f)
+    public static PoseClip CloseFromInside { get; } = new PoseClip("CloseCarDoorFromInside", 0.55f)
     {
         feetFree = true,
         Keys =
