@@ -53,6 +53,30 @@ public sealed class ClimbingTests : HeroTest
         RunUntil(Of<ClimbController>(hero).Running, 1);
     }
 
+    [Fact]
+    public void Whoever_was_thrown_off_at_a_wall_climbs_it_only_when_he_pushes_anew()
+    {
+        Block(new(0, 0, 35), new(60, 60, 10), Layers.Climbable);
+        var hero = Meet();
+        var (climb, bike) = (Of<ClimbController>(hero),
+            Resources.Load<SceneObject>("Vehicles/motorbike")!.Instantiate(new(1, 0.1f, 0), Quaternion.Identity));
+        Run(0.3f);
+        Of<BikeDriver>(hero).RunDirectlySitting(bike.Find<VehicleComponents>()!);
+        Run(0.3f);
+        Hands.Hold(Key.W);
+        bike.Find<Body>()!.Velocity = new(0, 0, 20);
+        RunUntil(() => !Of<BikeDriver>(hero).Running(), 5);
+        for (var time = 0f; time < 6; time += 0.1f)
+        {
+            Run(0.1f);
+            Assert.False(climb.Running());
+        }
+        Hands.Release(Key.W);
+        Run(0.1f);
+        Hands.Hold(Key.W);
+        RunUntil(climb.Running, 5);
+    }
+
     /// <summary>He would run on the spot, and passes neither of the two.</summary>
     [Fact]
     public void Whoever_runs_into_the_corner_between_two_walls_climbs_there()

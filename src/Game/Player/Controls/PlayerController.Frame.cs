@@ -22,7 +22,9 @@ public sealed partial class PlayerController
             climb!.PushOff();
         BeginAttack(attack);
 
-        var stick = keys.AreHeard ? vehicleKey.Steer(InputUtils.Joystick.GetAxes()) : Vector2.Zero;
+        var held = InputUtils.Joystick.GetAxes();
+        stillDrives = held != Vector2.Zero && (stillDrives || DriverOf(mode).Exists());
+        var stick = keys.AreHeard ? vehicleKey.Steer(held) : Vector2.Zero;
         TryClimb(mode, ViewDirections.Now.Way(stick.X, stick.Y));
         var (hangsOnRope, flies) = (rope.IsRunning, IsFlying);
         var ropeDown = rope.Exists() && keys.Switches(InputUtils.Rope, isOn: hangsOnRope);
@@ -126,7 +128,7 @@ public sealed partial class PlayerController
             return;
         }
         hasTakenOffFromWall &= IsFlying;
-        if (hasTakenOffFromWall || !climb.IsRunningAtWall(way) || !climb.HasStrengthToBegin || !CanClimbFrom(mode))
+        if (hasTakenOffFromWall || stillDrives || !climb.IsRunningAtWall(way) || !climb.HasStrengthToBegin || !CanClimbFrom(mode))
             return;
         fly.OrNull()?.Stop();
         swim.StopIfRunning();

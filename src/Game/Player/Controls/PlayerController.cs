@@ -50,6 +50,9 @@ public sealed partial class PlayerController : Component, IResetable
     /// <summary>Still pressed to it by the same push ahead, he doesn't take hold of it again.</summary>
     bool hasTakenOffFromWall;
 
+    /// <summary>He has held the keys since he drove, and may have been thrown off: that was not meant for the wall before him.</summary>
+    bool stillDrives;
+
     /// <summary>He obeys: not dead, lying, hit, held by a power or put out of control.</summary>
     public bool Controlled => CanMove && !(hitHandler.Exists() && hitHandler.Running)
         && agent.OrNull()?.AbilityManager.OrNull()?.IsMovementBlocked != true;
