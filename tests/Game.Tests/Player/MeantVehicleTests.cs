@@ -48,4 +48,20 @@ public sealed class MeantVehicleTests : YardTest
         Run(0.1f);
         Assert.Equal(isMeant, Hero.Find<PlayerNavigator>()!.Navigating || Hero.Find<CarDriver>()!.Running());
     }
+
+    /// <summary>Both stand beside him, his own nearer.</summary>
+    [Fact]
+    public void Whoever_gets_out_means_another_car_for_a_while_and_then_again_the_nearest()
+    {
+        var (own, other) = (Put("saloon"), Put("taxi", new(-4.4f, 0, 0)));
+        Run(0.3f);
+        var driver = Hero.Find<CarDriver>()!;
+        driver.RunDirectlySitting(own.Find<VehicleComponents>()!);
+        Run(1);
+        Hands.Tap(Key.E);
+        RunUntil(() => !driver.Running(), 5);
+        var navigator = Hero.Find<PlayerNavigator>()!;
+        RunUntil(() => navigator.MeantVehicle == other, 1);
+        RunUntil(() => navigator.MeantVehicle == own, 12);
+    }
 }

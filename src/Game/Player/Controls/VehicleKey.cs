@@ -6,6 +6,9 @@ sealed class VehicleKey(CharacterModesHandler modes, PlayerNavigator? navigator)
     /// <summary>Seconds: under blows nobody waits for the right moment.</summary>
     const float Memory = 4;
 
+    /// <summary>Seconds in which he would rather have another vehicle than the one out of which he got.</summary>
+    const float Weariness = 10;
+
     readonly DurationTimer pressed = new(), lastPress = new();
 
     /// <summary>At the wheel of what, if at all, when it was pressed.</summary>
@@ -44,8 +47,10 @@ sealed class VehicleKey(CharacterModesHandler modes, PlayerNavigator? navigator)
         if (whenPressed.Driver.OrNull() is { } driver)
         {
             // Pressed once more while he gets in, it was meant for that.
-            if (!driver.TakeSeatAsWell() && whenPressed.Sits)
-                driver.Stop();
+            if (driver.TakeSeatAsWell() || !whenPressed.Sits)
+                return;
+            driver.Vehicle.OrNull()?.JustLeft.Run(Weariness);
+            driver.Stop();
         }
         else if (navigator.OrNull()?.IsAtHand == false || !modes.TryRunVehicleDrivers(onlyThrowOutDriver: false))
         {

@@ -12,6 +12,9 @@ static class VehicleChoice
     /// <summary>Metres a second. What he has only nudged, and whoever is just setting off, is slower: he still gets it.</summary>
     const float Slow = 3.5f;
 
+    /// <summary>By how many metres the one seems farther off out of which he has just got, and how far away he still means it.</summary>
+    const float JustLeft = 10, StillBeside = 2.5f;
+
     /// <summary>So near an errand brings its vehicle.</summary>
     const float AskedForShare = 0.01f;
 
@@ -21,12 +24,17 @@ static class VehicleChoice
     /// </summary>
     public static float WayTo(this Transform person, VehicleComponents vehicle, Transform? handle)
     {
-        var cabin = vehicle.driverCollider.OrNull()?.Bounds.ClosestPoint(person.Position) ?? vehicle.Transform.Position;
-        var way = Maths.Flat(cabin - person.Position);
+        var way = WayToCabin(person, vehicle);
         var metres = way.Length() + (handle.Exists() ? Vector3.Distance(handle.Position, person.Position) * DoorShare : 0);
         metres *= 2 - Vector3.Dot(Maths.SafeNormalize(way), LookOf(person));
+        if (vehicle.JustLeft.InProgress())
+            metres += JustLeft;
         return (vehicle.IsAskedFor ? metres * AskedForShare : metres) + (vehicle.DrivesPast() ? Past : 0);
     }
+
+    /// <summary>He has got out of it and run away from there: he won't go back to it before he has looked around.</summary>
+    public static bool HasLeft(this Transform person, VehicleComponents vehicle) =>
+        vehicle.JustLeft.InProgress() && WayToCabin(person, vehicle).Length() > StillBeside;
 
     public static bool DrivesPast(this VehicleComponents vehicle) => vehicle.Speed > Slow;
 
@@ -36,6 +44,9 @@ static class VehicleChoice
     /// <summary>They don't open then.</summary>
     public static bool LiesOnDoors(this VehicleComponents vehicle) =>
         vehicle.type == VehicleType.Car && VehicleComponents.IsToppled(vehicle.Transform);
+
+    static Vector3 WayToCabin(Transform person, VehicleComponents vehicle) => Maths.Flat(
+        (vehicle.driverCollider.OrNull()?.Bounds.ClosestPoint(person.Position) ?? vehicle.Transform.Position) - person.Position);
 
     /// <summary>The player sees through the camera, wherever his hero's nose points.</summary>
     static Vector3 LookOf(Transform person) =>

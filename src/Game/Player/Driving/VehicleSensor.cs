@@ -20,7 +20,7 @@ public sealed class VehicleSensor : Component
         if (contact.Other.Object.Tag == Tags.Vehicle
             && contact.Other.Find<VehicleComponents>().OrNull() is { type: VehicleType.Car } car
             && car.handleTrigger.OrNull() is { Object.ActiveInHierarchy: true }
-            && car.CanBeMeant() && !(Components.OrNull() is { } chosen && WayTo(chosen) < WayTo(car)))
+            && car.CanBeMeant() && !hero.HasLeft(car) && !(Components.OrNull() is { } chosen && WayTo(chosen) < WayTo(car)))
             vehicleTrigger.MarkTrigger(car);
     }
 

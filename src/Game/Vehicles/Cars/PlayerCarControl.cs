@@ -11,8 +11,11 @@ public sealed class PlayerCarControl : Component, IPlayerVehicleController
     /// </summary>
     const float RollingResistance = 1.3f, EngineBraking = 0.08f;
 
-    /// <summary>Metres a second that he loses each second beside what his brakes take: nobody plans his stops far ahead.</summary>
-    const float FirmFoot = 4;
+    /// <summary>
+    /// Metres a second that he loses each second beside what his brakes take: nobody plans his stops far ahead. A slow car that he wants to
+    /// go the other way has only its engine for that.
+    /// </summary>
+    const float FirmFoot = 4, TurningBack = 8;
 
     /// <summary>Metres a second, 100 km/h: a faster car isn't braked harder.</summary>
     const float FastestBraked = 100 / Maths.KilometresPerHour;
@@ -87,6 +90,7 @@ public sealed class PlayerCarControl : Component, IPlayerVehicleController
         if (!wheel.IsGrounded)
             return;
         var less = brake > 0 ? MathF.Sign(speed) * FirmFoot
+            : pedals * speed < 0 ? MathF.Sign(speed) * TurningBack
             : pedals == 0 ? MathF.Sign(speed) * RollingResistance + Math.Clamp(speed, -FastestBraked, FastestBraked) * EngineBraking
             : 0;
         body.AddForce(-body.Transform.Forward * less, ForceMode.Acceleration);

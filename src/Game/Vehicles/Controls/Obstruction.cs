@@ -58,7 +58,9 @@ sealed class Obstruction
     {
         if (!IsFelt || place.Z * throttle <= 0)
             return 0;
-        var breadth = 2 * (MathF.Abs(vehicle.Transform.InverseTransformPoint(wheel.Transform.Position).X) + Wing);
+        // The bodies of lorries are broader than their tracks.
+        var wheelAside = vehicle.Transform.InverseTransformPoint(wheel.Transform.Position).X;
+        var breadth = 2 * (MathF.Max(MathF.Abs(wheelAside), MathF.Abs(place.X)) + Wing);
         var (left, right) = (WayAside(vehicle, -1, breadth, out var leftEnd), WayAside(vehicle, 1, breadth, out var rightEnd));
         var way = MathF.Min(left, right);
         if (way < Corner * breadth || leftEnd + rightEnd < Post && way < float.PositiveInfinity)

@@ -124,6 +124,9 @@ public sealed class VehicleComponents : Component
     /// <summary>An errand is about it: the hero takes it before any other.</summary>
     public bool IsAskedFor { get; set; }
 
+    /// <summary>Runs for a while after the hero has got out because he wanted to: of several he means another one then.</summary>
+    public DurationTimer JustLeft { get; } = new();
+
     /// <summary>Nobody gets in, on any side: it was brought here for somebody else, or has to stay where it is.</summary>
     public bool IsLocked
     {

@@ -22,6 +22,9 @@ public sealed class CarStopper : Component
     /// <summary>Metres a second of the player's car up to which traffic gives way to it: in a crash everybody's tyres hold.</summary>
     const float FastestShove = 3;
 
+    /// <summary>Seconds for which the police hold him before they give way, too, and between two touches of the same shove.</summary>
+    const float Pinned = 0.8f, Pause = 0.3f;
+
     /// <summary>How much a touch acts against the player's way, as a cosine.</summary>
     const float InTheWay = 0.5f;
 
@@ -43,6 +46,9 @@ public sealed class CarStopper : Component
 
     /// <summary>0 while nobody pushes it.</summary>
     float slidesUntil;
+
+    /// <summary>While the player shoves it; the second is when he did so last.</summary>
+    float shovedFrom, shovedAt = float.MinValue;
 
     /// <summary>The vehicle has no driver, and this is at work.</summary>
     public bool Stopping { get; private set; }
@@ -81,14 +87,14 @@ public sealed class CarStopper : Component
     }
 
     /// <summary>
-    /// The player's car gets through, also when it pushes one car against another. Traffic gives way, too, but not the police who
-    /// chase him.
+    /// The player's car gets through, also when it pushes one car against another. Traffic gives way, too, and the police who chase him
+    /// after a while: he must not stand between two of them for good.
     /// </summary>
     protected override void OnCollisionStay(Collision collision)
     {
         if (!collision.OtherBody.Exists() && slidesUntil > Time.Now)
             SlipOut(collision.Normal);
-        if (controller is not CarController car || !Stopping && !(car.OptimizedForAI && IsShoved(collision)))
+        if (controller is not CarController car || !Stopping && !GivesWay(car, collision))
             return;
         if (PlayerCarControl.Drives(collision.OtherBody))
             (pusher, slidesUntil) = (collision.OtherBody, Time.Now + PushedSeconds);
@@ -108,6 +114,16 @@ public sealed class CarStopper : Component
     {
         paralyzedTimer.Run(ParalyzedSeconds);
         (controller as MotorbikeControl).OrNull()?.LetGo();
+    }
+
+    bool GivesWay(CarController car, in Collision touch)
+    {
+        if (!IsShoved(touch))
+            return false;
+        if (Time.Now > shovedAt + Pause)
+            shovedFrom = Time.Now;
+        shovedAt = Time.Now;
+        return car.OptimizedForAI || Time.Now > shovedFrom + Pinned;
     }
 
     /// <summary>The player keeps his foot down and hardly gets on, because this vehicle is in his way.</summary>
