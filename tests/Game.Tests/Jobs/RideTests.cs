@@ -124,6 +124,21 @@ public sealed class RideTests : JobTest
     }
 
     [Fact]
+    public void A_customer_who_was_run_into_and_is_angry_gets_in_all_the_same()
+    {
+        var taxi = Drive("taxi");
+        var spots = World.Find<TaxiSpots>()!;
+        RunUntil(() => (spots.TargetSpot.OrNull()?.WaitingCustomer).Exists(), 6, "somebody who waits");
+        var customer = spots.TargetSpot!.WaitingCustomer!;
+        customer.FindBelow<AITransitions>(includeInactive: true)!.temperament = AITemperament.Brave;
+        Bring(taxi, customer.Transform.Position - Vector3.UnitZ * 6, yaw: 0);
+        taxi.Find<Body>()!.Velocity = Vector3.UnitZ * 9;
+        RunUntil(() => customer.Find<RagdollHelper>()!.Ragdolled, 2, "the crash");
+        Stop(taxi, spots.TargetSpot);
+        RunUntil(() => taxi.Passenger == customer.Transform, 25, "the customer in the taxi");
+    }
+
+    [Fact]
     public void A_customer_who_was_knocked_over_gets_in_all_the_same_and_out_again_when_the_taxi_crashes_too_often()
     {
         var taxi = Drive("taxi");

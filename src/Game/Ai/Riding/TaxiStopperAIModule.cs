@@ -11,7 +11,10 @@ public sealed class TaxiStopperAIModule : AbstractAIScript, IResetable
 
     static readonly NameHash standing = "Base Layer.Grounded", wave = "Base Layer.WaitMachine.Wave";
 
-    readonly DurationTimer hailTimer = new();
+    /// <summary>Seconds on his way to the door after which he is there: something may stand in that way, or right before the door.</summary>
+    const float LongestWalk = 6;
+
+    readonly DurationTimer hailTimer = new(), walkTimer = new();
     CarDriver? carDriver;
     VehicleHandleSensor? handleSensor;
     NavmeshWalker walker = null!;
@@ -42,6 +45,7 @@ public sealed class TaxiStopperAIModule : AbstractAIScript, IResetable
     protected override void OnDisabled()
     {
         GetOut();
+        walkTimer.Stop();
         walker.Stop();
     }
 
@@ -92,9 +96,14 @@ public sealed class TaxiStopperAIModule : AbstractAIScript, IResetable
         {
             if (walker.TargetTransform != TargetHandle)
                 walker.FollowTransform(this, TargetHandle, NavmeshWalkerSpeed.Run);
+            if (!walkTimer.Running())
+                walkTimer.Run(LongestWalk);
+            else if (walkTimer.Done())
+                ComponentsRoot.Position = TargetHandle.Position;
         }
         else
         {
+            walkTimer.Stop();
             walker.Stop();
             Hail(taxi);
         }

@@ -37,8 +37,17 @@ public sealed class TaxiSpot : Component
             WaitingCustomer = PlaceCustomer();
         else if (WaitingCustomer.OrNull()?.Find<Health>().OrNull()?.Dead() == true)
             ServiceLocator.Get<MissionManager>().OrNull()?.FinishMission(missionKey, success: false);
-        else if (isWaiter && WaitingCustomer.Exists() && HasStrayed(WaitingCustomer))
-            Hire(WaitingCustomer);
+        else if (isWaiter && WaitingCustomer.Exists())
+            KeepWaiting(WaitingCustomer);
+    }
+
+    void KeepWaiting(Resetor customer)
+    {
+        if (HasStrayed(customer))
+            Hire(customer);
+        else if (PlayerCarControl.Drives(vehicleRigidbody) && customer.FindBelow<FightAIModule>(includeInactive: true)!.Enabled)
+            // Whoever was knocked over may be angry. He wants to get somewhere all the same, and could only wait beside the door.
+            customer.FindBelow<AITransitions>(includeInactive: true)!.SetIsStopAggressive(true);
     }
 
     /// <summary>Somebody has knocked him over or frightened him, and he has got over it.</summary>
