@@ -53,6 +53,18 @@ public sealed class RefuseTests : JobTest
         Assert.Equal(Marked().Transform.Position, Missions.Target?.Position);
     }
 
+    /// <summary>Else it all fell out behind the place where it counts.</summary>
+    [Fact]
+    public void A_truck_that_still_rolls_when_its_box_is_tipped_comes_to_rest_there()
+    {
+        var truck = Drive("garbageTruck");
+        var (body, from) = (truck.Find<Body>()!, truck.Transform.Position);
+        body.Velocity = -truck.Transform.Forward * 7;
+        Press(Key.T);
+        RunUntil(() => truck.Speed < 0.1f, 2);
+        Assert.InRange(Vector3.Distance(from, truck.Transform.Position), 0, 5);
+    }
+
     [Fact]
     public void An_empty_dumpster_that_got_onto_the_fork_under_the_raised_box_is_set_down_with_it()
     {

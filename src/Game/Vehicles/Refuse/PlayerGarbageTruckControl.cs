@@ -5,6 +5,8 @@ public sealed class PlayerGarbageTruckControl : Component
 {
     VehicleModesHandler? vehicleModesHandler;
     GarbageTruckManager garbageTruckManager = null!;
+    CarController? car;
+    Body? body;
     bool wasDriven;
 
     public bool CanLift => garbageTruckManager.CanLift;
@@ -22,6 +24,7 @@ public sealed class PlayerGarbageTruckControl : Component
     {
         vehicleModesHandler = Find<VehicleModesHandler>();
         garbageTruckManager = this.GetComponentSafe<GarbageTruckManager>()!;
+        (car, body) = (Find<CarController>(), Find<Body>());
     }
 
     protected override void OnPhysicsStep()
@@ -41,6 +44,18 @@ public sealed class PlayerGarbageTruckControl : Component
             garbageTruckManager.LiftDown();
         if (InputUtils.LiftContainer.IsPressed)
             garbageTruckManager.Collect();
+        if (!garbageTruckManager.CargoIsDown && VehicleInputsHelper.GetVerticalInput() == 0)
+            StandStill();
+    }
+
+    /// <summary>Whoever tips the box while he still rolls would lose the load behind the place for it.</summary>
+    void StandStill()
+    {
+        const float firmly = 8;
+        if (!body.Exists() || car.OrNull()?.m_WheelColliders[0].IsGrounded != true)
+            return;
+        var speed = Vector3.Dot(body.Velocity, Transform.Forward);
+        body.AddForce(-Transform.Forward * Math.Clamp(speed / Time.PhysicsStep, -firmly, firmly), ForceMode.Acceleration);
     }
 
     void ShowGauge(bool isShown)
