@@ -11,7 +11,7 @@ public sealed class TaxiStopperAIModule : AbstractAIScript, IResetable
 
     static readonly NameHash standing = "Base Layer.Grounded", wave = "Base Layer.WaitMachine.Wave";
 
-    /// <summary>Seconds on his way to the door after which he is there: something may stand in that way, or right before the door.</summary>
+    /// <summary>Seconds on his way to the door after which he is there: something may stand in that way, or before the door.</summary>
     const float LongestWalk = 6;
 
     readonly DurationTimer hailTimer = new(), walkTimer = new();

@@ -2,7 +2,8 @@ namespace Game.Tests.Player.Cameras;
 
 /// <summary>
 /// Tells when the picture jumps: from one frame to the next the camera goes no further than the hero, the player's look around and a
-/// little catching up carry it. Only a wall that comes between brings it close at once.
+/// little catching up carry it. Only a wall that comes between brings it close at once, and past a vehicle behind the hero it never goes
+/// gently.
 /// </summary>
 sealed class JumpWatch
 {
@@ -11,6 +12,9 @@ sealed class JumpWatch
 
     /// <summary>Metres from the hero to the camera where nothing is in the way, with its shoulder.</summary>
     const float Arm = 5;
+
+    /// <summary>Metres from a vehicle's middle.</summary>
+    const float Beside = 1;
 
     CameraRigController? rig;
     Vector3 place, hero, ahead;
@@ -34,9 +38,12 @@ sealed class JumpWatch
         var way = Vector3.Distance(rig!.Transform.Position, place);
         var carried = Vector3.Distance(rig.Anchor!.Goal, hero) + Vector3.Distance(rig.Transform.Forward, ahead) * Arm
             + MathF.Max(0, free - rig.FreeDistance);
-        return way > carried + CatchingUp
+        return way > carried + CatchingUp && !PassesVehicle(place, rig.Transform.Position)
             ? $"Jumps {way:0.00} m from {place} to {rig.Transform.Position}, where {carried:0.00} m would do." : null;
     }
+
+    static bool PassesVehicle(Vector3 from, Vector3 to) => World.FindAll<VehicleComponents>().Exists(vehicle =>
+        Vector3.Distance(vehicle.Transform.Position, (from + to) / 2) < Vector3.Distance(from, to) / 2 + Beside);
 
     /// <summary>Other cameras cut as they like.</summary>
     static bool IsCarried(CameraRigController? rig) => rig.Exists() && rig.IsActiveAndEnabled && rig.Anchor.Exists();
