@@ -188,6 +188,22 @@ public sealed class HeldKeysTests : DrivingTest
         RunUntil(() => Place.Z > front + 3, 8);
     }
 
+    /// <summary>It has its handbrake on, and would be a long push.</summary>
+    [Theory]
+    [InlineData("motorbike", "saloon", 180, 0)]
+    [InlineData("motorbike", "bus", 180, 0.7f)]
+    [InlineData("taxi", "bus", 0, 0.7f)]
+    [InlineData("taxi", "garbageTruck", 180, 0)]
+    [InlineData("ambulance", "tank", 180, 0)]
+    public void Gets_past_a_heavier_vehicle_in_its_way_by_itself(string id, string heavier, float yaw, float aside)
+    {
+        Mount(id);
+        var other = Vehicle(heavier, new(aside, 0, 14), yaw);
+        Run(0.5f);
+        Hands.Hold(Key.W);
+        RunUntil(() => Place.Z > other.Transform.Position.Z + 3, 9);
+    }
+
     /// <summary>He has pressed against it before.</summary>
     [Theory]
     [InlineData("taxi")]

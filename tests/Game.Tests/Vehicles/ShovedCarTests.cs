@@ -6,7 +6,6 @@ public sealed class ShovedCarTests : DrivingTest
     /// <param name="behind">What stands close behind that.</param>
     [Theory]
     [InlineData("van", null)]
-    [InlineData("bus", null)]
     [InlineData("saloon", "van")]
     public void His_taxi_shoves_it_out_of_the_way(string id, string? behind)
     {

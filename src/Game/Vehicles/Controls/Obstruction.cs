@@ -2,7 +2,7 @@ namespace App.Vehicles;
 
 /// <summary>
 /// Something built that holds a vehicle, and where there is a way past: beside a post, round the corner of a house, or along a wall at
-/// which it didn't drive straight.
+/// which it didn't drive straight. Or something much heavier, which it gets past on the nearer side.
 /// </summary>
 sealed class Obstruction
 {
@@ -37,19 +37,23 @@ sealed class Obstruction
     /// <summary>How much it was pushed to the right at most, -1 to 1.</summary>
     float slant;
 
+    /// <summary>What holds it can be moved, though not by this vehicle, and its middle lies so many metres to the right.</summary>
+    float? heavyAside;
+
     float feltAt = float.MinValue;
 
     internal bool IsFelt => Time.PhysicsNow <= feltAt + Lasting;
 
-    /// <summary>Call it for what touches the vehicle and has no body.</summary>
+    /// <summary>Call it for what touches the vehicle and can't be pushed.</summary>
     internal void Feel(Transform vehicle, in Collision touch)
     {
-        if ((walls & 1 << touch.Other.Object.Layer) == 0 || MathF.Abs(Vector3.Dot(touch.Normal, vehicle.Forward)) <= Holding)
+        if (!touch.OtherBody.Exists() && (walls & 1 << touch.Other.Object.Layer) == 0 || MathF.Abs(Vector3.Dot(touch.Normal, vehicle.Forward)) <= Holding)
             return;
         var push = Vector3.Dot(touch.Normal, vehicle.Right);
         if (Time.PhysicsNow > feltAt + Crash || MathF.Abs(push) > MathF.Abs(slant))
             slant = push;
         (feltAt, place) = (Time.PhysicsNow, vehicle.InverseTransformPoint(touch.Points[0]));
+        heavyAside = touch.OtherBody.Exists() ? vehicle.InverseTransformPoint(touch.OtherBody.WorldCenterOfMass).X : null;
     }
 
     /// <summary>-1 is to the left, 1 to the right. 0 is neither: it is driven away from there, or there is a wall.</summary>
@@ -58,6 +62,8 @@ sealed class Obstruction
     {
         if (!IsFelt || place.Z * throttle <= 0)
             return 0;
+        if (heavyAside is { } aside)
+            return aside > 0 ? -1 : 1;
         // The bodies of lorries are broader than their tracks.
         var wheelAside = vehicle.Transform.InverseTransformPoint(wheel.Transform.Position).X;
         var breadth = 2 * (MathF.Max(MathF.Abs(wheelAside), MathF.Abs(place.X)) + Wing);

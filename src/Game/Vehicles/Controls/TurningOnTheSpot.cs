@@ -35,6 +35,9 @@ sealed class TurningOnTheSpot(float strength)
     /// <summary>How much a touch looks up or down at most: the ground leaves room to turn.</summary>
     const float Upright = 0.5f;
 
+    /// <summary>How many times as heavy something is that isn't pushed.</summary>
+    const float Heavier = 3;
+
     readonly Obstruction obstruction = new();
 
     /// <summary>Where something firm has touched it since the last step, in the world; the normals point at the vehicle.</summary>
@@ -73,13 +76,15 @@ sealed class TurningOnTheSpot(float strength)
     /// <summary>Call it for what the vehicle touches.</summary>
     internal void Feel(Body body, in Collision touch)
     {
-        // What can be pushed is pushed.
-        if (touch.OtherBody.Exists() || touch.Points.Count == 0 || MathF.Abs(touch.Normal.Y) > Upright)
+        if (touch.Points.Count == 0 || MathF.Abs(touch.Normal.Y) > Upright || CanPush(body, touch.OtherBody))
             return;
         for (var i = 0; i < touch.Points.Count; i++)
             touches.Add((touch.Points[i], touch.Normal));
         obstruction.Feel(body.Transform, touch);
     }
+
+    /// <summary>Motorbikes get past a car and cars past a bus, which would be a long push.</summary>
+    static bool CanPush(Body body, Body? other) => other.Exists() && other.mass < body.mass * Heavier;
 
     void GetPast(Body body, float steering, float throttle, Wheel wheel)
     {
