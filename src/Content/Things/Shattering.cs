@@ -4,7 +4,7 @@ namespace Content.Things;
 
 /// <summary>
 /// Takes things apart along the parts that they were put together from: boards, legs, leaves. Each thing is taken apart once,
-/// when the first of its kind is placed.
+/// when the first of its kind is placed. A piece that flies before the lens thins out there.
 /// </summary>
 static class Shattering
 {
@@ -32,7 +32,8 @@ static class Shattering
                 Transform = { LocalPosition = center },
                 Components =
                 {
-                    new MeshRenderer { mesh = part.Moved(-center.X, -center.Y, -center.Z), material = Color.White }, new WedgedPiece(),
+                    new MeshRenderer { mesh = part.Moved(-center.X, -center.Y, -center.Z).Vanishing(), material = Color.White },
+                    new WedgedPiece(),
                 },
             });
         }
