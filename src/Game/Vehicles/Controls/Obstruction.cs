@@ -47,7 +47,8 @@ sealed class Obstruction
     /// <summary>Call it for what touches the vehicle and can't be pushed.</summary>
     internal void Feel(Transform vehicle, in Collision touch)
     {
-        if (!touch.OtherBody.Exists() && (walls & 1 << touch.Other.Object.Layer) == 0 || MathF.Abs(Vector3.Dot(touch.Normal, vehicle.Forward)) <= Holding)
+        var isFirm = touch.OtherBody.Exists() || (walls & 1 << touch.Other.Object.Layer) != 0;
+        if (!isFirm || MathF.Abs(Vector3.Dot(touch.Normal, vehicle.Forward)) <= Holding)
             return;
         var push = Vector3.Dot(touch.Normal, vehicle.Right);
         if (Time.PhysicsNow > feltAt + Crash || MathF.Abs(push) > MathF.Abs(slant))
