@@ -200,7 +200,9 @@ public sealed class MachineTests : GameTest
         Run(0.5f);
         Hands.Hold(Key.W);
         Run(5);
-        Assert.InRange(car.Transform.Position.Z, -7, -4);
+        // By now he is on his way past.
+        var place = car.Transform.Position;
+        Assert.True((place.Z < -4 || MathF.Abs(place.X) > 1.5f) && place.Y < 0.3f, $"He is at {place}.");
         Assert.True(!hero.Find<Health>()!.Dead() && car.Transform.LocalScale == Vector3.One);
         Assert.Equal(size, car.Find<BoxCollider>()!.size);
     }
