@@ -262,6 +262,27 @@ public sealed class HeldKeysTests : DrivingTest
         Assert.InRange(Place.Y, -0.2f, Highest);
     }
 
+    /// <summary>It lies across below him, and no wheel holds.</summary>
+    [Theory]
+    [InlineData("taxi", Key.W)]
+    [InlineData("sportsCar", Key.S)]
+    [InlineData("bus", Key.W)]
+    public void Comes_down_from_a_fallen_lamp(string id, Key key)
+    {
+        Mount(id);
+        World.Place(new SceneObject("Lamp")
+        {
+            Transform = { LocalPosition = new(0, 0.4f, 0) },
+            Components = { new BoxCollider { size = new(7, 0.8f, 1.6f) }, new Body { mass = 400 } },
+        });
+        ride.Transform.Position += Vector3.UnitY;
+        Run(1);
+        var from = Place;
+        Hands.Hold(key);
+        RunUntil(() => Vector3.Distance(from, Place) > 8, 6);
+        Assert.InRange(Place.Y, -0.2f, Highest);
+    }
+
     /// <summary>As in the tunnel under the sea, where there is little room.</summary>
     [Theory]
     [InlineData("van")]

@@ -33,6 +33,8 @@ public sealed class RagdollInteractor : Component, IResetable
     /// <summary>Seconds after which he gets up already if he has come to rest.</summary>
     public float shortestRest = SecondsDown;
 
+    static readonly Collider[] over = new Collider[8];
+
     RagdollHelper ragdollHelper = null!;
     Health health = null!;
     HitHandler? hitHandler;
@@ -213,7 +215,7 @@ public sealed class RagdollInteractor : Component, IResetable
             {
                 var isMoving = IsFasterThan(StillSliding);
                 // Somebody may also hang over an edge for good.
-                var canRise = ragdollHelper.CanRise || !isMoving && !ragdollHelper.IsAdrift;
+                var canRise = (ragdollHelper.CanRise || !isMoving && !ragdollHelper.IsAdrift) && !IsDrivenOver();
                 if (standUpTimer.Done() && (isMoving || !canRise))
                     standUpTimer.Run(SecondsDown);
                 if (canRise && ragdollHelper.VeryRagdolled)
@@ -223,6 +225,15 @@ public sealed class RagdollInteractor : Component, IResetable
                 standUpTimer.Stop();
         if (!standUpTimer.Running() && ragdollHelper.Ragdolled)
             standUpTimer.Run(SecondsDown);
+    }
+
+    /// <summary>He would throw it into the air.</summary>
+    bool IsDrivenOver()
+    {
+        const float above = 0.8f, girth = 0.5f;
+        var count = PhysicsQuery.OverlapSphere(ragdollHelper.Whereabouts + Vector3.UnitY * above, girth, over,
+            Layers.Mask(Layers.Impact), Triggers.Ignore);
+        return Array.Exists(over[..count], static part => part.Body.OrNull()?.Velocity.Length() > Rolling);
     }
 
     bool HasRecovered => isFreeToRise && ragdollHelper.VeryRagdolled && standUpTimer.Done(shortestRest / SecondsDown)

@@ -33,6 +33,7 @@ public sealed class PlayerCarControl : Component, IPlayerVehicleController
 
     readonly TurningOnTheSpot turning = new(1.3f);
     readonly BackOnItsWheels rolling = new();
+    readonly LooseThings looseThings = new();
     CarController car = null!;
     Body body = null!;
     float horizontalInput;
@@ -68,14 +69,17 @@ public sealed class PlayerCarControl : Component, IPlayerVehicleController
         car.Move(steering * Maths.Lerp(1, fastSteering, MathF.Abs(speed) / fastSpeed), accel, -brake, 0);
         Slow(body, pedals, brake, speed, car.m_WheelColliders[0]);
         turning.Step(body, horizontalInput, car.AccelInput, speed, car.m_WheelColliders[0]);
+        looseThings.Step(body, car.AccelInput);
         if (scrapesAlong)
             rolling.Step(body, car.IsUpright, horizontalInput, pedals != 0 || horizontalInput != 0);
     }
 
     protected override void OnCollisionStay(Collision collision)
     {
-        if (scrapesAlong)
-            turning.Feel(body, collision);
+        if (!scrapesAlong)
+            return;
+        turning.Feel(body, collision);
+        looseThings.Feel(body, collision);
     }
 
     /// <summary>Whether the player sits at the wheel of this car. More gives way to him than to drivers of the city.</summary>
