@@ -96,7 +96,7 @@ public sealed class HeldKeysTests : DrivingTest
         Run(1);
         Hands.Release(Key.W);
         Assert.InRange(WayToRest(), 0.5f, 13);
-        foreach (var (speed, least, most) in ((float, float, float)[])[(30, 13, 21), (60, 45, 65), (100, 90, 140)])
+        foreach (var (speed, least, most) in ((float, float, float)[])[(30, 13, 21), (60, 45, 65), (100, 75, 140)])
         {
             body.Velocity = ride.Transform.Forward * (speed / Maths.KilometresPerHour);
             Assert.InRange(WayToRest(), least, most);
@@ -128,6 +128,11 @@ public sealed class HeldKeysTests : DrivingTest
         var stop = Place.Z;
         Run(1);
         Assert.InRange(stop - Place.Z, 1.5f, 4);
+        Run(3);
+        Assert.InRange(-SpeedOf(ride) * Maths.KilometresPerHour, 20, 35);
+        Hands.Release(Key.S);
+        Hands.Hold(Key.W);
+        RunUntil(() => SpeedOf(ride) > 0, 1.3f);
     }
 
     [Theory]

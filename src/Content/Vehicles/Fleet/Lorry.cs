@@ -21,9 +21,9 @@ static class Lorry
 
     static readonly Handling handling = new()
     {
-        Mass = 9000, Drive = CarDriveType.RearWheelDrive, Torque = 15000, ReverseTorque = 9800, TopSpeed = 105, Brake = 7600,
-        Steering = 40, FrontHold = 1.2f, RearHold = 1.3f, FastSteering = 0.3f, Spring = 160000, Damper = 19000, Travel = 0.26f,
-        WeightHeight = 0.82f, WeightAhead = 0.1f, FrontGrip = 0.84f, RearGrip = 0.92f,
+        Mass = 9000, Drive = CarDriveType.RearWheelDrive, Torque = 15000, ReverseTorque = 9800, TopSpeed = 84, Brake = 7600,
+        Steering = 40, FrontHold = 1.7f, RearHold = 1.85f, FastSteering = 0.4f, Spring = 160000, Damper = 19000, Travel = 0.26f,
+        WeightHeight = 0.6f, WeightAhead = 0.1f, FrontGrip = 0.84f, RearGrip = 0.92f,
         Obedience = 0.1f, Traction = 0.15f, Drag = 0.03f, Gears = 8,
     };
 

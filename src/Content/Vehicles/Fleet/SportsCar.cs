@@ -20,8 +20,8 @@ static class SportsCar
     static SceneObject Build() => CarBuilder.Build(new("sportsCar", shape, new()
     {
         Mass = 1350, Drive = CarDriveType.RearWheelDrive, Torque = 2900, ReverseTorque = 1100, TopSpeed = 255, Brake = 1400, Steering = 33,
-        FastSteering = 0.3f, Spring = 62000, Damper = 6200, Travel = 0.14f, WeightHeight = 0.36f, WeightAhead = -0.06f, Downforce = 90,
-        FrontGrip = 1.3f, RearGrip = 1.8f, FrontHold = 1.9f, RearHold = 1.95f, SlidingGrip = 1.02f, Obedience = 0.2f, Traction = 0.8f,
+        FastSteering = 0.36f, Spring = 62000, Damper = 6200, Travel = 0.14f, WeightHeight = 0.36f, WeightAhead = -0.06f, Downforce = 90,
+        FrontGrip = 1.3f, RearGrip = 1.8f, FrontHold = 2.2f, RearHold = 2.3f, SlidingGrip = 1.02f, Obedience = 0.2f, Traction = 0.8f,
         Drag = 0.02f, Gears = 6,
     }, WheelModel.Road(0.34f, 0.28f, 10, Palette.Ink.Lighter(0.15f)),
         Paintwork.Of(Palette.Red.Darker(0.1f), Palette.Yellow, Palette.Teal.Darker(0.15f), Palette.Violet.Darker(0.2f), Palette.Chalk))

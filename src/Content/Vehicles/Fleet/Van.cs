@@ -22,8 +22,8 @@ static class Van
     {
         Mass = 2300, Torque = 3200, ReverseTorque = 2000, TopSpeed = 135, Brake = 1500, Steering = 38, Spring = 31000, Damper = 3600,
         Travel = 0.28f,
-        WeightHeight = 0.66f, WeightAhead = 0.2f, FrontGrip = 0.95f, RearGrip = 1, Obedience = 0.12f, FrontHold = 1.5f, RearHold = 1.6f,
-        FastSteering = 0.3f,
+        WeightHeight = 0.56f, WeightAhead = 0.2f, FrontGrip = 0.95f, RearGrip = 1, Obedience = 0.12f, FrontHold = 1.8f, RearHold = 1.95f,
+        FastSteering = 0.38f,
     };
 
     static readonly Mesh wheel = WheelModel.Heavy(shape.WheelRadius, 0.22f, Palette.Steel);

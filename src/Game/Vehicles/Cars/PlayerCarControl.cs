@@ -17,6 +17,9 @@ public sealed class PlayerCarControl : Component, IPlayerVehicleController
     /// </summary>
     const float FirmFoot = 4, TurningBack = 8;
 
+    /// <summary>Metres a second from which it backs off hardly any faster, and how much that holds it: he doesn't see where to.</summary>
+    const float FastestBack = 6, Caution = 2;
+
     /// <summary>Metres a second, 100 km/h: a faster car isn't braked harder.</summary>
     const float FastestBraked = 100 / Maths.KilometresPerHour;
 
@@ -95,6 +98,7 @@ public sealed class PlayerCarControl : Component, IPlayerVehicleController
             return;
         var less = brake > 0 ? MathF.Sign(speed) * FirmFoot
             : pedals * speed < 0 ? MathF.Sign(speed) * TurningBack
+            : pedals < 0 ? MathF.Min(0, speed + FastestBack) * Caution
             : pedals == 0 ? MathF.Sign(speed) * RollingResistance + Math.Clamp(speed, -FastestBraked, FastestBraked) * EngineBraking
             : 0;
         body.AddForce(-body.Transform.Forward * less, ForceMode.Acceleration);
