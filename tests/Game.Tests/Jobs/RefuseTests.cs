@@ -53,6 +53,21 @@ public sealed class RefuseTests : JobTest
         Assert.Equal(Marked().Transform.Position, Missions.Target?.Position);
     }
 
+    /// <summary>He doesn't see it any more below his bonnet.</summary>
+    [Fact]
+    public void An_emptied_dumpster_does_not_hold_the_truck_that_drives_on()
+    {
+        var truck = Drive("garbageTruck");
+        var dumpster = World.FindAll<ContainerParameters>().MinBy(one =>
+            Vector3.Distance(one.Transform.Position, truck.Transform.Position))!;
+        Bring(truck, dumpster.Transform.Position - dumpster.Transform.Right * 5.5f, dumpster.Transform.EulerAngles.Y + 90);
+        dumpster.Collect();
+        var from = truck.Transform.Position;
+        Hands.Hold(Key.W);
+        RunUntil(() => Vector3.Distance(from, truck.Transform.Position) > 8, 5);
+        Assert.True(dumpster.PhysicActivated);
+    }
+
     /// <summary>Else it all fell out behind the place where it counts.</summary>
     [Fact]
     public void A_truck_that_still_rolls_when_its_box_is_tipped_comes_to_rest_there()
