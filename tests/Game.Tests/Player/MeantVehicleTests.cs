@@ -64,4 +64,26 @@ public sealed class MeantVehicleTests : YardTest
         RunUntil(() => navigator.MeantVehicle == other, 1);
         RunUntil(() => navigator.MeantVehicle == own, 12);
     }
+
+    /// <summary>A car stands nearer to where he gets up.</summary>
+    [Fact]
+    public void Whoever_was_thrown_off_his_motorbike_goes_back_to_it()
+    {
+        World.Place(new SceneObject("Wall")
+            { Transform = { LocalPosition = new(0, 2, 25) }, Components = { new BoxCollider { size = new(20, 4, 1) } } });
+        var bike = Put("motorbike");
+        Run(0.3f);
+        var driver = Hero.Find<BikeDriver>()!;
+        driver.RunDirectlySitting(bike);
+        Run(0.3f);
+        bike.Find<Body>()!.Velocity = new(0, 0, 20);
+        RunUntil(() => !driver.Running(), 4);
+        RunUntil(() => !Hero.Find<RagdollHelper>()!.Ragdolled, 10);
+        var place = bike.Transform.Position + new Vector3(4, 0, -2);
+        Put("saloon", place + new Vector3(2, 0, 0));
+        Hero.Transform.Position = place;
+        Run(0.5f);
+        Hands.Tap(Key.E);
+        RunUntil(() => driver.SittingInVehicle && driver.Vehicle == bike, 8);
+    }
 }

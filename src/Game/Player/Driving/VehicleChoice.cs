@@ -15,6 +15,9 @@ static class VehicleChoice
     /// <summary>By how many metres the one seems farther off out of which he has just got, and how far away he still means it.</summary>
     const float JustLeft = 10, StillBeside = 2.5f;
 
+    /// <summary>So near his motorbike is after a fall.</summary>
+    const float Lost = 0.2f;
+
     /// <summary>So near an errand brings its vehicle.</summary>
     const float AskedForShare = 0.01f;
 
@@ -27,7 +30,9 @@ static class VehicleChoice
         var way = WayToCabin(person, vehicle);
         var metres = way.Length() + (handle.Exists() ? Vector3.Distance(handle.Position, person.Position) * DoorShare : 0);
         metres *= 2 - Vector3.Dot(Maths.SafeNormalize(way), LookOf(person));
-        if (vehicle.JustLeft.InProgress())
+        if (vehicle.LostRider.InProgress())
+            metres *= Lost;
+        else if (vehicle.JustLeft.InProgress())
             metres += JustLeft;
         return (vehicle.IsAskedFor ? metres * AskedForShare : metres) + (vehicle.DrivesPast() ? Past : 0);
     }

@@ -1,6 +1,8 @@
 namespace App.Player;
 
-/// <summary>Knows which of the cars around the hero means, so that he can walk to its door.</summary>
+/// <summary>
+/// Knows which of the cars around the hero means, so that he can walk to its door, or back to the motorbike that threw him off.
+/// </summary>
 public sealed class VehicleSensor : Component
 {
     readonly TriggerMonitor vehicleTrigger = new();
@@ -18,7 +20,8 @@ public sealed class VehicleSensor : Component
     protected override void OnTriggerStay(Contact contact)
     {
         if (contact.Other.Object.Tag == Tags.Vehicle
-            && contact.Other.Find<VehicleComponents>().OrNull() is { type: VehicleType.Car } car
+            && contact.Other.Find<VehicleComponents>().OrNull() is { } car
+            && (car.type == VehicleType.Car || car.LostRider.InProgress())
             && car.handleTrigger.OrNull() is { Object.ActiveInHierarchy: true }
             && car.CanBeMeant() && !hero.HasLeft(car) && !(Components.OrNull() is { } chosen && WayTo(chosen) < WayTo(car)))
             vehicleTrigger.MarkTrigger(car);

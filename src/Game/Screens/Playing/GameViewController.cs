@@ -13,7 +13,6 @@ public sealed class GameViewController : BaseController<GameView>
     ControlZoneProvider? controlZoneProvider;
     SaveEntities saveEntities = null!;
     PlayerModel player = null!;
-    CarDriver? carDriver;
     PlayerNavigator? navigator;
     DogManager? dogManager;
     BossManager? bossManager;
@@ -75,7 +74,6 @@ public sealed class GameViewController : BaseController<GameView>
         if (player.HeroObject.OrNull() is not { } hero)
             return;
         hero.FindAll(drivers);
-        carDriver = hero.Find<CarDriver>();
         navigator = hero.Find<PlayerNavigator>();
         dogManager = hero.Find<DogManager>();
     }
@@ -152,8 +150,9 @@ public sealed class GameViewController : BaseController<GameView>
             if (driver.Exists()
                 && (isAtHand && driver.Runnable(useTargetTrigger: false, checkOpenableVelocity: false) || driver.Running()))
                 return driver;
-        // A car that is near counts as well: he walks to its door by himself.
-        return (navigator.OrNull()?.MeantVehicle).OrNull()?.type == VehicleType.Car ? carDriver : null;
+        // A car that is near counts as well, and the motorbike that threw him off: he walks there by himself.
+        return (navigator.OrNull()?.MeantVehicle).OrNull() is { } near && (near.type == VehicleType.Car || near.LostRider.InProgress())
+            ? drivers.Find(driver => driver.OrNull()?.DriverType == near.type) : null;
     }
 
     void UpdateInteraction()

@@ -127,6 +127,9 @@ public sealed class VehicleComponents : Component
     /// <summary>Runs for a while after the hero has got out because he wanted to: of several he means another one then.</summary>
     public DurationTimer JustLeft { get; } = new();
 
+    /// <summary>Runs for a while after it has thrown the hero off: he means it before any other, and walks back to it.</summary>
+    public DurationTimer LostRider { get; } = new();
+
     /// <summary>Nobody gets in, on any side: it was brought here for somebody else, or has to stay where it is.</summary>
     public bool IsLocked
     {

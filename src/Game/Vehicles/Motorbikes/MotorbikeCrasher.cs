@@ -6,6 +6,9 @@ public sealed class MotorbikeCrasher : Component
     /// <summary>Newton seconds, not counting what presses up or down.</summary>
     public float commonCrashImpulse = 5000, vehicleCrashImpulse = 4000;
 
+    /// <summary>Seconds in which the hero looks for his motorbike after a fall.</summary>
+    const float Search = 30;
+
     Body body = null!;
     Vector3 lastVelocity;
 
@@ -25,6 +28,8 @@ public sealed class MotorbikeCrasher : Component
         if (impulse <= (collision.Other.Object.Tag == Tags.Vehicle ? vehicleCrashImpulse : commonCrashImpulse))
             return;
         var rider = Components.KickOffCurrentDriver(relocateCharacter: false, relocateForward: false);
+        if (rider.OrNull()?.isPlayer == true)
+            Components.LostRider.Run(Search);
         rider.OrNull()?.Find<RagdollHelper>().OrNull()?.SetRagdollVelocity(lastVelocity);
     }
 }
