@@ -11,7 +11,7 @@ static class Saloon
 
     static readonly Mesh wheel = WheelModel.Road(shape.WheelRadius, 0.2f, 7, Palette.Steel);
 
-    static readonly Handling handling = new() { FrontHold = 1.95f, RearHold = 2.05f, FastSteering = 0.36f };
+    static readonly Handling handling = new() { Torque = 2000, FrontHold = 1.95f, RearHold = 2.05f, FastSteering = 0.36f };
 
     [Template("Vehicles/saloon"), PlainVehicle("saloon")]
     static SceneObject Build() => CarBuilder.Build(new("saloon", shape, handling, wheel,

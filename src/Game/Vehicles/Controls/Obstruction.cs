@@ -42,6 +42,9 @@ sealed class Obstruction
 
     float feltAt = float.MinValue;
 
+    /// <summary>It is no wall, but would be a long push.</summary>
+    internal bool IsHeavy => IsFelt && heavyAside is not null;
+
     internal bool IsFelt => Time.PhysicsNow <= feltAt + Lasting;
 
     /// <summary>Call it for what touches the vehicle and can't be pushed.</summary>

@@ -14,8 +14,8 @@ sealed class TurningOnTheSpot(float strength)
     /// </summary>
     const float Held = 0.15f, HeldFor = 0.4f, HeldThere = 0.2f;
 
-    /// <summary>Metres a second of somebody who creeps along a wall.</summary>
-    const float Creeping = 1;
+    /// <summary>Metres a second of somebody who creeps along a wall, and who pushes a bus before him.</summary>
+    const float Creeping = 1, Pushing = 3;
 
     /// <summary>Metres a second of somebody who gets past it.</summary>
     const float Free = 1.5f;
@@ -59,8 +59,9 @@ sealed class TurningOnTheSpot(float strength)
     {
         // While it turns, it may have to go back a little.
         var patience = obstruction.IsFelt ? HeldThere : HeldFor;
+        var slow = obstruction.IsHeavy ? Pushing : obstruction.IsFelt ? Creeping : Held;
         var isHeld = throttle != 0 && wheel.IsGrounded
-            && (heldFor > patience ? speed * MathF.Sign(throttle) < Free : MathF.Abs(speed) < (obstruction.IsFelt ? Creeping : Held));
+            && (heldFor > patience ? speed * MathF.Sign(throttle) < Free : MathF.Abs(speed) < slow);
         heldFor = isHeld ? heldFor + Time.PhysicsStep : 0;
         pressedFor = turn != 0 && body.AngularVelocity.Y / turn < LeastTurn ? pressedFor + Time.PhysicsStep : 0;
         // Whoever backs off is no longer held.
