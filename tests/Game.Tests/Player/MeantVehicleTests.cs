@@ -86,4 +86,16 @@ public sealed class MeantVehicleTests : YardTest
         Hands.Tap(Key.E);
         RunUntil(() => driver.SittingInVehicle && driver.Vehicle == bike, 8);
     }
+
+    /// <summary>Somebody rides past, nearer to him.</summary>
+    [Fact]
+    public void Whoever_stands_at_a_motorbike_does_not_mean_the_board_of_a_passer_by()
+    {
+        var (bike, board) = (Put("motorbike"), Put("skateboard", new(-1.6f, 0, 0)));
+        board.Driver = board.Transform;
+        Hero.Transform.Position = new(-0.9f, 0.1f, 0);
+        RunUntil(() => Hero.Find<PlayerNavigator>()!.MeantVehicle == bike, 1);
+        Run(0.5f);
+        Assert.Equal(bike, Hero.Find<PlayerNavigator>()!.MeantVehicle);
+    }
 }

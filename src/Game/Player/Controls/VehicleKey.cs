@@ -50,6 +50,7 @@ sealed class VehicleKey(CharacterModesHandler modes, PlayerNavigator? navigator)
             if (driver.TakeSeatAsWell() || !whenPressed.Sits)
                 return;
             driver.Vehicle.OrNull()?.JustLeft.Run(Weariness);
+            driver.Vehicle.OrNull()?.LostRider.Stop();
             driver.Stop();
         }
         else if (navigator.OrNull()?.IsAtHand == false || !modes.TryRunVehicleDrivers(onlyThrowOutDriver: false))

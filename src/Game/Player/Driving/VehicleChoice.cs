@@ -15,6 +15,9 @@ static class VehicleChoice
     /// <summary>By how many metres the one seems farther off out of which he has just got, and how far away he still means it.</summary>
     const float JustLeft = 10, StillBeside = 2.5f;
 
+    /// <summary>By how many times farther off a board or bicycle seems on which somebody rides past.</summary>
+    const float Ridden = 3;
+
     /// <summary>So near his motorbike is after a fall.</summary>
     const float Lost = 0.2f;
 
@@ -30,6 +33,8 @@ static class VehicleChoice
         var way = WayToCabin(person, vehicle);
         var metres = way.Length() + (handle.Exists() ? Vector3.Distance(handle.Position, person.Position) * DoorShare : 0);
         metres *= 2 - Vector3.Dot(Maths.SafeNormalize(way), LookOf(person));
+        if (vehicle.IsStreetVehicle && vehicle.Driver.Exists())
+            metres *= Ridden;
         if (vehicle.LostRider.InProgress())
             metres *= Lost;
         else if (vehicle.JustLeft.InProgress())
