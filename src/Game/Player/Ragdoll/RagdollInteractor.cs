@@ -233,7 +233,10 @@ public sealed class RagdollInteractor : Component, IResetable
         const float above = 0.8f, girth = 0.5f;
         var count = PhysicsQuery.OverlapSphere(ragdollHelper.Whereabouts + Vector3.UnitY * above, girth, over,
             Layers.Mask(Layers.Impact), Triggers.Ignore);
-        return Array.Exists(over[..count], static part => part.Body.OrNull()?.Velocity.Length() > Rolling);
+        for (var i = 0; i < count; i++)
+            if (over[i].Body.OrNull()?.Velocity.Length() > Rolling)
+                return true;
+        return false;
     }
 
     bool HasRecovered => isFreeToRise && ragdollHelper.VeryRagdolled && standUpTimer.Done(shortestRest / SecondsDown)

@@ -151,8 +151,11 @@ public sealed class GameViewController : BaseController<GameView>
                 && (isAtHand && driver.Runnable(useTargetTrigger: false, checkOpenableVelocity: false) || driver.Running()))
                 return driver;
         // A car that is near counts as well, and the motorbike that threw him off: he walks there by himself.
-        return (navigator.OrNull()?.MeantVehicle).OrNull() is { } near && (near.type == VehicleType.Car || near.LostRider.InProgress())
-            ? drivers.Find(driver => driver.OrNull()?.DriverType == near.type) : null;
+        if ((navigator.OrNull()?.MeantVehicle).OrNull() is { } near && (near.type == VehicleType.Car || near.LostRider.InProgress()))
+            foreach (var driver in drivers)
+                if (driver.OrNull()?.DriverType == near.type)
+                    return driver;
+        return null;
     }
 
     void UpdateInteraction()
