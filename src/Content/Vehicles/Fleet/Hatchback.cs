@@ -18,7 +18,7 @@ static class Hatchback
     [Template("Vehicles/hatchback"), PlainVehicle("hatchback")]
     static SceneObject Build() => CarBuilder.Build(new("hatchback", shape, new()
     {
-        Mass = 880, Torque = 1150, ReverseTorque = 700, TopSpeed = 138, Brake = 620, Steering = 40, Spring = 13000, Damper = 1500,
+        Mass = 880, Torque = 900, ReverseTorque = 700, TopSpeed = 138, Brake = 620, Steering = 40, Spring = 13000, Damper = 1500,
         Travel = 0.26f,
         WeightHeight = 0.52f, FrontGrip = 0.98f, RearGrip = 1.02f, Obedience = 0.16f, FrontHold = 1.85f, RearHold = 1.9f,
         FastSteering = 0.36f,
