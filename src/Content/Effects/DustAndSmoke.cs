@@ -44,16 +44,13 @@ static class DustAndSmoke
         },
     };
 
+    /// <summary>Of an engine: whoever drives on looks through it.</summary>
     [Template("Effects/Smoke")]
-    static SceneObject Smoke() => new("Smoke") { Components = { SmokeColumn(Palette.Slate with { A = 0.35f }) } };
-
-    /// <summary>Whoever drives on looks through it.</summary>
-    [Template("Effects/EngineSmoke")]
-    static SceneObject EngineSmoke()
+    static SceneObject Smoke()
     {
         var smoke = SmokeColumn(Palette.Slate with { A = 0.2f });
         smoke.startLife = (0.8f, 1.5f);
-        return new("Engine smoke") { Components = { smoke } };
+        return new("Smoke") { Components = { smoke } };
     }
 
     internal static ParticleSystem SmokeColumn(Color color) => new()

@@ -98,4 +98,22 @@ public sealed class MeantVehicleTests : YardTest
         Run(0.5f);
         Assert.Equal(bike, Hero.Find<PlayerNavigator>()!.MeantVehicle);
     }
+
+    /// <summary>He has fetched something, and no other car is near.</summary>
+    [Theory]
+    [InlineData(4, false)]
+    [InlineData(-4, true)]
+    public void Whoever_has_got_out_and_looks_back_at_his_car_means_it_at_once(float ahead, bool isMeant)
+    {
+        var own = Put("saloon");
+        Run(0.3f);
+        var driver = Hero.Find<CarDriver>()!;
+        driver.RunDirectlySitting(own);
+        Run(1);
+        Hands.Tap(Key.E);
+        RunUntil(() => !driver.Running(), 5);
+        Hero.Transform.Position = own.Transform.Position + ViewDirections.Now.Ahead * (ahead + MathF.Sign(ahead));
+        Run(0.5f);
+        Assert.Equal(isMeant, Hero.Find<PlayerNavigator>()!.MeantVehicle == own);
+    }
 }

@@ -81,7 +81,7 @@ static class RailwayPlatform
         var mesh = Shapes.Combine(
             [Slope(0.09f, height - 0.04f, height + 0.04f, roof), Slope(0.03f, 0.2f, 0.9f, glass), Slope(0.05f, 0.14f, 0.2f, dark),
                 .. Enumerable.Range(0, Fields + 1).Select(static i => (StairsLength - post) * i / Fields + post / 2).Select(along =>
-                    Shapes.Box(post, height, post).Tinted(roof.Darker(0.2f))
+                    Shapes.Box(post, height, post).Tinted(dark)
                         .Moved(0, along / StairsLength * Climb + height / 2, along - StairsLength / 2))]);
         return new("Banister")
         {

@@ -3,7 +3,7 @@ namespace Content.Vehicles.Assembly;
 /// <summary>The two stages of a burning engine.</summary>
 static class EngineFire
 {
-    public static SceneObject Small() => Fire("Small fire", "Effects/EngineSmoke", 1);
+    public static SceneObject Small() => Fire("Small fire", "Effects/Smoke", 1);
 
     public static SceneObject Big() => Fire("Big fire", "Effects/Fire", 1.5f);
 

@@ -42,9 +42,13 @@ static class VehicleChoice
         return (vehicle.IsAskedFor ? metres * AskedForShare : metres) + (vehicle.DrivesPast() ? Past : 0);
     }
 
-    /// <summary>He has got out of it and run away from there: he won't go back to it before he has looked around.</summary>
-    public static bool HasLeft(this Transform person, VehicleComponents vehicle) =>
-        vehicle.JustLeft.InProgress() && WayToCabin(person, vehicle).Length() > StillBeside;
+    /// <summary>He has got out of it and run away from there: for a while he goes back only if he looks at it.</summary>
+    public static bool HasLeft(this Transform person, VehicleComponents vehicle)
+    {
+        const float inView = 0.5f;
+        return vehicle.JustLeft.InProgress() && WayToCabin(person, vehicle) is var way && way.Length() > StillBeside
+            && Vector3.Dot(Maths.SafeNormalize(way), LookOf(person)) < inView;
+    }
 
     public static bool DrivesPast(this VehicleComponents vehicle) => vehicle.Speed > Slow;
 
