@@ -86,6 +86,30 @@ public sealed class HeldKeysTests : DrivingTest
     }
 
     [Theory]
+    [InlineData("taxi", 15)]
+    [InlineData("taxi", 60)]
+    [InlineData("garbageTruck", 40)]
+    [InlineData("motorbike", 60)]
+    public void Turns_evenly_farther_the_longer_a_key_is_pressed(string id, float speed)
+    {
+        Mount(id);
+        var tap = TurnedBy(0.1f);
+        Assert.InRange(TurnedBy(0.2f) / tap, 2, 5);
+
+        float TurnedBy(float press)
+        {
+            Hands.Hold(Key.W);
+            var heading = ride.Transform.EulerAngles.Y;
+            body.Velocity = ride.Transform.Forward * (speed / Maths.KilometresPerHour);
+            Hands.Hold(Key.D);
+            Run(press);
+            Hands.Release(Key.D);
+            Run(0.5f);
+            return Maths.DeltaAngle(heading, ride.Transform.EulerAngles.Y);
+        }
+    }
+
+    [Theory]
     [InlineData("saloon")]
     [InlineData("bus")]
     [InlineData("motorbike")]

@@ -39,7 +39,7 @@ public sealed class PlayerCarControl : Component, IPlayerVehicleController
     readonly LooseThings looseThings = new();
     CarController car = null!;
     Body body = null!;
-    float horizontalInput;
+    float horizontalInput, wheel;
 
     protected override void OnCreated()
     {
@@ -49,7 +49,7 @@ public sealed class PlayerCarControl : Component, IPlayerVehicleController
 
     protected override void OnEnabled()
     {
-        horizontalInput = 0;
+        horizontalInput = wheel = 0;
         SetClimbing(true);
     }
 
@@ -68,8 +68,8 @@ public sealed class PlayerCarControl : Component, IPlayerVehicleController
         var speed = Vector3.Dot(body.Velocity, Transform.Forward);
         var pedals = VehicleInputsHelper.GetVerticalInput();
         var (accel, brake) = Pedals(pedals, speed);
-        var steering = VehicleInputsHelper.Gently(horizontalInput, former);
-        car.Move(steering * Maths.Lerp(1, fastSteering, MathF.Abs(speed) / fastSpeed), accel, -brake, 0);
+        wheel = VehicleInputsHelper.TurnWheel(wheel, horizontalInput, former);
+        car.Move(wheel * Maths.Lerp(1, fastSteering, MathF.Abs(speed) / fastSpeed), accel, -brake, 0);
         Slow(body, pedals, brake, speed, car.m_WheelColliders[0]);
         turning.Step(body, horizontalInput, car.AccelInput, speed, car.m_WheelColliders[0]);
         looseThings.Step(body, car.AccelInput);

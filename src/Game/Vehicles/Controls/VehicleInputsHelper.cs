@@ -18,16 +18,17 @@ public static class VehicleInputsHelper
     }
 
     /// <summary>
-    /// Steers little at first, so that a tap keeps a vehicle in its lane; a held key goes as far as ever. Whoever lets go drives straight
-    /// on at once.
+    /// The wheel follows a little later, so that a turn grows evenly with the time for which a key is pressed: a tap keeps a vehicle in its
+    /// lane. Whoever lets go drives straight on at once.
     /// </summary>
-    /// <param name="steering">The answer of <see cref="GetHorizontalInput"/>, now and in the last step.</param>
+    /// <param name="wheel">Its former answer.</param>
+    /// <param name="input">The answer of <see cref="GetHorizontalInput"/>, now and in the last step.</param>
     /// <param name="former">As above.</param>
-    public static float Gently(float steering, float former)
+    public static float TurnWheel(float wheel, float input, float former)
     {
-        const int onset = 2, release = 4;
-        var share = MathF.Abs(steering);
-        return MathF.CopySign(MathF.Pow(share, share < MathF.Abs(former) ? release : onset), steering);
+        const float turning = 2.4f, lettingGo = 14;
+        var goal = MathF.Abs(input) < MathF.Abs(former) ? 0 : input;
+        return Maths.MoveTowards(wheel, goal, Time.PhysicsStep * (goal * wheel > 0 || wheel == 0 ? turning : lettingGo));
     }
 
     static float Vertical => Input.Axis("Vertical");

@@ -6,7 +6,7 @@ public sealed class PlayerMotorbikeController : Component, IPlayerVehicleControl
     readonly TurningOnTheSpot turning = new(2);
     MotorbikeControl motorbikeControl = null!;
     Body body = null!;
-    float horizontalInput;
+    float horizontalInput, handlebar;
 
     protected override void OnCreated()
     {
@@ -16,7 +16,7 @@ public sealed class PlayerMotorbikeController : Component, IPlayerVehicleControl
 
     protected override void OnEnabled()
     {
-        horizontalInput = 0;
+        horizontalInput = handlebar = 0;
         SetClimbing(true);
         body.material = PlayerCarControl.SheetMetal;
     }
@@ -34,7 +34,8 @@ public sealed class PlayerMotorbikeController : Component, IPlayerVehicleControl
         horizontalInput = VehicleInputsHelper.GetHorizontalInput(former);
         var (pedals, speed) = (VehicleInputsHelper.GetVerticalInput(), Vector3.Dot(body.Velocity, Transform.Forward));
         var (throttle, brake) = PlayerCarControl.Pedals(pedals, speed);
-        motorbikeControl.Control(VehicleInputsHelper.Gently(horizontalInput, former), throttle, brake, 0);
+        handlebar = VehicleInputsHelper.TurnWheel(handlebar, horizontalInput, former);
+        motorbikeControl.Control(handlebar, throttle, brake, 0);
         PlayerCarControl.Slow(body, pedals, brake, speed, motorbikeControl.backWheel!);
         turning.Step(body, horizontalInput, motorbikeControl.AccelInput, speed, motorbikeControl.backWheel!);
     }
