@@ -49,9 +49,38 @@ public sealed class RideTests : JobTest
     }
 
     [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void A_ride_that_cannot_be_finished_any_more_is_over_at_once(bool heroLeaves)
+    [InlineData("taxi", 5013, 320915)]
+    [InlineData("ambulance", 5012, 320916)]
+    [InlineData("bus", 5018, 320917)]
+    public void The_driver_is_told_to_wait_from_the_first_step_to_his_door_and_to_stop_again_when_he_drives_on(
+        string id, int stop, int wait)
+    {
+        var vehicle = Drive(id);
+        var spots = World.Find<TaxiSpots>()!;
+        RunUntil(() => (spots.TargetSpot.OrNull()?.WaitingCustomer).Exists(), 6, "somebody who waits");
+        var ((place, _), told) = (Lane.GetPosition(20), World.Find<MissionLabel>()!);
+        foreach (var _ in (int[])[1, 2])
+        {
+            AssertTold(stop);
+            Stop(vehicle, spots.TargetSpot!);
+            Run(0.1f);
+            AssertTold(wait);
+            Bring(vehicle, place, yaw: 0);
+            Run(0.1f);
+        }
+        Stop(vehicle, spots.TargetSpot!);
+        RunUntil(() => vehicle.Passenger.Exists(), 30, "a passenger");
+        AssertTold(wait);
+        RunUntil(() => spots.TargetIsDestination, 3, "his destination");
+        AssertTold(id == "ambulance" ? 5010 : 5011);
+
+        void AssertTold(int text) => Assert.Equal(LocalizationManager.GetLocalizedText(text), told.Label);
+    }
+
+    [Theory]
+    [InlineData(true, 320908)]
+    [InlineData(false, 320907)]
+    public void A_ride_that_cannot_be_finished_any_more_is_over_at_once_and_says_why(bool heroLeaves, int reason)
     {
         var taxi = Drive("taxi");
         var spots = World.Find<TaxiSpots>()!;
@@ -68,7 +97,41 @@ public sealed class RideTests : JobTest
             spots.TargetSpot!.WaitingCustomer!.Find<Health>()!.Kill(DamageTypes.Shot, null);
         }
         RunUntil(() => Missions.Target is null, 1, "the end of the job");
+        AssertOver(reason);
         Assert.Empty(Log.Errors);
+    }
+
+    [Theory]
+    [InlineData(true, 320908)]
+    [InlineData(false, 320909)]
+    public void A_ride_that_ends_on_the_way_says_why(bool isTaxiLost, int reason)
+    {
+        var taxi = Drive("taxi");
+        var spots = World.Find<TaxiSpots>()!;
+        RunUntil(() => (spots.TargetSpot.OrNull()?.WaitingCustomer).Exists(), 6, "somebody who waits");
+        Stop(taxi, spots.TargetSpot!);
+        RunUntil(() => spots.TargetIsDestination, 30, "the customer in the taxi");
+        (isTaxiLost ? taxi.health! : taxi.Passenger!.Find<Health>()!).Kill(DamageTypes.Shot, null);
+        RunUntil(() => Missions.Target is null, 1, "the end of the ride");
+        AssertOver(reason);
+    }
+
+    [Theory]
+    [InlineData("fireTruck", true)]
+    [InlineData("fireTruck", false)]
+    [InlineData("garbageTruck", true)]
+    [InlineData("garbageTruck", false)]
+    public void Work_without_its_truck_is_over_and_says_so(string id, bool heroLeaves)
+    {
+        var truck = Drive(id);
+        RunUntil(() => Missions.Target is not null, 10, "work");
+        Hero.Find<CarDriver>()!.ResetStates();
+        Hero.Transform.Position += new Vector3(0, 0, heroLeaves ? 40 : 15);
+        Run(0.1f);
+        if (!heroLeaves)
+            truck.health!.Kill(DamageTypes.Shot, null);
+        RunUntil(() => Missions.Target is null, 1, "the end of the job");
+        AssertOver(reason: 320908);
     }
 
     [Fact]
@@ -152,7 +215,7 @@ public sealed class RideTests : JobTest
         damage.ApplyDamage(damage.MaxHealth * 0.15f, DamageTypes.HitByVehicle, null);
 
         RunUntil(() => Missions.Target is null, 2, "the end of the ride");
-        Assert.Equal(LocalizationManager.GetLocalizedText(320906), World.Find<MissionLabel>()!.Label);
+        AssertOver(reason: 320906);
         Assert.Empty(Log.Errors);
     }
 
@@ -216,6 +279,10 @@ public sealed class RideTests : JobTest
 
         Assert.True(customer.Object.FindBelow<Held>().Exists());
     }
+
+    static void AssertOver(int reason) => Assert.Equal(
+        [LocalizationManager.GetLocalizedText(reason), LocalizationManager.GetLocalizedText(5007)],
+        World.Find<MissionLabel>()!.Label.Split('\n'));
 
     /// <summary>At the kerb, with the door towards him.</summary>
     static void Stop(VehicleComponents vehicle, TaxiSpot spot) =>

@@ -87,14 +87,45 @@ public sealed class HardCrashTests : DrivingTest
         return (ride, seat);
     }
 
-    [Fact]
-    public void A_heavy_crash_at_a_wheel_takes_it_and_a_bump_does_not()
+    /// <param name="health">Below a third it is in flames.</param>
+    /// <param name="speed">Metres a second.</param>
+    [Theory]
+    [InlineData(0.3f, 7, 4, 4)]
+    [InlineData(0.3f, 45, 2, 3)]
+    [InlineData(1, 45, 4, 4)]
+    public void A_heavy_crash_at_a_wheel_takes_it_when_the_car_is_done_for(float health, float speed, int fewest, int most)
     {
-        int Wheels() => car.Find<CarController>()!.m_WheelMeshes.Count(static wheel => wheel.Active);
-        Hit(7, width: 0.8f, aside: -0.8f);
-        Assert.Equal(4, Wheels());
-        Hit(45, width: 0.8f, aside: -0.8f);
-        Assert.InRange(Wheels(), 2, 3);
+        hub.health!.ResetHealth(health);
+        Run(0.1f);
+        Hit(speed, width: 0.8f, aside: -0.8f);
+        Assert.InRange(car.Find<CarController>()!.m_WheelMeshes.Count(static wheel => wheel.Active), fewest, most);
+    }
+
+    [Theory]
+    [InlineData("taxi")]
+    [InlineData("sportsCar")]
+    public void Whoever_rams_a_post_with_either_wing_at_full_speed_drives_on_straight(string id)
+    {
+        var ride = Vehicle(id, new(20, 0, 0)).Transform;
+        ride.Find<CarStopper>()!.Enabled = false;
+        var body = ride.Find<Body>()!;
+        foreach (var side in (float[])[-0.7f, 0.7f])
+        {
+            var post = World.Place(new SceneObject("Post")
+                { Components = { new BoxCollider { center = new(20 + side, 2, 6), size = new(0.6f, 4, 0.6f) } } });
+            ride.SetPose(new(20, 0.02f, 0), Quaternion.Identity);
+            body.Velocity = new(0, 0, 40);
+            Run(1);
+            post.Destroy();
+        }
+        ride.SetPose(new(20, 0.02f, 0), Quaternion.Identity);
+        (body.Velocity, body.AngularVelocity) = (default, default);
+        RunUntil(() =>
+        {
+            ride.Find<CarController>()!.Move(0, 1, 0, 0);
+            return ride.Position.Z > 40;
+        }, 6);
+        Assert.Equal(20, ride.Position.X, 0.3f);
     }
 
     [Fact]

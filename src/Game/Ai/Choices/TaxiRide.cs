@@ -3,12 +3,10 @@ namespace App.AI;
 /// <summary>Ends a ride as the player's customer when the taxi is gone or the job is over.</summary>
 sealed class TaxiRide(BehaviourModules modules, VehicleDrivers drivers)
 {
-    const int FrightenedTextID = 320906;
-
-    /// <summary>Seconds for which he says why he leaves.</summary>
-    const float Farewell = 5;
-
     readonly MissionManager? missionManager = ServiceLocator.Get<MissionManager>();
+
+    /// <summary>He is out of an exploding one before it is gone.</summary>
+    bool HasTaxi => modules.TaxiStopper.CarRigidbody.OrNull()?.Find<Health>().OrNull()?.Dead() == false;
 
     public void Watch()
     {
@@ -25,14 +23,10 @@ sealed class TaxiRide(BehaviourModules modules, VehicleDrivers drivers)
             modules.WalkFreely();
     }
 
-    /// <summary>Means nothing to whoever is no customer, and answers whether he was one.</summary>
-    public bool Fail() => modules.TaxiStopper.Enabled
-        && missionManager.OrNull()?.FinishMission(modules.TaxiStopper.MissionKey, success: false) == true;
-
-    /// <summary>The vehicle has suffered too much for his taste.</summary>
-    public void Flee()
+    /// <summary>He gives up or can't go on. Means nothing to whoever is no customer.</summary>
+    public void Fail(int reasonTextID = JobFailure.PassengerLost)
     {
-        if (Fail())
-            ServiceLocator.Get<MissionLabel>().OrNull()?.Show(LocalizationManager.GetLocalizedText(FrightenedTextID), Farewell);
+        if (modules.TaxiStopper.Enabled)
+            missionManager.OrNull()?.FailMission(modules.TaxiStopper.MissionKey, HasTaxi ? reasonTextID : JobFailure.VehicleLost);
     }
 }

@@ -35,7 +35,7 @@ sealed class VehicleTrouble(
     {
         var wasAttacked = memory.AttackedRecently(Mood.Memory);
         var vehicle = VehicleComponents.CarrierOf(person.Object).Find<Health>();
-        taxiRide.Flee();
+        taxiRide.Fail(JobFailure.TooManyCrashes);
         if (drivers.Car.OrNull()?.WaitsForStop == true)
             return;
         drivers.StopMotorVehicles();

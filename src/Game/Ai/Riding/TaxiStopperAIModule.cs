@@ -29,6 +29,9 @@ public sealed class TaxiStopperAIModule : AbstractAIScript, IResetable
     /// <summary>The job that this customer belongs to.</summary>
     public int MissionKey { get; set; }
 
+    /// <summary>From his first step to the door on.</summary>
+    public bool IsBoarding => Enabled && (walkTimer.Running() || carDriver.OrNull()?.Running() == true);
+
     protected override void OnCreated()
     {
         walker = this.GetComponentSafe<NavmeshWalker>()!;

@@ -33,15 +33,16 @@ public sealed class FiretruckDispatching : VehicleDispatching
         vehicleSpawner = ServiceLocator.Get<VehicleSpawner>();
     }
 
-    protected override void OnDisabled() => AbortMission();
+    protected override void OnDisabled() => LoseTruck();
 
     public void AbortMission() => MissionManager.OrNull()?.FinishMission(MissionKey, success: false);
 
     protected override void Watch()
     {
-        if (!targetFireManager.Exists() || PlayerHealth.OrNull() is not { } hero || hero.Dead()
-            || Vector3.Distance(hero.Transform.Position, Transform.Position) > LostDistance)
+        if (!targetFireManager.Exists() || PlayerHealth.OrNull() is not { } hero || hero.Dead())
             AbortMission();
+        else if (Vector3.Distance(hero.Transform.Position, Transform.Position) > LostDistance)
+            LoseTruck();
     }
 
     protected override void Order(MissionManager missions)
@@ -64,6 +65,8 @@ public sealed class FiretruckDispatching : VehicleDispatching
             missions.FinishMission(MissionKey, success: true);
         hasBurned |= isInFire;
     }
+
+    void LoseTruck() => MissionManager.OrNull()?.FailMission(MissionKey, JobFailure.VehicleLost);
 
     void Mark(SceneObject car)
     {

@@ -42,14 +42,18 @@ public sealed class GarbageTruckDispatching : Component
     /// <summary>Also when it bursts.</summary>
     protected override void OnDisabled()
     {
-        if (isTargeted)
-            MissionFailed();
+        if (!isTargeted)
+            return;
+        LoseTruck();
+        MissionFailed();
     }
 
     protected override void OnFrame()
     {
         if (!firstSit && IsDriven)
             SitDown();
+        if (isTargeted && IsLeftBehind())
+            LoseTruck();
         if (isTargeted && HasGivenUp())
             AbortMission();
         if (!IsDriven || !missionManager.Exists() || dumpsters.Count == 0)
@@ -89,11 +93,15 @@ public sealed class GarbageTruckDispatching : Component
         dumps.AddRange(World.FindAllByTag(Tags.Dump));
     }
 
-    /// <summary>Arrested, dead or far away; or something else took his time.</summary>
+    bool IsLeftBehind() => ServiceLocator.GetPlayerModel().Health.OrNull() is { } hero
+        && Vector3.Distance(hero.Transform.Position, Transform.Position) > LostDistance;
+
+    void LoseTruck() => missionManager.OrNull()?.FailMission(missionKey, JobFailure.VehicleLost);
+
+    /// <summary>Arrested or dead; or the job is over, or something else took his time.</summary>
     bool HasGivenUp() => ServiceLocator.GetPlayerModel() is var player
         && (player.Health.OrNull() is not { } hero || hero.Dead()
-            || (player.HeroObject.OrNull()?.Find<RagdollInteractor>()).OrNull() is { standUpBlocked: true }
-            || Vector3.Distance(hero.Transform.Position, Transform.Position) > LostDistance)
+            || (player.HeroObject.OrNull()?.Find<RagdollInteractor>()).OrNull() is { standUpBlocked: true })
         || missionManager.OrNull()?.CompareMission(missionKey) != true;
 
     void Begin(MissionManager missions)

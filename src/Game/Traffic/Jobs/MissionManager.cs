@@ -82,11 +82,18 @@ public sealed class MissionManager : Component
         return true;
     }
 
-    public bool FinishMission(int missionKey, bool success)
+    public bool FinishMission(int missionKey, bool success) =>
+        Finish(missionKey, success, LocalizationManager.GetLocalizedText(success ? DoneTextID : FailedTextID));
+
+    /// <summary>Ends it without pay, and says why.</summary>
+    public bool FailMission(int missionKey, int reasonTextID) => Finish(missionKey, success: false,
+        $"{LocalizationManager.GetLocalizedText(reasonTextID)}\n{LocalizationManager.GetLocalizedText(FailedTextID)}");
+
+    bool Finish(int missionKey, bool success, string result)
     {
         if (!CompareMission(missionKey))
             return false;
-        missionLabel.OrNull()?.Show(LocalizationManager.GetLocalizedText(success ? DoneTextID : FailedTextID), ResultDuration);
+        missionLabel.OrNull()?.Show(result, ResultDuration);
         // Nobody can end it a second time.
         this.missionKey = 0;
         if (success)

@@ -15,6 +15,7 @@ public sealed class TaxiDispatching : VehicleDispatching
     VehicleComponents vehicleComponents = null!;
     Body _rigidbody = null!;
     TaxiSpots? taxiSpots;
+    bool isToldToWait;
 
     /// <summary>Somebody else may sit there, for a quest.</summary>
     bool HasPickedUp => vehicleComponents.Passenger.OrNull() is { } passenger
@@ -36,6 +37,14 @@ public sealed class TaxiDispatching : VehicleDispatching
         _ => 0,
     });
 
+    /// <summary>Getting in takes a while, and who drives on has to stop once more.</summary>
+    string WaitText => LocalizationManager.GetLocalizedText(type switch
+    {
+        TaxiType.Ambulance => 320916,
+        TaxiType.Bus => 320917,
+        _ => 320915,
+    });
+
     public void SetMapTarget(int missionKey, TaxiSpot spot) =>
         MissionManager.OrNull()?.SetMapTarget(missionKey, spot.Transform.Position, type switch
     {
@@ -51,6 +60,7 @@ public sealed class TaxiDispatching : VehicleDispatching
             return;
         // The last customer may have been about to say where he wants to go.
         setDestinationTimer.Stop();
+        isToldToWait = false;
         MissionKey = missions.StartMission(GetJobText(isStart: true), taxiSpots.ReleaseTarget);
         if (taxiSpots.ActivateRandomWaiter(MissionKey, _rigidbody, vehicleComponents.passengerHandleTrigger, type).OrNull() is { } spot)
             SetMapTarget(MissionKey, spot);
@@ -63,6 +73,11 @@ public sealed class TaxiDispatching : VehicleDispatching
             setDestinationTimer.Run(SetDestinationDelay);
         if (setDestinationTimer.TryFinish())
             SetDestination(missions, taxiSpots!);
+        else if (taxiSpots!.TargetSpot.OrNull() is { isWaiter: true } pickup && pickup.IsCustomerComing != isToldToWait)
+        {
+            isToldToWait = !isToldToWait;
+            missions.SetJobText(MissionKey, isToldToWait ? WaitText : GetJobText(isStart: true));
+        }
     }
 
     protected override void Rest() => setDestinationTimer.Stop();

@@ -17,8 +17,12 @@ public sealed class TaxiSpot : Component
     internal Transform? doorHandle;
 
     EnemyPooler? enemyPooler;
+    TaxiStopperAIModule? ride;
 
     public Resetor? WaitingCustomer { get; private set; }
+
+    /// <summary>The customer walks to the vehicle or gets in, and loses it when it drives on.</summary>
+    public bool IsCustomerComing => WaitingCustomer.Exists() && ride.OrNull()?.IsBoarding == true;
 
     protected override void OnCreated() => enemyPooler = ServiceLocator.Get<EnemyPooler>();
 
@@ -36,7 +40,7 @@ public sealed class TaxiSpot : Component
         if (isWaiter && WaitingCustomer.OrNull()?.Object.ActiveInHierarchy != true)
             WaitingCustomer = PlaceCustomer();
         else if (WaitingCustomer.OrNull()?.Find<Health>().OrNull()?.Dead() == true)
-            ServiceLocator.Get<MissionManager>().OrNull()?.FinishMission(missionKey, success: false);
+            ServiceLocator.Get<MissionManager>().OrNull()?.FailMission(missionKey, JobFailure.PassengerHurt);
         else if (isWaiter && WaitingCustomer.Exists())
             KeepWaiting(WaitingCustomer);
     }
@@ -73,7 +77,7 @@ public sealed class TaxiSpot : Component
     void Hire(Resetor customer)
     {
         customer.FindBelow<FreeWalkAIModule>(includeInactive: true)!.Enabled = false;
-        var ride = customer.FindBelow<TaxiStopperAIModule>(includeInactive: true)!;
+        ride = customer.FindBelow<TaxiStopperAIModule>(includeInactive: true)!;
         (ride.TargetHandle, ride.CarRigidbody, ride.MissionKey) = (doorHandle, vehicleRigidbody, missionKey);
         ride.Enabled = true;
     }

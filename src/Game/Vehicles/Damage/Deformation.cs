@@ -17,6 +17,9 @@ public sealed class Deformation : VehicleDeformationBase
     /// <summary>Metres: from the middle of the nose to the windscreen, but at a corner only deep enough for the wheel there.</summary>
     const float CrushRadius = 1.7f, CrushDepth = 1.2f;
 
+    /// <summary>The share of the wheels' limit to which a car that isn't in flames is crushed at most.</summary>
+    const float WheelsHold = 0.95f;
+
     /// <summary>Metres from his seat to where he has come through the windscreen.</summary>
     static readonly Vector3 OverBonnet = new(0, 1, 1.2f);
 
@@ -208,8 +211,15 @@ public sealed class Deformation : VehicleDeformationBase
         var middle = Vector3.Zero;
         for (var i = 0; i < collision.Points.Count; i++)
             middle += collision.Points[i] / collision.Points.Count;
-        body!.Crush(middle, collision.Normal * CrushDepth, CrushRadius);
+        body!.Crush(middle, collision.Normal * DepthOfCrush(), CrushRadius);
     }
+
+    /// <summary>
+    /// Without a wheel a car crawls or no longer steers. That only happens to one whose flames tell that it is done for: else its driver
+    /// would look for the fault in himself.
+    /// </summary>
+    float DepthOfCrush() => Find<VehicleExplosion>().OrNull()?.IsBlazing == true
+        ? CrushDepth : MathF.Min(CrushDepth, wheelDropLimit * WheelsHold);
 
     protected override void OnRepair()
     {
