@@ -6,7 +6,7 @@ namespace Content.City.Railway;
 /// <summary>What carries the bed: one leg right below it, or one on either side of a street with a beam between them.</summary>
 static class RailwayPosts
 {
-    const float Top = RailwayLayout.Height + TrackBed.Underside, BeamHeight = 0.7f, BeamWidth = 0.9f, Plate = 0.05f;
+    const float Top = RailwayLayout.Height + TrackBed.Underside, BeamHeight = 0.7f, BeamWidth = 0.9f;
 
     static readonly Color concrete = Palette.Concrete.Lighter(0.15f);
 
@@ -14,18 +14,19 @@ static class RailwayPosts
     {
         var legs = post.Reach == 0 ? new[] { 0f } : [-post.Reach, post.Reach];
         var height = post.Reach == 0 ? Top : Top - BeamHeight;
-        var mesh = Shapes.Combine([.. legs.Select(x => Leg(height).Moved(x, 0, 0)), Beam(post.Reach)]).Vanishing();
+        var mesh = Shapes.Combine([.. legs.Select(x => Leg(height).Moved(x, 0, 0).Vanishing()), Beam(post.Reach).Yielding()]);
         var built = Scenery("Railway post", mesh).At(post.Position.X, 0, post.Position.Z, post.Yaw);
         foreach (var x in legs)
             built.Components.Add(new BoxCollider { center = new(x, height / 2, 0), size = new(0.6f, height, 0.6f) });
         if (legs.Length > 1)
-            built.AddAll(
-                // As round as a post, for the picture goes through those. Whoever lands on it stands on the plate.
-                new CapsuleCollider
+            built.Children.Add(new SceneObject("Beam")
+            {
+                Tag = Tags.Overhead,
+                Components =
                 {
-                    center = new(0, Top - BeamHeight / 2, 0), radius = BeamHeight / 2, height = post.Reach * 2 + 1, axis = CapsuleAxis.X,
+                    new BoxCollider { center = new(0, Top - BeamHeight / 2, 0), size = new(post.Reach * 2 + 1, BeamHeight, BeamWidth) },
                 },
-                new BoxCollider { center = new(0, Top - Plate / 2, 0), size = new(post.Reach * 2 + 1, Plate, BeamWidth) });
+            });
         return built;
     }
 

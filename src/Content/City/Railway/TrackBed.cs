@@ -7,43 +7,66 @@ static class TrackBed
 {
     public const float HalfWidth = 2.4f, Underside = -1.5f;
 
+    /// <summary>What the gravel lies on. Below, the picture of a high vehicle in the street goes through.</summary>
+    const float Floor = -0.25f;
+
     const float SleeperStep = 2;
 
     static readonly Color concrete = Palette.Concrete.Lighter(0.25f), band = Palette.Teal, gravel = Palette.Stone.Darker(0.2f);
 
+    /// <summary>What one sees of it from the street opens before such a vehicle.</summary>
+    static readonly Color side = concrete with { A = Color.Yields }, edge = band with { A = Color.Yields };
+
     /// <summary>Clockwise around the concrete, as seen in driving direction, with the colour of the edge that follows.</summary>
     static readonly (Vector2 Corner, Color Color)[] profile =
     [
-        (new(-HalfWidth, -1), band), (new(-HalfWidth, -0.65f), concrete), (new(-HalfWidth, 0.4f), concrete),
+        (new(-HalfWidth, -1), edge), (new(-HalfWidth, -0.65f), side), (new(-HalfWidth, 0.4f), concrete),
         (new(-2.1f, 0.4f), concrete),
         (new(-2.1f, -0.15f), gravel), (new(2.1f, -0.15f), concrete), (new(2.1f, 0.4f), concrete),
-        (new(HalfWidth, 0.4f), concrete),
-        (new(HalfWidth, -0.65f), band), (new(HalfWidth, -1), concrete), (new(1.5f, Underside), concrete.Darker(0.2f)),
-        (new(-1.5f, Underside), concrete),
+        (new(HalfWidth, 0.4f), side),
+        (new(HalfWidth, -0.65f), edge), (new(HalfWidth, -1), side), (new(1.5f, Underside), side.Darker(0.2f)),
+        (new(-1.5f, Underside), side),
     ];
 
-    public static SceneObject Build(Ring from, Ring to)
+    public static SceneObject Build(Ring from, Ring to) => new("Track bed")
     {
-        var bed = Bed(from, to);
-        return new("Track bed")
+        Layer = Layers.Ground,
+        Components = { new MeshRenderer { mesh = Bed(from, to), isStatic = true }, new MeshCollider { mesh = Bed(from, to, Floor) } },
+        Children =
         {
-            Layer = Layers.Ground,
-            Components = { new MeshRenderer { mesh = bed, isStatic = true }, new MeshCollider { mesh = bed } },
-            Children = { new SceneObject("Rails") { Components = { new MeshRenderer { mesh = Rails(from, to), isStatic = true,
-                castsShadow = false } } } },
-        };
-    }
+            Belly(from.Middle, to.Middle),
+            new SceneObject("Rails") { Components = { new MeshRenderer { mesh = Rails(from, to), isStatic = true, castsShadow = false } } },
+        },
+    };
 
-    static Mesh Bed(Ring from, Ring to)
+    static SceneObject Belly(Vector3 from, Vector3 to) => new("Belly")
+    {
+        Tag = Tags.Overhead, Layer = Layers.Ground,
+        Transform = { LocalPosition = (from + to) / 2, LocalRotation = Maths.LookRotation(to - from) },
+        Components =
+        {
+            new BoxCollider
+            {
+                center = new(0, (Floor + Underside) / 2, 0),
+                size = new(HalfWidth * 2 - 0.6f, Floor - Underside, Vector3.Distance(from, to)),
+            },
+        },
+    };
+
+    /// <param name="lowest">Below that there is nothing of it.</param>
+    static Mesh Bed(Ring from, Ring to, float lowest = Underside)
     {
         var builder = new MeshBuilder();
         for (var i = 0; i < profile.Length; i++)
         {
-            var (a, b) = (profile[i].Corner, profile[(i + 1) % profile.Length].Corner);
+            var (a, b) = (Corner(i), Corner((i + 1) % profile.Length));
             builder.Color = profile[i].Color;
-            builder.Quad(from.At(a), to.At(a), to.At(b), from.At(b));
+            if (a != b)
+                builder.Quad(from.At(a), to.At(a), to.At(b), from.At(b));
         }
         return builder.Build("Track bed");
+
+        Vector2 Corner(int i) => Vector2.Max(profile[i].Corner, new(-HalfWidth, lowest));
     }
 
     static Mesh Rails(Ring from, Ring to)

@@ -45,6 +45,7 @@ public sealed class RigCamera : Component
     VehicleComponents? vehicle;
     Body? vehicleBody;
     RideHeading heading = new();
+    RideOutlook? outlook;
     WreckHelper? wreck;
     SpeedView? speedView;
     readonly NearFade nearFade = new();
@@ -94,6 +95,7 @@ public sealed class RigCamera : Component
         cameraController!.minimumCollisionDistance = minCameraDistance;
         mainMotor.MaxDistance = maxCameraDistance;
         mainMotor.Distance = Math.Clamp(mainMotor.Distance, minCameraDistance, maxCameraDistance);
+        outlook!.End();
         (mainMotor.MinPitch, mainMotor.MaxPitch) = (minPitch, maxPitch);
     }
 
@@ -206,6 +208,7 @@ public sealed class RigCamera : Component
         aimingMotor = rig.GetMotor<RigMotor>("1st Person View")!;
         mainMotor = rig.GetMotor<RigMotor>("3rd Person Fixed")!;
         followMotor = rig.GetMotor<RigFollowMotor>("3rd Person Follow")!;
+        outlook = new(mainMotor, followMotor);
         kinematicMotor = rig.GetMotor<RigMotor>("3rd Person Fixed Kinematic")!;
         targetInMotor = rig.GetMotor<RigTransitionMotor>("Targeting In")!;
         targetOutMotor = rig.GetMotor<RigTransitionMotor>("Targeting Out")!;
@@ -250,7 +253,7 @@ public sealed class RigCamera : Component
         if (vehicle.Exists())
         {
             anchor.Transform.Rotation = Maths.Euler(0, heading.Of(vehicle, vehicleBody, cameraController!.Yaw));
-            followMotor.RestingPitch = vehicle.WorkingPitch ?? RigFollowMotor.OnTheWay;
+            outlook!.Update(vehicle, vehicleBody, anchor);
             followMotor.MaxPitch = mainMotor.MaxPitch = MathF.Max(vehicleMaxPitch, followMotor.RestingPitch);
         }
         if (followMotorTimer.Done())

@@ -3,6 +3,8 @@ namespace App.Vehicles;
 /// <summary>Where the vehicle camera stands. Metres and degrees.</summary>
 public sealed class CameraViewSetting
 {
+    public const float UsualPitch = 9;
+
     /// <summary>Counts for nothing yet.</summary>
     public List<Transform> cameraViews = [];
 
@@ -11,6 +13,9 @@ public sealed class CameraViewSetting
 
     /// <summary>Above the vehicle.</summary>
     public float height = 1;
+
+    /// <summary>Degrees that it looks down while nobody looks around: the more, the less of the street a high roof hides.</summary>
+    public float pitch = UsualPitch;
 
     /// <summary>Counts for nothing yet: the camera's pitch has the same limits in all vehicles.</summary>
     public float angle = 20;

@@ -1,4 +1,5 @@
 using App.Fighting;
+using Content.City.Plan;
 using Content.City.Railway;
 using Game.Tests.Vehicles;
 
@@ -119,6 +120,67 @@ public sealed class RidersViewTests : YardTest
         Assert.Equal(free, nearest, 1f);
 
         float Away() => Vector3.Distance(Eye.Position, lorry.Position);
+    }
+
+    /// <param name="yaw">Degrees from the street to the railway above it.</param>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(90)]
+    public void Below_the_railway_the_driver_of_a_lorry_sees_as_much_as_anywhere_and_never_its_gravel(float yaw)
+    {
+        var lorry = Take(Put("garbageTruck", new(0, 0, 5))).Transform;
+        Run(2);
+        var (free, nearest, highest) = (Away(), float.MaxValue, 0f);
+        var (middle, way) = (new Vector3(0, RailwayLayout.Height, 40), Vector3.Transform(Vector3.UnitZ, Maths.Euler(0, yaw)));
+        World.Place(TrackBed.Build(new(middle - way * 60, way), new(middle + way * 60, way)));
+        Hands.Hold(Key.W);
+        RunUntil(() => Watch() && Eye.Position.Z > 46);
+        Hands.Release(Key.W);
+        Hands.Hold(Key.S);
+        RunUntil(() => Watch() && lorry.Position.Z < 35);
+        Assert.Equal(free, nearest, 1f);
+        Assert.InRange(highest, 6, RailwayLayout.Height - 0.2f);
+
+        bool Watch()
+        {
+            nearest = MathF.Min(nearest, Away());
+            if (yaw == 0 || MathF.Abs(Eye.Position.Z - middle.Z) < TrackBed.HalfWidth)
+                highest = MathF.Max(highest, Eye.Position.Y);
+            return true;
+        }
+
+        float Away() => Vector3.Distance(Eye.Position, lorry.Position);
+    }
+
+    /// <param name="tail">Metres from its middle.</param>
+    [Theory]
+    [InlineData("taxi", 2.4f)]
+    [InlineData("bus", 4.2f)]
+    [InlineData("garbageTruck", 3.9f)]
+    public void Whoever_backs_off_sees_the_ground_behind_him_until_he_drives_on_and_whoever_brakes_keeps_his_picture(string id, float tail)
+    {
+        var vehicle = Take(Put(id)).Transform;
+        Run(3);
+        var usual = Place();
+        Hands.Hold(Key.W);
+        Run(2);
+        Hands.Release(Key.W);
+        Hands.Hold(Key.S);
+        RunUntil(() => vehicle.Object.Find<Body>()!.Velocity.Z < 0.1f);
+        Run(0.3f);
+        Assert.Equal(0, Vector3.Distance(usual, Place()), 0.4f);
+
+        Run(2.5f);
+        var behind = Camera.Main!.WorldToScreen(vehicle.TransformPoint(new(0, 0, -tail - 7)));
+        Assert.True(behind is { Y: > 0, Z: > 0 }, $"It is at {behind}.");
+        Assert.InRange(Camera.Main.WorldToScreen(vehicle.Position).Y, behind.Y, Screen.Height * 0.85f);
+
+        Hands.Release(Key.S);
+        Hands.Hold(Key.W);
+        Run(4);
+        Assert.Equal(0, Vector3.Distance(usual, Place()), 0.4f);
+
+        Vector3 Place() => vehicle.InverseTransformPoint(Eye.Position);
     }
 
     [Fact]

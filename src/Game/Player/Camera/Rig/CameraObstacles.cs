@@ -57,6 +57,18 @@ sealed class CameraObstacles
     public static float ToFloor(Vector3 from, Vector3 direction, float distance) =>
         TryFind(from, direction, distance, false, out var floor) ? floor.Distance : distance;
 
+    /// <summary>Metres up to the lowest ceiling over a level way, or as many as are asked for. It ends before the first wall.</summary>
+    public static float Headroom(Vector3 from, Vector3 way, float height)
+    {
+        // No bridge is as narrow.
+        const float step = 3;
+        var (length, direction) = (way.Length(), Vector3.Normalize(way));
+        length = Room(from, direction, length);
+        for (var at = 0f; at < length; at += step)
+            height = ToFloor(from + direction * at, Vector3.UnitY, height);
+        return height;
+    }
+
     /// <summary>The first thing that stands upright.</summary>
     public static bool TryFindWall(Vector3 from, Vector3 direction, float distance, out RayHit wall) =>
         TryFind(from, direction, distance, true, out wall);
@@ -144,7 +156,7 @@ sealed class CameraObstacles
 
     /// <summary>Street furniture becomes a body when it breaks.</summary>
     public static bool IsPassed(Collider thing) =>
-        IsPost(thing) || thing.Body.OrNull()?.Object.Tag is Tags.Breakable or Tags.FragmentableObject;
+        IsPost(thing) || thing.Object.Tag == Tags.Overhead || thing.Body.OrNull()?.Object.Tag is Tags.Breakable or Tags.FragmentableObject;
 
     static float Gap(Vector3 eye, Vector3 side) =>
         PhysicsQuery.Ray(eye, side, out var wall, Berth, 1 << Layers.Climbable, Triggers.Ignore) ? wall.Distance : Berth;

@@ -78,6 +78,9 @@ public sealed class CameraRigController : Component
 
     public float Pitch { get; set; } = UsualPitch;
 
+    /// <summary>Degrees by which the eye looks farther down than to the anchor.</summary>
+    internal float Tilt { get; private set; }
+
     /// <summary>From the point it turns about to the eye, after walls.</summary>
     public float FreeDistance => way.Length;
 
@@ -132,6 +135,7 @@ public sealed class CameraRigController : Component
     {
         var part = 1 - MathF.Exp(-GlideRate * Time.Delta);
         distance = Maths.Lerp(distance, ActiveMotor.Distance, part);
+        Tilt = Maths.Lerp(Tilt, ActiveMotor.Tilt, part);
         shoulder = Vector2.Lerp(shoulder, ActiveMotor.Shoulder, part);
     }
 

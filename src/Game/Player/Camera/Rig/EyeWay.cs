@@ -117,8 +117,10 @@ sealed class EyeWay(CameraRigController rig)
             * (IsSeenAsOnFoot ? CameraObstacles.BesideWalls(start, end, right) : CameraObstacles.BesideFacades(end, right));
         eye = GlideAside(neck, eye, right);
         eye = roof.Over(eye, MathF.Max(0, distance - Length));
+        // With a wall at its back there is no ground behind to be seen.
+        var pitch = rig.Pitch + rig.Tilt * MathF.Min(1, Length / MathF.Max(1, distance));
         if (rig.IsInside || !rig.Ridden.Exists() && !IsThroughHisEyes)
-            rotation = Maths.Euler(roof.Lower(rig.Pitch, eye, Vector3.Transform(Vector3.UnitZ, Maths.Euler(0, rig.Yaw)),
+            rotation = Maths.Euler(roof.Lower(pitch, eye, Vector3.Transform(Vector3.UnitZ, Maths.Euler(0, rig.Yaw)),
                 rig.IsInside ? null : Hero), rig.Yaw);
         rig.Transform.SetPose(rig.Ridden.Exists() ? WithTheSunken(rig.Ridden.Transform.Position, eye) : eye, rotation);
     }

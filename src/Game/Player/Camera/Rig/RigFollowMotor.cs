@@ -6,10 +6,8 @@ public sealed class RigFollowMotor(string name) : RigMotor(name)
     /// <summary>The share of the way that is made good in a second, about.</summary>
     const float YawRate = 3.2f, PitchRate = 1.5f;
 
-    public const float OnTheWay = 9;
-
     /// <summary>Degrees that it looks down when nobody looks around.</summary>
-    public float RestingPitch { get; set; } = OnTheWay;
+    public float RestingPitch { get; set; } = CameraViewSetting.UsualPitch;
 
     internal override void Turn(CameraRigController rig, Vector2 look)
     {

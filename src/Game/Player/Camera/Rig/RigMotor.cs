@@ -17,6 +17,9 @@ public class RigMotor(string name)
 
     public float MaxPitch { get; set; } = 75;
 
+    /// <summary>Degrees by which it looks farther down than to its anchor.</summary>
+    public float Tilt { get; set; }
+
     /// <summary>Metres to the right of the anchor and above it.</summary>
     public Vector2 Shoulder { get; init; } = new(0.45f, 0.6f);
 

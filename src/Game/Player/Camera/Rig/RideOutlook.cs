@@ -1,0 +1,66 @@
+using App.Vehicles;
+
+namespace App.Player;
+
+/// <summary>
+/// From how far behind a vehicle the picture is taken, and from how high. While a car backs off, the eye goes up and back, so that its
+/// driver sees the ground behind it. Whoever only brakes keeps his picture, and so does whoever stands.
+/// </summary>
+sealed class RideOutlook(RigMotor main, RigFollowMotor follow)
+{
+    /// <summary>Seconds for which a car has to go the other way before the picture follows, and that it takes then.</summary>
+    const float Patience = 0.5f, Duration = 1.2f;
+
+    /// <summary>Metres a second from which a car goes somewhere, whatever its driver wants.</summary>
+    const float Rolling = 1;
+
+    /// <summary>
+    /// Behind a car that backs off: metres by which the eye is farther away, degrees that it is above it, and by which it looks still
+    /// farther down.
+    /// </summary>
+    const float Farther = 7.5f, Pitch = 22, Tilt = 16;
+
+    /// <summary>Metres before vehicle and eye in which a bridge already brings the picture down, and that stay free below it.</summary>
+    const float Lookout = 12, Clearance = 0.25f;
+
+    float backing, otherWay;
+    bool isBackingOff;
+
+    public void Update(VehicleComponents vehicle, Body? body, CameraAnchor anchor)
+    {
+        if (vehicle.cameraViewSetting is not { } view)
+            return;
+        if (vehicle.type == VehicleType.Car && body.Exists())
+            Feel(VehicleInputsHelper.GetVerticalInput(), Vector3.Dot(body.Velocity, vehicle.Transform.Forward));
+        // What he works with is before him.
+        backing = Maths.MoveTowards(backing, isBackingOff && vehicle.WorkingPitch is null ? 1 : 0, Time.Delta / Duration);
+        var share = Maths.SmoothStep(backing);
+        main.Distance = follow.Distance = view.distance + Farther * share;
+        main.Tilt = follow.Tilt = Tilt * share;
+        follow.RestingPitch = vehicle.WorkingPitch ?? BelowBridges(isBackingOff ? Pitch : view.pitch, anchor);
+    }
+
+    public void End() => (backing, otherWay, isBackingOff, main.Tilt) = (0, 0, false, 0);
+
+    /// <param name="pedals">Whoever stands with a wall behind him wants to go back as well.</param>
+    /// <param name="speed">Ahead.</param>
+    void Feel(int pedals, float speed)
+    {
+        var course = MathF.Abs(speed) > Rolling ? MathF.Sign(speed) : pedals;
+        otherWay = course == (isBackingOff ? 1 : -1) ? otherWay + Time.Delta : 0;
+        if (otherWay > Patience)
+            (isBackingOff, otherWay) = (!isBackingOff, 0);
+    }
+
+    /// <summary>A bridge between the eye and a high vehicle would press the picture onto its roof.</summary>
+    float BelowBridges(float pitch, CameraAnchor anchor)
+    {
+        if (pitch <= CameraViewSetting.UsualPitch)
+            return pitch;
+        var (from, ahead, distance) = (anchor.Goal, anchor.Transform.Forward, follow.Distance);
+        var room = distance * MathF.Sin(pitch * Maths.DegreesToRadians) + Clearance;
+        room = CameraObstacles.Headroom(from, -ahead * (distance + Lookout), CameraObstacles.Headroom(from, ahead * Lookout, room));
+        return MathF.Max(CameraViewSetting.UsualPitch,
+            MathF.Asin(MathF.Max(0, room - Clearance) / distance) * Maths.RadiansToDegrees);
+    }
+}
