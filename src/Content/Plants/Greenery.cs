@@ -18,7 +18,7 @@ static class Greenery
     public static SceneObject Hedge() => Solid("Hedge", hedge, new(6, 1, 0.7f)).Soft(0.25f);
 
     [Template("Plants/Planter")]
-    public static SceneObject Planter() => Solid("Planter", planter, new(1.6f, 0.55f, 0.7f)).Bursting(90, 4000);
+    public static SceneObject Planter() => Solid("Planter", planter, new(1.6f, 0.55f, 0.7f)).Bursting(90, 3000);
 
     [Template("Plants/FlowerTub")]
     public static SceneObject FlowerTub() => Solid("Flower tub", tub, new(0.8f, 0.6f, 0.8f)).Bursting(30);

@@ -5,8 +5,11 @@ static class Breaking
 {
     /// <summary>Falls over as it is: posts, boxes, everything of metal.</summary>
     /// <param name="mass">Kilograms.</param>
-    /// <param name="momentum">Of the lightest hit that breaks it; a small car at walking pace has about 1500.</param>
-    public static SceneObject Falling(this SceneObject thing, float mass = 60, float momentum = 4000) =>
+    /// <param name="momentum">
+    /// Of the lightest hit that breaks it; a small car at walking pace has about 1500, and a motorbike whose rider would fall at a wall
+    /// 3200.
+    /// </param>
+    public static SceneObject Falling(this SceneObject thing, float mass = 60, float momentum = 3000) =>
         thing.Breakable(new BreakableItem { mass = mass, breakMomentum = momentum, audio = metal, fallSound = metal.Clip,
             tip = Tip(thing) });
 

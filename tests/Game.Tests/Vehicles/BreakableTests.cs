@@ -104,6 +104,30 @@ public sealed class BreakableTests : DrivingTest
         static SceneObject Hedge() => Resources.Load<SceneObject>("Plants/Hedge")!.Instantiate(new(0, 0, 9), Quaternion.Identity);
     }
 
+    /// <param name="speed">Kilometres an hour.</param>
+    [Theory]
+    [InlineData("City/Props/Lamp", 45, true)]
+    [InlineData("City/Props/TrafficLight", 60, true)]
+    [InlineData("City/Props/StopSign", 100, true)]
+    [InlineData("City/Props/Hydrant", 60, true)]
+    [InlineData("Plants/Linden", 45, true)]
+    [InlineData("Plants/Linden", 60, true)]
+    [InlineData("Plants/Linden", 100, false)]
+    [InlineData("City/Props/Bollard", 50, false)]
+    public void Whoever_rides_into_something_that_gives_way_only_gets_slower_unless_he_is_very_fast(string prop, float speed, bool staysOn)
+    {
+        var thing = Resources.Load<SceneObject>(prop)!.Instantiate(new(0.1f, 0, 4), Quaternion.Identity);
+        var bike = Vehicle("motorbike");
+        var hub = bike.Find<VehicleComponents>()!;
+        Person(new(9, 0, 0), isPlayer: true).Find<BikeDriver>()!.RunDirectlySitting(hub);
+        Run(0.3f);
+        Hands.Hold(Key.W);
+        bike.Find<Body>()!.Velocity = new(0, 0, speed / Maths.KilometresPerHour);
+        Run(1.5f);
+        Assert.Equal(staysOn, hub.Driver.Exists());
+        Assert.True(!staysOn || thing.Find<Body>().Exists() && bike.Transform.Position.Z > 8, "It got stuck.");
+    }
+
     [Theory]
     [InlineData(80)]
     [InlineData(180)]

@@ -73,7 +73,7 @@ public sealed class HeldKeysTests : DrivingTest
     [InlineData("saloon", 3.5f)]
     [InlineData("sportsCar", 3.5f)]
     [InlineData("bus", 3.5f)]
-    [InlineData("motorbike", 7)]
+    [InlineData("motorbike", 3.5f)]
     public void Stays_in_its_lane_when_a_key_is_only_tapped(string id, float most)
     {
         Mount(id);
@@ -231,6 +231,41 @@ public sealed class HeldKeysTests : DrivingTest
         Run(0.5f);
         Hands.Hold(Key.W);
         RunUntil(() => Place.Z > other.Transform.Position.Z + 3, 9);
+    }
+
+    [Theory]
+    [InlineData("hatchback", 90)]
+    [InlineData("taxi", 45)]
+    [InlineData("motorbike", 90)]
+    public void Pushes_a_motorbike_that_was_left_in_the_way(string id, float yaw)
+    {
+        Mount(id);
+        Vehicle("motorbike", new(0, 0, 4), yaw);
+        Run(1);
+        Hands.Hold(Key.W);
+        RunUntil(() => Place.Z > 12, 5);
+    }
+
+    /// <summary>It leans against him, and their doors and bumpers stand out a little.</summary>
+    /// <param name="aside">Metres.</param>
+    [Theory]
+    [InlineData("van", "garbageTruck", 2.4f)]
+    [InlineData("taxi", "bus", -2.2f)]
+    [InlineData("garbageTruck", "garbageTruck", -2.6f)]
+    [InlineData("garbageTruck", "van", 2.4f)]
+    public void Gets_past_a_slow_vehicle_at_whose_side_it_scrapes(string id, string slow, float aside)
+    {
+        const float Speed = 4;
+        Mount(id);
+        var other = Vehicle(slow, new(aside, 0, 2));
+        other.Find<VehicleComponents>()!.Driver = other.Transform;
+        body.Velocity = other.Find<Body>()!.Velocity = new(0, 0, Speed);
+        Hands.Hold(Key.W);
+        RunUntil(() =>
+        {
+            other.Find<CarController>()!.Move(MathF.Sign(aside) * -0.05f, SpeedOf(other) < Speed ? 0.5f : 0, 0, 0);
+            return other.Transform.InverseTransformPoint(Place).Z > 8;
+        }, 5);
     }
 
     /// <summary>He has pressed against it before.</summary>

@@ -18,7 +18,7 @@ static class Motorbike
     [Template("Vehicles/motorbike"), PlainVehicle("motorbike")]
     static SceneObject Build()
     {
-        var (front, rear) = (Hub(FrontAxle, 1.9f), Hub(RearAxle, 2.6f));
+        var (front, rear) = (Hub(FrontAxle, 2.15f), Hub(RearAxle, 2.95f));
         var frame = new MeshRenderer { mesh = SheetMetal.Painted(Fairing(), Frame()), materials = [Palette.Chalk, Paintwork.Trim] };
         var (frontWheel, rearWheel, helper) = (WheelAt(FrontAxle), WheelAt(RearAxle), new SceneObject("Front wheel pose"));
         var handles = new SceneObject("Handles")

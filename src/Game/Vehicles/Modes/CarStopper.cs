@@ -34,6 +34,9 @@ public sealed class CarStopper : Component
     /// </summary>
     const float Held = 0.5f, Slipping = 2, SlipAcceleration = 4;
 
+    /// <summary>Metres by which doors and bumpers stand out at most.</summary>
+    const float StandingOut = 0.12f;
+
     readonly DurationTimer paralyzedTimer = new();
     VehicleComponents components = null!;
     Body body = null!;
@@ -41,7 +44,7 @@ public sealed class CarStopper : Component
     bool stoped;
     double lookedAt;
 
-    /// <summary>The player's car, which pushes this one, be it through others.</summary>
+    /// <summary>The player's vehicle, which pushes this one, be it through others.</summary>
     Body? pusher;
 
     /// <summary>0 while nobody pushes it.</summary>
@@ -94,19 +97,21 @@ public sealed class CarStopper : Component
     {
         if (!collision.OtherBody.Exists() && slidesUntil > Time.Now)
             SlipOut(collision.Normal);
-        if (controller is not CarController car || !Stopping && !GivesWay(car, collision))
+        if (collision.Other is BoxCollider part && PlayerCarControl.Drives(collision.OtherBody))
+            LetScrapePast(collision, part);
+        if (controller is not (CarController or MotorbikeControl) || !Stopping && !GivesWay(collision))
             return;
-        if (PlayerCarControl.Drives(collision.OtherBody))
+        if (IsPushedBy(collision.OtherBody))
             (pusher, slidesUntil) = (collision.OtherBody, Time.Now + PushedSeconds);
         else if (TryFindSliding(collision.OtherBody, out var other))
             (pusher, slidesUntil) = (other.pusher, other.slidesUntil);
         else
             return;
-        car.SetGrip(PushedGrip * MathF.Min(1, HeavyCar / body.mass));
+        SetGrip(PushedGrip * MathF.Min(1, HeavyCar / body.mass));
         body.material = PlayerCarControl.SheetMetal;
     }
 
-    /// <summary>The player's car, if that pushes this vehicle now.</summary>
+    /// <summary>The player's vehicle, if that pushes this one now.</summary>
     internal static Body? PusherOf(Body? vehicle) => TryFindSliding(vehicle, out var stopper) ? stopper.pusher : null;
 
     /// <summary>Leaves the vehicle alone for a while, so that a rope can pull it.</summary>
@@ -116,19 +121,51 @@ public sealed class CarStopper : Component
         (controller as MotorbikeControl).OrNull()?.LetGo();
     }
 
-    bool GivesWay(CarController car, in Collision touch)
+    /// <summary>With a motorbike he moves nothing but another one.</summary>
+    bool IsPushedBy(Body? vehicle) => PlayerCarControl.Drives(vehicle)
+        || controller is MotorbikeControl && vehicle.OrNull()?.Find<PlayerMotorbikeController>().OrNull()?.Enabled == true;
+
+    bool GivesWay(in Collision touch)
     {
         if (!IsShoved(touch))
             return false;
         if (Time.Now > shovedAt + Pause)
             shovedFrom = Time.Now;
         shovedAt = Time.Now;
-        return car.OptimizedForAI || Time.Now > shovedFrom + Pinned;
+        return controller is CarController { OptimizedForAI: true } or MotorbikeControl { AiOptimized: true }
+            || Time.Now > shovedFrom + Pinned;
     }
 
     /// <summary>The player keeps his foot down and hardly gets on, because this vehicle is in his way.</summary>
     static bool IsShoved(in Collision touch) => touch.OtherBody.Exists() && touch.OtherBody.Velocity.Length() < FastestShove
         && Vector3.Dot(PlayersPush.DirectionOf(touch.OtherBody), touch.Normal) > InTheWay;
+
+    /// <summary>
+    /// Whoever scrapes along another vehicle catches on its doors and bumpers with his own, and drags it along. They let each other by, and
+    /// only the bodies still hold each other off.
+    /// </summary>
+    /// <param name="part">Of the player's car.</param>
+    void LetScrapePast(in Collision touch, BoxCollider part)
+    {
+        var car = touch.OtherBody!;
+        if (touch.Points.Count == 0 || !touch.Own.Find<DropOff>().Exists() && !part.Find<DropOff>().Exists()
+            || Vector3.Dot(PlayersPush.DirectionOf(car), touch.Normal) <= InTheWay)
+            return;
+        for (var i = 0; i < touch.Points.Count; i++)
+            if (MathF.Abs(part.Transform.InverseTransformPoint(touch.Points[i]).X - part.center.X) < part.size.X / 2 - StandingOut)
+                return;
+        LetPanelsThrough(Object, car.Object);
+        LetPanelsThrough(car.Object, Object);
+    }
+
+    static void LetPanelsThrough(SceneObject vehicle, SceneObject other)
+    {
+        foreach (var panel in vehicle.FindAllBelow<DropOff>())
+            if (panel.TryFind(out BoxCollider? box))
+                foreach (var solid in other.FindAllBelow<BoxCollider>())
+                    if (!solid.isTrigger)
+                        box.IgnoreCollision(solid);
+    }
 
     /// <summary>Out from between a wall and the player's car, which would press it there for good.</summary>
     void SlipOut(Vector3 normal)
@@ -149,11 +186,19 @@ public sealed class CarStopper : Component
         return stopper.Exists() && stopper.slidesUntil > Time.Now;
     }
 
+    void SetGrip(float share)
+    {
+        if (controller is MotorbikeControl motorbike)
+            motorbike.SetGrip(share);
+        else
+            (controller as CarController).OrNull()?.SetGrip(share);
+    }
+
     void HoldAgain()
     {
         if (slidesUntil > 0)
         {
-            (controller as CarController).OrNull()?.SetGrip(1);
+            SetGrip(1);
             body.material = null;
         }
         slidesUntil = 0;

@@ -139,6 +139,13 @@ public sealed class MotorbikeControl : Component, IVehicleController, IVehicleAn
             (isHeldUpright, body.inertia) = (false, looseInertia);
     }
 
+    /// <summary>How much its tyres hold, as a share of what they are made for.</summary>
+    internal void SetGrip(float share)
+    {
+        foreach (var wheel in (Wheel[])[frontWheel!, backWheel!])
+            wheel.forwardFriction.stiffness = wheel.sidewaysFriction.stiffness = share;
+    }
+
     void HoldUpright()
     {
         Transform.EulerAngles = Transform.EulerAngles with { Z = 0 };

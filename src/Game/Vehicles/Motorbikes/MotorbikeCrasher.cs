@@ -6,6 +6,11 @@ public sealed class MotorbikeCrasher : Component
     /// <summary>Newton seconds, not counting what presses up or down.</summary>
     public float commonCrashImpulse = 5000, vehicleCrashImpulse = 4000;
 
+    /// <summary>
+    /// How many times its weight counts for the rider what was torn out of the ground, and the share of the hit that he feels at most.
+    /// </summary>
+    const float Rooted = 2.2f, Torn = 0.7f;
+
     /// <summary>Seconds in which the hero looks for his motorbike after a fall.</summary>
     const float Search = 30;
 
@@ -24,7 +29,7 @@ public sealed class MotorbikeCrasher : Component
 
     protected override void OnCollisionEnter(Collision collision)
     {
-        var impulse = Maths.Flat(collision.Normal).Length() * collision.Impulse;
+        var impulse = Maths.Flat(collision.Normal).Length() * collision.Impulse * FirmnessOf(collision);
         if (impulse <= (collision.Other.Object.Tag == Tags.Vehicle ? vehicleCrashImpulse : commonCrashImpulse))
             return;
         var rider = Components.KickOffCurrentDriver(relocateCharacter: false, relocateForward: false);
@@ -32,4 +37,8 @@ public sealed class MotorbikeCrasher : Component
             Components.LostRider.Run(Search);
         rider.OrNull()?.Find<RagdollHelper>().OrNull()?.SetRagdollVelocity(lastVelocity);
     }
+
+    /// <summary>Street furniture has stopped him like a wall before it gave way. It has a body only since then.</summary>
+    float FirmnessOf(in Collision collision) => !collision.OtherBody.Exists() && collision.OtherObject.TryFind(out Body? fallen)
+        ? MathF.Min(Torn, Rooted * fallen.mass / (fallen.mass + body.mass)) : 1;
 }

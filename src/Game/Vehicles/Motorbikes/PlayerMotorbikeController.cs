@@ -3,6 +3,9 @@ namespace App.Vehicles;
 /// <summary>The player's keys on a motorbike.</summary>
 public sealed class PlayerMotorbikeController : Component, IPlayerVehicleController
 {
+    /// <summary>Metres a second up to which keys turn the handlebar fully.</summary>
+    const float FullLock = 8;
+
     readonly TurningOnTheSpot turning = new(2);
     MotorbikeControl motorbikeControl = null!;
     Body body = null!;
@@ -35,7 +38,9 @@ public sealed class PlayerMotorbikeController : Component, IPlayerVehicleControl
         var (pedals, speed) = (VehicleInputsHelper.GetVerticalInput(), Vector3.Dot(body.Velocity, Transform.Forward));
         var (throttle, brake) = PlayerCarControl.Pedals(pedals, speed);
         handlebar = VehicleInputsHelper.TurnWheel(handlebar, horizontalInput, former);
-        motorbikeControl.Control(handlebar, throttle, brake, 0);
+        // Keys have no half-way, and the faster he is, the sooner a turned front wheel only slides.
+        var lockShare = MathF.Pow(FullLock / MathF.Max(FullLock, speed), 2);
+        motorbikeControl.Control(handlebar * lockShare, throttle, brake, 0);
         PlayerCarControl.Slow(body, pedals, brake, speed, motorbikeControl.backWheel!);
         turning.Step(body, horizontalInput, motorbikeControl.AccelInput, speed, motorbikeControl.backWheel!);
     }
