@@ -29,11 +29,13 @@ public sealed class HardCrashTests : DrivingTest
     [Fact]
     public void A_hard_crash_throws_the_driver_out_through_the_windscreen_and_a_bump_does_not()
     {
+        driver.Find<CarDriver>()!.isPlayer = true;
         Hit(7);
         Assert.Equal(driver.Transform, hub.Driver);
         Hit(45);
         Assert.False(hub.Driver.Exists());
         Assert.True(driver.Transform.Position.Z > car.Transform.Position.Z);
+        Assert.True(hub.LostRider.InProgress(), "He would take another one.");
     }
 
     /// <param name="speed">Metres a second.</param>

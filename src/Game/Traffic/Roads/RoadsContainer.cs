@@ -1,11 +1,19 @@
+using App.Vehicles;
+
 namespace App.Traffic;
 
 /// <summary>Knows all streets between the crossings.</summary>
 // Right after all roads.
 [CreationOrder(-28)]
-public sealed class RoadsContainer : Component
+public sealed class RoadsContainer : Component, IStreets
 {
     const int Tries = 16;
+
+    /// <summary>Metres from the kerb: who drives on the pavement follows the street as well.</summary>
+    const float Beside = 2;
+
+    static readonly int roadMask = Layers.Mask(Layers.Road);
+    readonly Collider[] near = new Collider[16];
 
     public IReadOnlyList<Road> Roads { get; private set; } = [];
 
@@ -26,6 +34,20 @@ public sealed class RoadsContainer : Component
         }
         pose = new(null, null, Vector3.Zero, Quaternion.Identity);
         return false;
+    }
+
+    public float? AngleFrom(Vector3 place, Vector3 heading)
+    {
+        var (least, angle) = (float.MaxValue, (float?)null);
+        var count = PhysicsQuery.OverlapSphere(place, Beside, near, roadMask);
+        for (var i = 0; i < count; i++)
+            if (near[i].Find<RoadSegment>().OrNull() is { } segment && segment.FindAbove<RoadsContainer>() == this
+                && MathF.Abs(segment.GetDistance(place).X) is var aside && aside < least)
+            {
+                var ahead = segment.Transform.InverseTransformDirection(heading);
+                (least, angle) = (aside, -MathF.Atan(ahead.X / ahead.Z) * Maths.RadiansToDegrees);
+            }
+        return angle;
     }
 
     protected override void OnCreated()

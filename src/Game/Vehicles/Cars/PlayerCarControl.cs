@@ -15,7 +15,10 @@ public sealed class PlayerCarControl : Component, IPlayerVehicleController
     /// Metres a second that he loses each second beside what his brakes take: nobody plans his stops far ahead. A slow car that he wants to
     /// go the other way has only its engine for that.
     /// </summary>
-    const float FirmFoot = 4, TurningBack = 8;
+    const float FirmFoot = 8, TurningBack = 8;
+
+    /// <summary>Metres below its weight at which that pulls: its nose goes down, and one sees how hard he brakes.</summary>
+    const float Dive = 0.5f;
 
     /// <summary>Metres a second from which it backs off hardly any faster, and how much that holds it: he doesn't see where to.</summary>
     const float FastestBack = 6, Caution = 2;
@@ -35,6 +38,7 @@ public sealed class PlayerCarControl : Component, IPlayerVehicleController
     public bool scrapesAlong = true;
 
     readonly TurningOnTheSpot turning = new(1.3f);
+    readonly StraightOn straight = new(wheelbase: 3);
     readonly BackOnItsWheels rolling = new();
     readonly LooseThings looseThings = new();
     CarController car = null!;
@@ -69,7 +73,10 @@ public sealed class PlayerCarControl : Component, IPlayerVehicleController
         var pedals = VehicleInputsHelper.GetVerticalInput();
         var (accel, brake) = Pedals(pedals, speed);
         wheel = VehicleInputsHelper.TurnWheel(wheel, horizontalInput, former);
-        car.Move(wheel * Maths.Lerp(1, fastSteering, MathF.Abs(speed) / fastSpeed), accel, -brake, 0);
+        var steering = wheel * Maths.Lerp(1, fastSteering, MathF.Abs(speed) / fastSpeed);
+        if (scrapesAlong)
+            steering += straight.Step(body, horizontalInput, speed, car.m_WheelColliders[0]) / car.MaxSteer;
+        car.Move(steering, accel, -brake, 0);
         Slow(body, pedals, brake, speed, car.m_WheelColliders[0]);
         turning.Step(body, horizontalInput, car.AccelInput, speed, car.m_WheelColliders[0]);
         looseThings.Step(body, car.AccelInput);
@@ -101,7 +108,8 @@ public sealed class PlayerCarControl : Component, IPlayerVehicleController
             : pedals < 0 ? MathF.Min(0, speed + FastestBack) * Caution
             : pedals == 0 ? MathF.Sign(speed) * RollingResistance + Math.Clamp(speed, -FastestBraked, FastestBraked) * EngineBraking
             : 0;
-        body.AddForce(-body.Transform.Forward * less, ForceMode.Acceleration);
+        var tyres = body.WorldCenterOfMass - body.Transform.Up * (brake > 0 ? Dive : 0);
+        body.AddForceAt(-body.Transform.Forward * less, tyres, ForceMode.Acceleration);
     }
 
     /// <summary>Pulling back brakes a car that rolls forward and drives a slow one backwards; likewise the other way.</summary>

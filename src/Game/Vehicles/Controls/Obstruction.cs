@@ -68,6 +68,14 @@ sealed class Obstruction
             return 0;
         if (heavyAside is { } aside)
             return aside > 0 ? -1 : 1;
+        if (FindWayRound(vehicle, wheel) is var way and not 0)
+            return way;
+        return MathF.Abs(slant) > Slanting ? MathF.Sign(slant) : 0;
+    }
+
+    /// <summary>The same for a post or the corner of a house only. Any wall is 0.</summary>
+    internal int FindWayRound(Body vehicle, Wheel wheel)
+    {
         // The bodies of lorries are broader than their tracks.
         var wheelAside = vehicle.Transform.InverseTransformPoint(wheel.Transform.Position).X;
         var breadth = 2 * (MathF.Max(MathF.Abs(wheelAside), MathF.Abs(place.X)) + Wing);
@@ -75,7 +83,7 @@ sealed class Obstruction
         var way = MathF.Min(left, right);
         if (way < Corner * breadth || leftEnd + rightEnd < Post && way < float.PositiveInfinity)
             return left < right ? -1 : 1;
-        return MathF.Abs(slant) > Slanting ? MathF.Sign(slant) : 0;
+        return 0;
     }
 
     /// <summary>Metres that it has to go to that side until the way ahead is free in its whole breadth; endless if it never is.</summary>

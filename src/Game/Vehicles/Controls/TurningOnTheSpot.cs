@@ -39,6 +39,7 @@ sealed class TurningOnTheSpot(float strength)
     const float Heavier = 3;
 
     readonly Obstruction obstruction = new();
+    readonly GlancingOff glancing = new();
 
     /// <summary>Where something firm has touched it since the last step, in the world; the normals point at the vehicle.</summary>
     readonly List<(Vector3 Point, Vector3 Normal)> touches = new(8);
@@ -69,7 +70,12 @@ sealed class TurningOnTheSpot(float strength)
             heldFor = 0;
         formerThrottle = throttle;
         turn = 0;
-        if (heldFor > patience)
+        if (glancing.Step(body, obstruction, throttle, speed, wheel) is var way and not 0)
+        {
+            GoAside(body, way, way * throttle * Unasked);
+            glancing.Lean(body);
+        }
+        else if (heldFor > patience && !glancing.IsPast)
             GetPast(body, steering, throttle, wheel);
         touches.Clear();
     }
@@ -92,13 +98,19 @@ sealed class TurningOnTheSpot(float strength)
         var way = obstruction.FindWay(body, throttle, wheel);
         if (steering == 0)
             steering = way * Unasked;
-        turn = steering * throttle * strength;
-        if (turn == 0)
-            return;
+        if (steering * throttle != 0)
+            GoAside(body, steering * way > 0 ? way : 0, steering * throttle);
+    }
+
+    /// <param name="way">-1 is to the left, 1 to the right; with 0 it only turns.</param>
+    /// <param name="turning">The share of its strength with which it turns.</param>
+    void GoAside(Body body, int way, float turning)
+    {
+        turn = turning * strength;
         body.AngularVelocity = body.AngularVelocity with { Y = turn };
         var right = body.Transform.Right;
-        if (steering * way > 0)
-            body.Velocity += right * (MathF.Sign(steering) * Aside - Vector3.Dot(body.Velocity, right));
+        if (way != 0)
+            body.Velocity += right * (way * Aside - Vector3.Dot(body.Velocity, right));
         MakeRoom(body);
     }
 

@@ -257,7 +257,7 @@ public sealed class Deformation : VehicleDeformationBase
                 panel.Now();
         windshield.OrNull()?.Disintegrate();
         var ragdoll = Vehicle.Driver.OrNull()?.Find<RagdollHelper>();
-        Vehicle.KickOffCurrentDriver(relocateCharacter: true, relocateForward: true);
+        Vehicle.ThrowOffDriver(relocateCharacter: true);
         if (!ragdoll.Exists())
             return;
         ragdoll.Transform.Position = Vehicle.sitPoint!.Position + Transform.Forward * OverBonnet.Z + Transform.Up * OverBonnet.Y;

@@ -218,6 +218,16 @@ public sealed class VehicleComponents : Component
         return driver;
     }
 
+    /// <summary>The same in a crash, after which the hero looks for it for a while.</summary>
+    public AbstractVehicleDriver? ThrowOffDriver(bool relocateCharacter)
+    {
+        const float search = 30;
+        var driver = KickOffCurrentDriver(relocateCharacter, relocateForward: relocateCharacter);
+        if (driver.OrNull()?.isPlayer == true)
+            LostRider.Run(search);
+        return driver;
+    }
+
     /// <summary>Passengers sit as in a car, whatever the vehicle.</summary>
     public AbstractVehicleDriver? KickOffPassenger(bool relocateCharacter)
     {

@@ -11,9 +11,6 @@ public sealed class MotorbikeCrasher : Component
     /// </summary>
     const float Rooted = 2.2f, Torn = 0.7f;
 
-    /// <summary>Seconds in which the hero looks for his motorbike after a fall.</summary>
-    const float Search = 30;
-
     Body body = null!;
     Vector3 lastVelocity;
 
@@ -32,10 +29,7 @@ public sealed class MotorbikeCrasher : Component
         var impulse = Maths.Flat(collision.Normal).Length() * collision.Impulse * FirmnessOf(collision);
         if (impulse <= (collision.Other.Object.Tag == Tags.Vehicle ? vehicleCrashImpulse : commonCrashImpulse))
             return;
-        var rider = Components.KickOffCurrentDriver(relocateCharacter: false, relocateForward: false);
-        if (rider.OrNull()?.isPlayer == true)
-            Components.LostRider.Run(Search);
-        rider.OrNull()?.Find<RagdollHelper>().OrNull()?.SetRagdollVelocity(lastVelocity);
+        Components.ThrowOffDriver(relocateCharacter: false).OrNull()?.Find<RagdollHelper>().OrNull()?.SetRagdollVelocity(lastVelocity);
     }
 
     /// <summary>Street furniture has stopped him like a wall before it gave way. It has a body only since then.</summary>

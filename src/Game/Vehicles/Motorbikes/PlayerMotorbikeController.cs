@@ -7,6 +7,7 @@ public sealed class PlayerMotorbikeController : Component, IPlayerVehicleControl
     const float FullLock = 8;
 
     readonly TurningOnTheSpot turning = new(2);
+    readonly StraightOn straight = new(wheelbase: 1.5f);
     MotorbikeControl motorbikeControl = null!;
     Body body = null!;
     float horizontalInput, handlebar;
@@ -40,7 +41,8 @@ public sealed class PlayerMotorbikeController : Component, IPlayerVehicleControl
         handlebar = VehicleInputsHelper.TurnWheel(handlebar, horizontalInput, former);
         // Keys have no half-way, and the faster he is, the sooner a turned front wheel only slides.
         var lockShare = MathF.Pow(FullLock / MathF.Max(FullLock, speed), 2);
-        motorbikeControl.Control(handlebar * lockShare, throttle, brake, 0);
+        var correction = straight.Step(body, horizontalInput, speed, motorbikeControl.backWheel!) / motorbikeControl.maxSteerAngle;
+        motorbikeControl.Control(handlebar * lockShare + correction, throttle, brake, 0);
         PlayerCarControl.Slow(body, pedals, brake, speed, motorbikeControl.backWheel!);
         turning.Step(body, horizontalInput, motorbikeControl.AccelInput, speed, motorbikeControl.backWheel!);
     }

@@ -171,14 +171,14 @@ public sealed class RidersViewTests : YardTest
         Assert.Equal(0, Vector3.Distance(usual, Place()), 0.4f);
 
         Run(2.5f);
-        var behind = Camera.Main!.WorldToScreen(vehicle.TransformPoint(new(0, 0, -tail - 7)));
+        var behind = Camera.Main!.WorldToScreen(vehicle.TransformPoint(new(0, 0, -tail - 5)));
         Assert.True(behind is { Y: > 0, Z: > 0 }, $"It is at {behind}.");
         Assert.InRange(Camera.Main.WorldToScreen(vehicle.Position).Y, behind.Y, Screen.Height * 0.85f);
 
         Hands.Release(Key.S);
         Hands.Hold(Key.W);
-        Run(4);
-        Assert.Equal(0, Vector3.Distance(usual, Place()), 0.4f);
+        Run(1.2f);
+        Assert.Equal(0, Vector3.Distance(usual, Place()), 1f);
 
         Vector3 Place() => vehicle.InverseTransformPoint(Eye.Position);
     }

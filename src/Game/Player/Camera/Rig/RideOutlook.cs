@@ -8,8 +8,14 @@ namespace App.Player;
 /// </summary>
 sealed class RideOutlook(RigMotor main, RigFollowMotor follow)
 {
-    /// <summary>Seconds for which a car has to go the other way before the picture follows, and that it takes then.</summary>
-    const float Patience = 0.5f, Duration = 1.2f;
+    /// <summary>
+    /// Seconds for which a car has to go back before the picture follows, that it takes then, and that it takes to be behind him again as
+    /// soon as he wants to drive ahead.
+    /// </summary>
+    const float Patience = 0.5f, Duration = 1.2f, Return = 0.5f;
+
+    /// <summary>The share by which it turns back in a second.</summary>
+    const float ReturnRate = 6;
 
     /// <summary>Metres a second from which a car goes somewhere, whatever its driver wants.</summary>
     const float Rolling = 1;
@@ -18,12 +24,12 @@ sealed class RideOutlook(RigMotor main, RigFollowMotor follow)
     /// Behind a car that backs off: metres by which the eye is farther away, degrees that it is above it, and by which it looks still
     /// farther down.
     /// </summary>
-    const float Farther = 7.5f, Pitch = 22, Tilt = 16;
+    const float Farther = 5.5f, Pitch = 22, Tilt = 16;
 
     /// <summary>Metres before vehicle and eye in which a bridge already brings the picture down, and that stay free below it.</summary>
     const float Lookout = 12, Clearance = 0.25f;
 
-    float backing, otherWay;
+    float backing, backFor;
     bool isBackingOff;
 
     public void Update(VehicleComponents vehicle, Body? body, CameraAnchor anchor)
@@ -33,23 +39,27 @@ sealed class RideOutlook(RigMotor main, RigFollowMotor follow)
         if (vehicle.type == VehicleType.Car && body.Exists())
             Feel(VehicleInputsHelper.GetVerticalInput(), Vector3.Dot(body.Velocity, vehicle.Transform.Forward));
         // What he works with is before him.
-        backing = Maths.MoveTowards(backing, isBackingOff && vehicle.WorkingPitch is null ? 1 : 0, Time.Delta / Duration);
+        backing = isBackingOff && vehicle.WorkingPitch is null ? MathF.Min(1, backing + Time.Delta / Duration)
+            : MathF.Max(0, backing - Time.Delta / Return);
         var share = Maths.SmoothStep(backing);
         main.Distance = follow.Distance = view.distance + Farther * share;
         main.Tilt = follow.Tilt = Tilt * share;
+        follow.PitchRate = backing > 0 && !isBackingOff ? ReturnRate : RigFollowMotor.UsualPitchRate;
         follow.RestingPitch = vehicle.WorkingPitch ?? BelowBridges(isBackingOff ? Pitch : view.pitch, anchor);
     }
 
-    public void End() => (backing, otherWay, isBackingOff, main.Tilt) = (0, 0, false, 0);
+    public void End() => (backing, backFor, isBackingOff, main.Tilt) = (0, 0, false, 0);
 
     /// <param name="pedals">Whoever stands with a wall behind him wants to go back as well.</param>
     /// <param name="speed">Ahead.</param>
     void Feel(int pedals, float speed)
     {
-        var course = MathF.Abs(speed) > Rolling ? MathF.Sign(speed) : pedals;
-        otherWay = course == (isBackingOff ? 1 : -1) ? otherWay + Time.Delta : 0;
-        if (otherWay > Patience)
-            (isBackingOff, otherWay) = (!isBackingOff, 0);
+        if (pedals > 0 || speed > Rolling)
+            (isBackingOff, backFor) = (false, 0);
+        else if (pedals < 0 || speed < -Rolling)
+            isBackingOff |= (backFor += Time.Delta) > Patience;
+        else
+            backFor = 0;
     }
 
     /// <summary>A bridge between the eye and a high vehicle would press the picture onto its roof.</summary>

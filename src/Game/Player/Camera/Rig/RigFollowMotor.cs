@@ -4,10 +4,14 @@ namespace App.Player;
 public sealed class RigFollowMotor(string name) : RigMotor(name)
 {
     /// <summary>The share of the way that is made good in a second, about.</summary>
-    const float YawRate = 3.2f, PitchRate = 1.5f;
+    public const float UsualPitchRate = 1.5f;
+    const float YawRate = 3.2f;
 
     /// <summary>Degrees that it looks down when nobody looks around.</summary>
     public float RestingPitch { get; set; } = CameraViewSetting.UsualPitch;
+
+    /// <summary>As above.</summary>
+    public float PitchRate { get; set; } = UsualPitchRate;
 
     internal override void Turn(CameraRigController rig, Vector2 look)
     {

@@ -1,0 +1,8 @@
+namespace App.Vehicles;
+
+/// <summary>Tells whoever drives how the street runs.</summary>
+public interface IStreets : IEngineObject
+{
+    /// <summary>Degrees by which the street at this place leads to the right of the heading, -90 to 90; null beside all streets.</summary>
+    float? AngleFrom(Vector3 place, Vector3 heading);
+}

@@ -1,0 +1,63 @@
+using Content.City.Plan;
+
+namespace Game.Tests.Vehicles;
+
+/// <summary>In the real city he catches something firm with a part of his nose, and keeps his foot down.</summary>
+public sealed class GlancingOffTests : GameTest
+{
+    /// <summary>Seconds from the hit, and the metres a second that he drives again by then.</summary>
+    const float Soon = 1, Driving = 3;
+
+    /// <summary>Degrees.</summary>
+    const float SameStreet = 30;
+
+    /// <summary>Also dead centre, and with a kerb under one side of the vehicle.</summary>
+    [Fact]
+    public void Whoever_clips_a_post_of_the_railway_drives_on_within_a_second()
+    {
+        LoadQuietCity();
+        foreach (var near in (Vector3[])[new(366, 0, 578), new(849, 0, 773), new(562, 0, 886)])
+        {
+            var post = RailwayLayout.Posts.Where(static post => post.Reach > 0).MinBy(post => Vector3.Distance(post.Position, near));
+            var along = Maths.Euler(0, post.Yaw);
+            foreach (var (id, speed, aside) in ((string, float, float)[])
+                [("taxi", 60, 0), ("taxi", 20, 0.9f), ("sportsCar", 60, 0.5f), ("bus", 40, 0.5f), ("garbageTruck", 40, 0.9f)])
+                Clip(id, speed, post.Feet[0] + Vector3.Transform(new(aside, 0, -0.3f), along), along);
+        }
+    }
+
+    /// <summary>With a third of the vehicle and with two thirds.</summary>
+    [Fact]
+    public void Whoever_clips_the_porch_of_the_ring_hall_drives_on_within_a_second()
+    {
+        LoadQuietCity();
+        var hall = World.FindByName("Ring hall")!.Transform;
+        foreach (var (id, speed, aside) in ((string, float, float)[])[("taxi", 40, 0.3f), ("taxi", 60, -0.3f), ("bus", 20, 0.4f)])
+            Clip(id, speed, hall.TransformPoint(new(-34 - aside, 0, -10)), hall.Rotation);
+    }
+
+    /// <param name="speed">Kilometres an hour.</param>
+    /// <param name="at">Where the middle of its nose would be.</param>
+    /// <param name="way">As it looks.</param>
+    void Clip(string id, float speed, Vector3 at, Quaternion way)
+    {
+        var ahead = Vector3.Transform(Vector3.UnitZ, way);
+        var car = Resources.Load<SceneObject>($"Vehicles/{id}")!.Instantiate(at - ahead * 10 + Vector3.UnitY * 0.3f, way);
+        var (body, driver) = (car.Find<Body>()!, World.FindByTag(Tags.Player)!.Find<CarDriver>()!);
+        driver.RunDirectlySitting(car.Find<VehicleComponents>()!);
+        Run(0.5f);
+        Hands.Hold(Key.W);
+        body.Velocity = ahead * (speed / Maths.KilometresPerHour);
+        RunUntil(() => Speed() < speed / Maths.KilometresPerHour / 2, 3);
+        var hit = car.Transform.Position;
+        RunUntil(() => Speed() > Driving && Vector3.Dot(car.Transform.Position - hit, ahead) > 0.5f, Soon);
+        Run(0.5f);
+        Assert.InRange(Maths.Angle(way, Maths.LookRotation(Maths.Flat(car.Transform.Forward))), 0, SameStreet);
+        Hands.Release(Key.W);
+        driver.ResetStates();
+        car.DestroyNow();
+        Run(0.5f);
+
+        float Speed() => Vector3.Dot(body.Velocity, car.Transform.Forward);
+    }
+}
