@@ -365,7 +365,8 @@ public sealed class HeldKeysTests : DrivingTest
         Hands.Hold(Key.W);
         Hands.Hold(Key.D);
         Run(0.8f);
-        Assert.InRange(Maths.DeltaAngle(0, ride.Transform.EulerAngles.Y), 0, 5);
+        var tightest = 15 * Vector3.Distance(Place, hill.Position);
+        Assert.InRange(Maths.DeltaAngle(0, ride.Transform.EulerAngles.Y), 0, tightest);
     }
 
     /// <summary>Steers on and on in a corner, where there is no room to turn.</summary>

@@ -30,7 +30,7 @@ public sealed class StandingPeopleTests : GameTest
         var person = Root(Resources.Load<SceneObject>("Citizens/Civilian")!, vehicle, key == Key.W ? 1 : -1, aside);
         TakeTheWheel(vehicle);
         Hands.Hold(key);
-        RunUntil(() => person.Find<RagdollHelper>()!.Ragdolled, 2);
+        RunUntil(() => person.Find<RagdollHelper>()!.Ragdolled || MathF.Abs(vehicle.Transform.Position.Z) > 3, 2);
         Run(3);
         Assert.InRange(MathF.Abs(vehicle.Transform.Position.Z), 2, 100);
         Assert.Equal(1, person.Find<Health>()!.GetCurrentHealth());

@@ -23,6 +23,9 @@ public sealed class PlayerCarControl : Component, IPlayerVehicleController
     /// <summary>Metres a second from which it backs off hardly any faster, and how much that holds it: he doesn't see where to.</summary>
     const float FastestBack = 6, Caution = 2;
 
+    /// <summary>Metres a second up to which its engine gets help, and how much at first: a lorry, too, moves as soon as he wants.</summary>
+    const float SetOff = 9, Eagerness = 4;
+
     /// <summary>Metres a second, 100 km/h: a faster car isn't braked harder.</summary>
     const float FastestBraked = 100 / Maths.KilometresPerHour;
 
@@ -78,6 +81,8 @@ public sealed class PlayerCarControl : Component, IPlayerVehicleController
             steering += straight.Step(body, horizontalInput, speed, car.m_WheelColliders[0]) / car.MaxSteer;
         car.Move(steering, accel, -brake, 0);
         Slow(body, pedals, brake, speed, car.m_WheelColliders[0]);
+        if (accel > 0 && speed < SetOff && car.m_WheelColliders[0].IsGrounded && !turning.IsHeld)
+            body.AddForce(Transform.Forward * ((1 - speed / SetOff) * Eagerness), ForceMode.Acceleration);
         turning.Step(body, horizontalInput, car.AccelInput, speed, car.m_WheelColliders[0]);
         looseThings.Step(body, car.AccelInput);
         if (scrapesAlong)

@@ -52,6 +52,9 @@ sealed class TurningOnTheSpot(float strength)
     /// <summary>Radians a second, asked for in the last step.</summary>
     float turn;
 
+    /// <summary>Something is in its way that it can't push.</summary>
+    internal bool IsHeld => obstruction.IsFelt;
+
     /// <summary>In each physics step.</summary>
     /// <param name="throttle">-1 to 1, negative backwards.</param>
     /// <param name="speed">Metres a second along the vehicle.</param>
