@@ -38,6 +38,17 @@ public sealed class HardCrashTests : DrivingTest
         Assert.True(hub.LostRider.InProgress(), "He would take another one.");
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_picture_shakes_when_the_player_hits_something_and_not_when_others_do(bool isPlayer)
+    {
+        if (isPlayer)
+            TakeTheWheel(car);
+        Hit(7);
+        Assert.Equal(isPlayer, Camera.Main!.Find<CameraShake>().Exists());
+    }
+
     /// <param name="speed">Metres a second.</param>
     [Theory]
     [InlineData("bus", 14)]

@@ -159,6 +159,29 @@ public sealed class HeldKeysTests : DrivingTest
         RunUntil(() => SpeedOf(ride) > 0, 1.3f);
     }
 
+    /// <summary>Also right after a little turn, from which it still leans.</summary>
+    [Theory]
+    [InlineData("motorbike", 140)]
+    [InlineData("hatchback", 120)]
+    [InlineData("taxi", 150)]
+    [InlineData("bus", 70)]
+    public void Stays_in_line_when_it_is_braked_at_full_speed(string id, float speed)
+    {
+        Mount(id);
+        Hands.Hold(Key.W);
+        body.Velocity = ride.Transform.Forward * (speed / Maths.KilometresPerHour);
+        Run(0.5f);
+        Hands.Hold(Key.A);
+        Run(0.15f);
+        Hands.Release(Key.A);
+        Run(0.1f);
+        Hands.Release(Key.W);
+        Hands.Hold(Key.S);
+        var heading = ride.Transform.EulerAngles.Y;
+        RunUntil(() => SpeedOf(ride) < 0.2f, 4);
+        Assert.Equal(0, Maths.DeltaAngle(heading, ride.Transform.EulerAngles.Y), 4f);
+    }
+
     [Theory]
     [InlineData("saloon")]
     [InlineData("sportsCar")]

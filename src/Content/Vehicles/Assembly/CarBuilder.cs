@@ -60,7 +60,7 @@ static class CarBuilder
         // Over a high roof one sees what stands right before the bonnet.
         parts.Hub.cameraViewSetting = new()
         {
-            distance = shape.Length * 0.85f + shape.Roof * 0.5f + 1.9f, height = shape.Roof * 1.3f - 0.4f,
+            distance = shape.Length * 0.85f + shape.Roof * 0.5f + 1.9f, height = shape.Roof * 1.1f + 0.3f,
             pitch = CameraViewSetting.UsualPitch + MathF.Max(0, shape.Roof - 1.8f) * 7,
         };
         seats.Fit(parts.Hub, panels);

@@ -37,5 +37,5 @@ static class SportsCar
 
     static Mesh Vents() => Shapes.Combine(
         Shapes.Block(0.02f, 0.14f, 0.34f, 0.01f).Moved(0.935f, 0.6f, -0.72f).OnBothSides(),
-        Shapes.Cylinder(0.05f, 0.1f, 10).Turned(pitch: 90).Moved(0.14f, 0.3f, -2.2f).OnBothSides()).Tinted(Palette.Ink);
+        Shapes.Cylinder(0.05f, 0.1f, 10).Turned(pitch: 90).Moved(0.45f, 0.3f, -2.2f).OnBothSides()).Tinted(Palette.Ink);
 }

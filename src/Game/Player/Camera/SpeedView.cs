@@ -4,10 +4,10 @@ namespace App.Player;
 sealed class SpeedView(Camera camera)
 {
     /// <summary>Metres a second at which it begins and at which it is widest.</summary>
-    const float From = 8, To = 40;
+    const float From = 5, To = 32;
 
     /// <summary>By which it is wider then, and the share of the way there that it makes good in a second.</summary>
-    const float Degrees = 14, Rate = 2.5f;
+    const float Degrees = 20, Rate = 2.5f;
 
     readonly float resting = camera.fieldOfView;
     float widening;

@@ -1,3 +1,5 @@
+using App.Fighting;
+
 namespace App.Vehicles;
 
 /// <summary>The player's keys at the wheel of a car.</summary>
@@ -17,14 +19,16 @@ public sealed class PlayerCarControl : Component, IPlayerVehicleController
     /// </summary>
     const float FirmFoot = 8, TurningBack = 8;
 
-    /// <summary>Metres below its weight at which that pulls: its nose goes down, and one sees how hard he brakes.</summary>
-    const float Dive = 0.5f;
-
     /// <summary>Metres a second from which it backs off hardly any faster, and how much that holds it: he doesn't see where to.</summary>
     const float FastestBack = 6, Caution = 2;
 
     /// <summary>Metres a second up to which its engine gets help, and how much at first: a lorry, too, moves as soon as he wants.</summary>
     const float SetOff = 9, Eagerness = 4;
+
+    /// <summary>
+    /// Metres a second that a hit takes at least which one feels; by how many metres the picture shakes for each of them, and at most.
+    /// </summary>
+    const float Bump = 1.5f, Shaking = 0.02f, Hardest = 0.25f;
 
     /// <summary>Metres a second, 100 km/h: a faster car isn't braked harder.</summary>
     const float FastestBraked = 100 / Maths.KilometresPerHour;
@@ -81,12 +85,19 @@ public sealed class PlayerCarControl : Component, IPlayerVehicleController
             steering += straight.Step(body, horizontalInput, speed, car.m_WheelColliders[0]) / car.MaxSteer;
         car.Move(steering, accel, -brake, 0);
         Slow(body, pedals, brake, speed, car.m_WheelColliders[0]);
-        if (accel > 0 && speed < SetOff && car.m_WheelColliders[0].IsGrounded && !turning.IsHeld)
-            body.AddForce(Transform.Forward * ((1 - speed / SetOff) * Eagerness), ForceMode.Acceleration);
+        if (MathF.Abs(speed) < SetOff && car.m_WheelColliders[0].IsGrounded && !turning.IsHeld)
+            body.AddForce(Transform.Forward * (accel * (1 - MathF.Abs(wheel)) * (1 - MathF.Abs(speed) / SetOff) * Eagerness),
+                ForceMode.Acceleration);
         turning.Step(body, horizontalInput, car.AccelInput, speed, car.m_WheelColliders[0]);
         looseThings.Step(body, car.AccelInput);
         if (scrapesAlong)
             rolling.Step(body, car.IsUpright, horizontalInput, pedals != 0 || horizontalInput != 0);
+    }
+
+    protected override void OnCollisionEnter(Collision collision)
+    {
+        if (Enabled && collision.Impulse / body.mass is var lost && lost > Bump)
+            CameraShake.Begin(MathF.Min(lost * Shaking, Hardest));
     }
 
     protected override void OnCollisionStay(Collision collision)
@@ -113,8 +124,7 @@ public sealed class PlayerCarControl : Component, IPlayerVehicleController
             : pedals < 0 ? MathF.Min(0, speed + FastestBack) * Caution
             : pedals == 0 ? MathF.Sign(speed) * RollingResistance + Math.Clamp(speed, -FastestBraked, FastestBraked) * EngineBraking
             : 0;
-        var tyres = body.WorldCenterOfMass - body.Transform.Up * (brake > 0 ? Dive : 0);
-        body.AddForceAt(-body.Transform.Forward * less, tyres, ForceMode.Acceleration);
+        body.AddForce(-body.Transform.Forward * less, ForceMode.Acceleration);
     }
 
     /// <summary>Pulling back brakes a car that rolls forward and drives a slow one backwards; likewise the other way.</summary>

@@ -29,6 +29,9 @@ public class BreakableItem : Component, IBreakableProp
     /// <summary>By how much a car counts more while it leans on a prop: nobody keeps his foot down for long.</summary>
     const float LeaningCar = 3;
 
+    /// <summary>How many times its weight a vehicle feels that tears it out of the ground.</summary>
+    const float Rooted = 1.8f;
+
     /// <summary>On its pieces, as of a small car.</summary>
     const float BurstForce = 800;
 
@@ -97,7 +100,7 @@ public class BreakableItem : Component, IBreakableProp
             || WhoIs.ResolveCollision(collision, WhoIs.Masks.AllVehicles) is not { IsEmpty: false } vehicle)
             return;
         isBroken = true;
-        GiveWay(collision, mass);
+        GiveWay(collision, mass * Rooted);
         var direction = Maths.SafeNormalize(Transform.Position - vehicle.Transform!.Position);
         momentum = MathF.Min(momentum, MaxMomentum);
         if (TryBurst(direction * collision.OtherBody!.mass))
