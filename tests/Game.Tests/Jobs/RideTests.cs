@@ -70,7 +70,8 @@ public sealed class RideTests : JobTest
         }
         Stop(vehicle, spots.TargetSpot!);
         RunUntil(() => vehicle.Passenger.Exists(), 30, "a passenger");
-        AssertTold(wait);
+        Run(0.1f);
+        AssertTold(320918);
         RunUntil(() => spots.TargetIsDestination, 3, "his destination");
         AssertTold(id == "ambulance" ? 5010 : 5011);
 

@@ -11,11 +11,13 @@ public sealed class TaxiDispatching : VehicleDispatching
     /// <summary>Seconds until the customer has to sit in the vehicle, and from then on until he says where he wants to go.</summary>
     const float PickupTime = 180, SetDestinationDelay = 2;
 
+    const int AboardTextID = 320918;
+
     readonly DurationTimer setDestinationTimer = new();
     VehicleComponents vehicleComponents = null!;
     Body _rigidbody = null!;
     TaxiSpots? taxiSpots;
-    bool isToldToWait;
+    int pickupText;
 
     /// <summary>Somebody else may sit there, for a quest.</summary>
     bool HasPickedUp => vehicleComponents.Passenger.OrNull() is { } passenger
@@ -38,12 +40,12 @@ public sealed class TaxiDispatching : VehicleDispatching
     });
 
     /// <summary>Getting in takes a while, and who drives on has to stop once more.</summary>
-    string WaitText => LocalizationManager.GetLocalizedText(type switch
+    int WaitTextID => type switch
     {
         TaxiType.Ambulance => 320916,
         TaxiType.Bus => 320917,
         _ => 320915,
-    });
+    };
 
     public void SetMapTarget(int missionKey, TaxiSpot spot) =>
         MissionManager.OrNull()?.SetMapTarget(missionKey, spot.Transform.Position, type switch
@@ -60,7 +62,7 @@ public sealed class TaxiDispatching : VehicleDispatching
             return;
         // The last customer may have been about to say where he wants to go.
         setDestinationTimer.Stop();
-        isToldToWait = false;
+        pickupText = 0;
         MissionKey = missions.StartMission(GetJobText(isStart: true), taxiSpots.ReleaseTarget);
         if (taxiSpots.ActivateRandomWaiter(MissionKey, _rigidbody, vehicleComponents.passengerHandleTrigger, type).OrNull() is { } spot)
             SetMapTarget(MissionKey, spot);
@@ -73,11 +75,16 @@ public sealed class TaxiDispatching : VehicleDispatching
             setDestinationTimer.Run(SetDestinationDelay);
         if (setDestinationTimer.TryFinish())
             SetDestination(missions, taxiSpots!);
-        else if (taxiSpots!.TargetSpot.OrNull() is { isWaiter: true } pickup && pickup.IsCustomerComing != isToldToWait)
-        {
-            isToldToWait = !isToldToWait;
-            missions.SetJobText(MissionKey, isToldToWait ? WaitText : GetJobText(isStart: true));
-        }
+        else if (taxiSpots!.TargetSpot.OrNull() is { isWaiter: true } pickup)
+            TellDriver(missions, HasPickedUp ? AboardTextID : pickup.IsCustomerComing ? WaitTextID : 0);
+    }
+
+    /// <param name="text">0 for where he has to stop.</param>
+    void TellDriver(MissionManager missions, int text)
+    {
+        if (text != pickupText)
+            missions.SetJobText(MissionKey, text == 0 ? GetJobText(isStart: true) : LocalizationManager.GetLocalizedText(text));
+        pickupText = text;
     }
 
     protected override void Rest() => setDestinationTimer.Stop();

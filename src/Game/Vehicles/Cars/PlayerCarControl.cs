@@ -13,11 +13,17 @@ public sealed class PlayerCarControl : Component, IPlayerVehicleController
     /// </summary>
     const float RollingResistance = 1.3f, EngineBraking = 0.08f;
 
+    /// <summary>Metres a second below which it soon stands, and that it loses each second then.</summary>
+    const float Crawling = 2, Halt = 4;
+
     /// <summary>
     /// Metres a second that he loses each second beside what his brakes take: nobody plans his stops far ahead. A slow car that he wants to
     /// go the other way has only its engine for that.
     /// </summary>
-    const float FirmFoot = 8, TurningBack = 8;
+    const float FirmFoot = 11, TurningBack = 11;
+
+    /// <summary>The share of the full lock that keys reach backwards, where a car swings round its tail.</summary>
+    const float BackwardSteering = 0.6f;
 
     /// <summary>Metres a second from which it backs off hardly any faster, and how much that holds it: he doesn't see where to.</summary>
     const float FastestBack = 6, Caution = 2;
@@ -80,7 +86,8 @@ public sealed class PlayerCarControl : Component, IPlayerVehicleController
         var pedals = VehicleInputsHelper.GetVerticalInput();
         var (accel, brake) = Pedals(pedals, speed);
         wheel = VehicleInputsHelper.TurnWheel(wheel, horizontalInput, former);
-        var steering = wheel * Maths.Lerp(1, fastSteering, MathF.Abs(speed) / fastSpeed);
+        // Whoever already wants ahead again would turn the wrong way.
+        var steering = wheel * (speed >= 0 ? Maths.Lerp(1, fastSteering, speed / fastSpeed) : pedals > 0 ? 0 : BackwardSteering);
         if (scrapesAlong)
             steering += straight.Step(body, horizontalInput, speed, car.m_WheelColliders[0]) / car.MaxSteer;
         car.Move(steering, accel, -brake, 0);
@@ -119,10 +126,11 @@ public sealed class PlayerCarControl : Component, IPlayerVehicleController
     {
         if (!wheel.IsGrounded)
             return;
+        var resistance = MathF.Abs(speed) < Crawling ? Halt : RollingResistance;
         var less = brake > 0 ? MathF.Sign(speed) * FirmFoot
             : pedals * speed < 0 ? MathF.Sign(speed) * TurningBack
             : pedals < 0 ? MathF.Min(0, speed + FastestBack) * Caution
-            : pedals == 0 ? MathF.Sign(speed) * RollingResistance + Math.Clamp(speed, -FastestBraked, FastestBraked) * EngineBraking
+            : pedals == 0 ? MathF.Sign(speed) * resistance + Math.Clamp(speed, -FastestBraked, FastestBraked) * EngineBraking
             : 0;
         body.AddForce(-body.Transform.Forward * less, ForceMode.Acceleration);
     }

@@ -51,16 +51,24 @@ static class Stands
 
     /// <summary>Eight by four metres on two legs, seen from both sides, with an evening at sea until somebody hangs a picture.</summary>
     [Template("City/Props/Billboard")]
-    public static SceneObject Billboard() => Scenery(BillboardName, billboard)
+    public static SceneObject Billboard() => Overhead(BillboardName, billboard)
         .With(new BoxCollider { center = new(0, PictureHeight, 0), size = new(8.4f, 4.4f, 0.4f) })
         .With(new BoxCollider { center = new(-2.6f, 1.6f, 0), size = new(0.35f, 3.2f, 0.35f) })
         .With(new BoxCollider { center = new(2.6f, 1.6f, 0), size = new(0.35f, 3.2f, 0.35f) });
 
     /// <summary>Five by two and a half metres on one leg: narrow enough for the green strip in the middle of an avenue.</summary>
     [Template("City/Props/AvenueBoard")]
-    public static SceneObject AvenueBoard() => Scenery("Avenue board", avenueBoard)
+    public static SceneObject AvenueBoard() => Overhead("Avenue board", avenueBoard)
         .With(new BoxCollider { center = new(0, AvenueHeight, 0), size = new(5.25f, 2.75f, 0.4f) })
         .With(new BoxCollider { center = new(0, 1.7f, 0), size = new(0.5f, 3.4f, 0.4f) });
+
+    /// <summary>High vehicles drive past so near that their pictures would be pressed onto their roofs.</summary>
+    static SceneObject Overhead(string name, Mesh mesh)
+    {
+        var board = Scenery(name, mesh.Yielding());
+        board.Tag = Tags.Overhead;
+        return board;
+    }
 
     /// <summary>People come here and stay for a while.</summary>
     public static SceneObject Visited(this SceneObject stand, params SceneObject[] places)

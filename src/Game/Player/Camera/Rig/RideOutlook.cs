@@ -14,6 +14,9 @@ sealed class RideOutlook(RigMotor main, RigFollowMotor follow)
     /// </summary>
     const float Patience = 0.5f, Duration = 1.2f, Return = 0.5f;
 
+    /// <summary>Seconds for which he stands until he sees the street again; shorter, and the picture would go to and fro.</summary>
+    const float Rest = 1.5f;
+
     /// <summary>The share by which it turns back in a second.</summary>
     const float ReturnRate = 6;
 
@@ -24,12 +27,12 @@ sealed class RideOutlook(RigMotor main, RigFollowMotor follow)
     /// Behind a car that backs off: metres by which the eye is farther away, degrees that it is above it, and by which it looks still
     /// farther down.
     /// </summary>
-    const float Farther = 5.5f, Pitch = 22, Tilt = 16;
+    const float Farther = 4.5f, Pitch = 22, Tilt = 16;
 
     /// <summary>Metres before vehicle and eye in which a bridge already brings the picture down, and that stay free below it.</summary>
     const float Lookout = 12, Clearance = 0.25f;
 
-    float backing, backFor;
+    float backing, backFor, restFor;
     bool isBackingOff;
 
     public void Update(VehicleComponents vehicle, Body? body, CameraAnchor anchor)
@@ -54,12 +57,12 @@ sealed class RideOutlook(RigMotor main, RigFollowMotor follow)
     /// <param name="speed">Ahead.</param>
     void Feel(int pedals, float speed)
     {
-        if (pedals > 0 || speed > Rolling)
+        var goesBack = pedals < 0 && speed < Rolling || speed < -Rolling;
+        (backFor, restFor) = goesBack ? (backFor + Time.Delta, 0f) : (0f, restFor + Time.Delta);
+        if (pedals > 0 || speed > Rolling || restFor > Rest)
             (isBackingOff, backFor) = (false, 0);
-        else if (pedals < 0 || speed < -Rolling)
-            isBackingOff |= (backFor += Time.Delta) > Patience;
-        else
-            backFor = 0;
+        else if (backFor > Patience)
+            isBackingOff = true;
     }
 
     /// <summary>A bridge between the eye and a high vehicle would press the picture onto its roof.</summary>
