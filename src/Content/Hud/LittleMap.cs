@@ -42,7 +42,8 @@ static class LittleMap
         [
             eye, Window(eye.Find<Camera>()!, Size / 2 - 3).Filling(3),
             Piece("Rim", new UiRect(), new Image { picture = rim, color = UiStyle.Ink, catchesPointer = false }).Filling(),
-            target, objective,
+            // The job that he does now lies on top.
+            objective, target,
         ]);
         return map;
     }

@@ -29,9 +29,11 @@ public sealed class CrashTests : DrivingTest
     [Fact]
     public void A_hard_hit_dents_the_front_takes_the_bumper_and_bursts_the_windscreen()
     {
+        var headlamps = hub.FindAllBelow<DropOff>().Find(static part => part.Object.Name == "Front bumper")!.lamps!;
         Crash(20);
         Assert.True(car.Find<ImpactDeformable>()!.StructuralDamage > 0.01f);
         Assert.Contains("Front bumper", Fallen);
+        Assert.False(headlamps.Active);
         Assert.DoesNotContain("Rear bumper", Fallen);
         Assert.False(car.FindAllBelow<FragmentablePart>(includeInactive: true)
             .Find(pane => pane.Object.Name == "Windscreen")!.Object.Active);
@@ -42,6 +44,7 @@ public sealed class CrashTests : DrivingTest
         Assert.Equal(1, hub.health.GetCurrentHealth());
         Assert.Equal(0, car.Find<ImpactDeformable>()!.StructuralDamage);
         Assert.Empty(Fallen);
+        Assert.True(headlamps.Active);
         Run(1);
         Assert.Equal(1, hub.health.GetCurrentHealth());
     }

@@ -148,10 +148,10 @@ public sealed class HeldKeysTests : DrivingTest
         body.Velocity = ride.Transform.Forward * (80 / Maths.KilometresPerHour);
         Hands.Hold(Key.S);
         RunUntil(() => SpeedOf(ride) < 0.1f, 3);
-        Assert.InRange(Place.Z, 10, 25);
+        Assert.InRange(Place.Z, 8, 20);
         var stop = Place.Z;
         Run(1);
-        Assert.InRange(stop - Place.Z, 1.5f, 4);
+        Assert.InRange(stop - Place.Z, 1.5f, 4.5f);
         Run(3);
         Assert.InRange(-SpeedOf(ride) * Maths.KilometresPerHour, 20, 35);
         Hands.Release(Key.S);

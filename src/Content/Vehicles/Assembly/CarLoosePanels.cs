@@ -39,11 +39,12 @@ sealed class CarLoosePanels
 
     public IEnumerable<Renderer> Painted => All.Select(panel => panel.Find<Renderer>()!).Where(renderer => renderer.materials.Length > 1);
 
-    /// <summary>The part falls off with the panel.</summary>
-    static void Carry(SceneObject panel, SceneObject part)
+    /// <summary>They are lost with the panel.</summary>
+    static void Carry(SceneObject panel, SceneObject lamps)
     {
-        part.Transform.LocalPosition = -panel.Transform.LocalPosition;
-        panel.Children.Add(part);
+        lamps.Transform.LocalPosition = -panel.Transform.LocalPosition;
+        panel.Children.Add(lamps);
+        panel.Find<DropOff>()!.lamps = lamps;
     }
 
     SceneObject Door(string name, Mesh mesh, int side)

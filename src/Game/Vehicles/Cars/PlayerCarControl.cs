@@ -13,14 +13,14 @@ public sealed class PlayerCarControl : Component, IPlayerVehicleController
     /// </summary>
     const float RollingResistance = 1.3f, EngineBraking = 0.08f;
 
-    /// <summary>Metres a second below which it soon stands, and that it loses each second then.</summary>
+    /// <summary>Metres a second below which it soon stands, as it does backwards, and that it loses each second then.</summary>
     const float Crawling = 2, Halt = 4;
 
     /// <summary>
     /// Metres a second that he loses each second beside what his brakes take: nobody plans his stops far ahead. A slow car that he wants to
-    /// go the other way has only its engine for that.
+    /// go the other way has only its engine for that. The last is for each metre a second that he was faster than he thought.
     /// </summary>
-    const float FirmFoot = 11, TurningBack = 11;
+    const float FirmFoot = 10, TurningBack = 11, Haste = 0.12f;
 
     /// <summary>The share of the full lock that keys reach backwards, where a car swings round its tail.</summary>
     const float BackwardSteering = 0.6f;
@@ -28,8 +28,11 @@ public sealed class PlayerCarControl : Component, IPlayerVehicleController
     /// <summary>Metres a second from which it backs off hardly any faster, and how much that holds it: he doesn't see where to.</summary>
     const float FastestBack = 6, Caution = 2;
 
-    /// <summary>Metres a second up to which its engine gets help, and how much at first: a lorry, too, moves as soon as he wants.</summary>
-    const float SetOff = 9, Eagerness = 4;
+    /// <summary>
+    /// Metres a second up to which its engine gets help, and newtons at first for each newton metre: a lorry, too, moves as soon as he
+    /// wants.
+    /// </summary>
+    const float SetOff = 9, Eagerness = 2.4f;
 
     /// <summary>
     /// Metres a second that a hit takes at least which one feels; by how many metres the picture shakes for each of them, and at most.
@@ -93,8 +96,8 @@ public sealed class PlayerCarControl : Component, IPlayerVehicleController
         car.Move(steering, accel, -brake, 0);
         Slow(body, pedals, brake, speed, car.m_WheelColliders[0]);
         if (MathF.Abs(speed) < SetOff && car.m_WheelColliders[0].IsGrounded && !turning.IsHeld)
-            body.AddForce(Transform.Forward * (accel * (1 - MathF.Abs(wheel)) * (1 - MathF.Abs(speed) / SetOff) * Eagerness),
-                ForceMode.Acceleration);
+            body.AddForce(Transform.Forward
+                * (accel * (1 - MathF.Abs(wheel)) * (1 - MathF.Abs(speed) / SetOff) * Eagerness * car.m_FullTorqueOverAllWheels));
         turning.Step(body, horizontalInput, car.AccelInput, speed, car.m_WheelColliders[0]);
         looseThings.Step(body, car.AccelInput);
         if (scrapesAlong)
@@ -126,8 +129,8 @@ public sealed class PlayerCarControl : Component, IPlayerVehicleController
     {
         if (!wheel.IsGrounded)
             return;
-        var resistance = MathF.Abs(speed) < Crawling ? Halt : RollingResistance;
-        var less = brake > 0 ? MathF.Sign(speed) * FirmFoot
+        var resistance = speed < Crawling ? Halt : RollingResistance;
+        var less = brake > 0 ? MathF.Sign(speed) * FirmFoot + Math.Clamp(speed, -FastestBraked, FastestBraked) * Haste
             : pedals * speed < 0 ? MathF.Sign(speed) * TurningBack
             : pedals < 0 ? MathF.Min(0, speed + FastestBack) * Caution
             : pedals == 0 ? MathF.Sign(speed) * resistance + Math.Clamp(speed, -FastestBraked, FastestBraked) * EngineBraking

@@ -18,6 +18,9 @@ public sealed class DropOff : Component, IRepairable
     /// <summary>Degrees about its own axes while it hangs.</summary>
     public Vector3 hanging;
 
+    /// <summary>Lamps that it carries in front of the body: they burst when it falls, or they would hang above it in the air.</summary>
+    public SceneObject? lamps;
+
     ImpactDeformable? deformable;
     BoxCollider? box;
     SceneObject? parentOrg;
@@ -67,6 +70,7 @@ public sealed class DropOff : Component, IRepairable
         var vehicle = parentOrg.OrNull()?.FindAbove<Body>();
         box.OrNull()?.center = originalCenter;
         Object.Tag = Tags.FallenVehiclePart;
+        lamps.SetActiveSafe(false);
         Object.SetParent(null);
         fallen = Object.AddUniqueComponent<Body>();
         fallen.mass = FallenMass;
@@ -95,6 +99,7 @@ public sealed class DropOff : Component, IRepairable
             Object.SetParent(parentOrg);
         // Left behind in the street, it was hidden.
         Object.Active = true;
+        lamps.SetActiveSafe(true);
         Transform.SetLocalPose(originalLocalPosition, originalLocalRotation);
         box.OrNull()?.center = originalCenter;
         deformable.OrNull()?.Repair();

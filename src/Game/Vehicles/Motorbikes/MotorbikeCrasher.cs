@@ -9,7 +9,7 @@ public sealed class MotorbikeCrasher : Component
     /// <summary>
     /// How many times its weight counts for the rider what was torn out of the ground, and the share of the hit that he feels at most.
     /// </summary>
-    const float Rooted = 2.5f, Torn = 0.75f;
+    const float Rooted = 2.5f, Torn = 0.8f;
 
     Body body = null!;
     Vector3 lastVelocity;

@@ -3,6 +3,9 @@ namespace App.Vehicles;
 /// <summary>Takes dumpsters with its fork, empties them over the cab into its box, and tips the box out at the back.</summary>
 public sealed class GarbageTruckManager : Component
 {
+    /// <summary>Metres a second; a faster driver passes the dumpster.</summary>
+    const float FastestNearing = 6;
+
     public Animator animator = null!;
 
     /// <summary>Carries a lifted dumpster.</summary>
@@ -71,6 +74,9 @@ public sealed class GarbageTruckManager : Component
 
     internal bool IsDrivenByPlayer => vehicleModesHandler.OrNull()?.Mode == VehicleMode.Player;
 
+    /// <summary>Its driver lines it up, and would see only its roof.</summary>
+    bool IsNearingDumpster => InDumpsterArea && (PitchforkIsDown || vehicleComponents.OrNull()?.Speed < FastestNearing);
+
     protected override void OnCreated()
     {
         vehicleModesHandler = Find<VehicleModesHandler>();
@@ -92,7 +98,7 @@ public sealed class GarbageTruckManager : Component
         pitchfork.Update();
         cargo.UpdateLoad();
         vehicleComponents.OrNull()?.IsAtWork = pitchfork.IsLifting;
-        vehicleComponents.OrNull()?.WorkingPitch = PitchforkIsDown && InDumpsterArea ? GarbageSettings.MaxVerticalAngle : null;
+        vehicleComponents.OrNull()?.WorkingPitch = IsNearingDumpster ? GarbageSettings.MaxVerticalAngle : null;
     }
 
     public void LiftDown() => pitchfork.LiftDown();

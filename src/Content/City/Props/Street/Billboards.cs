@@ -74,7 +74,7 @@ static class Billboards
                     {
                         new MeshRenderer
                         {
-                            mesh = Signs.Advertisement(number).Panel(1, 1).Moved(0, -0.5f, 0),
+                            mesh = Signs.Advertisement(number).Panel(1, 1).Moved(0, -0.5f, 0).Yielding(),
                             material = Signs.Material, castsShadow = false,
                         },
                         new GadsmeAdBanner { aspectRatio = wide, isInverse = true },
@@ -95,7 +95,8 @@ static class Billboards
                     mesh = Shapes.Combine(
                         Box(Palette.Gold, Across, 1, Depth, -0.5f + Across / 2, -0.5f, Depth / 2),
                         Box(Palette.Gold, Across, 1, Depth, 0.5f - Across / 2, -0.5f, Depth / 2),
-                        Box(Palette.Gold, 1, Up, Depth, 0, -0.5f, Depth / 2), Box(Palette.Gold, 1, Up, Depth, 0, 0.5f - Up, Depth / 2)),
+                        Box(Palette.Gold, 1, Up, Depth, 0, -0.5f, Depth / 2),
+                        Box(Palette.Gold, 1, Up, Depth, 0, 0.5f - Up, Depth / 2)).Yielding(),
                     castsShadow = false,
                 },
                 new BannerFrame { aspectRatios = [wide] },

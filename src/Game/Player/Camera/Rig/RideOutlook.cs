@@ -47,7 +47,7 @@ sealed class RideOutlook(RigMotor main, RigFollowMotor follow)
         var share = Maths.SmoothStep(backing);
         main.Distance = follow.Distance = view.distance + Farther * share;
         main.Tilt = follow.Tilt = Tilt * share;
-        follow.PitchRate = backing > 0 && !isBackingOff ? ReturnRate : RigFollowMotor.UsualPitchRate;
+        follow.PitchRate = backing > 0 && !isBackingOff || vehicle.WorkingPitch is not null ? ReturnRate : RigFollowMotor.UsualPitchRate;
         follow.RestingPitch = vehicle.WorkingPitch ?? BelowBridges(isBackingOff ? Pitch : view.pitch, anchor);
     }
 
