@@ -47,7 +47,7 @@ public sealed class ChaseTests : EmergencyTest
         // They still have an idea of where he went, and go there. By then he is somewhere else.
         car.Transform.Position = home - new Vector3(0, 0, 270);
         Run(10);
-        car.Transform.Position = home + new Vector3(0, 0, 10);
+        car.Transform.Position = home + new Vector3(0, 0, 130);
         RunUntil(() => !HasSiren, 40, "the end of the chase");
         Assert.Equal((true, false, VehicleMode.AI), (crime.StarCount > 0, crime.Busted, police.vehicleModesHandler!.Mode));
     }

@@ -88,7 +88,7 @@ public sealed class PlayerCarControl : Component, IPlayerVehicleController
         var speed = Vector3.Dot(body.Velocity, Transform.Forward);
         var pedals = VehicleInputsHelper.GetVerticalInput();
         var (accel, brake) = Pedals(pedals, speed);
-        wheel = VehicleInputsHelper.TurnWheel(wheel, horizontalInput, former);
+        wheel = VehicleInputsHelper.TurnWheel(wheel, horizontalInput, former, speed);
         // Whoever already wants ahead again would turn the wrong way.
         var steering = wheel * (speed >= 0 ? Maths.Lerp(1, fastSteering, speed / fastSpeed) : pedals > 0 ? 0 : BackwardSteering);
         if (scrapesAlong)
@@ -135,7 +135,9 @@ public sealed class PlayerCarControl : Component, IPlayerVehicleController
             : pedals < 0 ? MathF.Min(0, speed + FastestBack) * Caution
             : pedals == 0 ? MathF.Sign(speed) * resistance + Math.Clamp(speed, -FastestBraked, FastestBraked) * EngineBraking
             : 0;
-        body.AddForce(-body.Transform.Forward * less, ForceMode.Acceleration);
+        // No more than makes it stand.
+        var most = MathF.Abs(speed) / Time.PhysicsStep;
+        body.AddForce(-body.Transform.Forward * Math.Clamp(less, -most, most), ForceMode.Acceleration);
     }
 
     /// <summary>Pulling back brakes a car that rolls forward and drives a slow one backwards; likewise the other way.</summary>

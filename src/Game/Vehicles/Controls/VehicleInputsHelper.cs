@@ -24,11 +24,13 @@ public static class VehicleInputsHelper
     /// <param name="wheel">Its former answer.</param>
     /// <param name="input">The answer of <see cref="GetHorizontalInput"/>, now and in the last step.</param>
     /// <param name="former">As above.</param>
-    public static float TurnWheel(float wheel, float input, float former)
+    /// <param name="speed">Metres a second: at full speed a short press already crosses the street.</param>
+    public static float TurnWheel(float wheel, float input, float former, float speed)
     {
-        const float turning = 2.4f, lettingGo = 14;
+        const float turning = 2.4f, fastTurning = 2.1f, fast = 30, lettingGo = 14;
         var goal = MathF.Abs(input) < MathF.Abs(former) ? 0 : input;
-        return Maths.MoveTowards(wheel, goal, Time.PhysicsStep * (goal * wheel > 0 || wheel == 0 ? turning : lettingGo));
+        return Maths.MoveTowards(wheel, goal, Time.PhysicsStep
+            * (goal * wheel > 0 || wheel == 0 ? Maths.Lerp(turning, fastTurning, MathF.Abs(speed) / fast) : lettingGo));
     }
 
     static float Vertical => Input.Axis("Vertical");

@@ -38,7 +38,7 @@ public sealed class PlayerMotorbikeController : Component, IPlayerVehicleControl
         horizontalInput = VehicleInputsHelper.GetHorizontalInput(former);
         var (pedals, speed) = (VehicleInputsHelper.GetVerticalInput(), Vector3.Dot(body.Velocity, Transform.Forward));
         var (throttle, brake) = PlayerCarControl.Pedals(pedals, speed);
-        handlebar = VehicleInputsHelper.TurnWheel(handlebar, horizontalInput, former);
+        handlebar = VehicleInputsHelper.TurnWheel(handlebar, horizontalInput, former, speed);
         // Keys have no half-way, and the faster he is, the sooner a turned front wheel only slides.
         var lockShare = MathF.Pow(FullLock / MathF.Max(FullLock, speed), 2);
         var correction = straight.Step(body, horizontalInput, speed, motorbikeControl.backWheel!) / motorbikeControl.maxSteerAngle;
