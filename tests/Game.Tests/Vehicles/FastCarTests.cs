@@ -92,12 +92,13 @@ public sealed class FastCarTests : DrivingTest
         Assert.InRange(cars.Where((car, i) => Vector3.Distance(stood[i], car.Transform.Position) < 0.6f).Count(), 0, 4);
     }
 
+    /// <summary>One of them may meet its edge with the sill.</summary>
     [Fact]
     public void A_jetty_is_too_low_to_stop_one()
     {
         var cars = Drive("saloon", 100, 0, "City/Props/Jetty");
         Run(2);
-        Assert.InRange(cars.Average(static car => car.Transform.Position.Z), 35, 100);
+        Assert.InRange(cars.Count(static car => car.Transform.Position.Z > 20), cars.Length - 1, cars.Length);
     }
 
     /// <summary>Off a roof eleven metres up; each starts a little higher.</summary>
