@@ -10,10 +10,14 @@ sealed class Invitation : Component
 
     protected override void OnFirstFrame() => Invoke(Invite, SecondsAfterArrival);
 
-    /// <summary>Nobody wants to read it before a mirror, where it would lie across his face, or in the middle of a story.</summary>
+    /// <summary>
+    /// Nobody wants to read it before a mirror, where it would lie across his face, at the wheel, where it hides the next crossing, or in
+    /// the middle of a story.
+    /// </summary>
     void Invite()
     {
         if (ServiceLocator.Get<CameraManager>().OrNull() is { IsInShop: true }
+            || ServiceLocator.GetPlayerModel().PlayerMonitor.OrNull()?.IsSittingInAnyVehicle() == true
             || (ServiceLocator.Get<QuestManager>().OrNull()?.CurrentQuest).OrNull() is { HasBegun: true })
         {
             Invoke(Invite, SecondsBetweenTries);

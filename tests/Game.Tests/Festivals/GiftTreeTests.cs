@@ -190,6 +190,23 @@ public sealed class GiftTreeTests() : FeastTest(new(2026, 12, 27, 15, 0, 0))
         Assert.Equal(1, invitations);
     }
 
+    /// <summary>It would hide the next crossing.</summary>
+    [Fact]
+    public void Invites_a_driver_when_he_has_got_out()
+    {
+        LoadQuietCity();
+        var taxi = Resources.Load<SceneObject>("Vehicles/taxi")!.Instantiate(new(659, 0.1f, 700), Quaternion.Identity);
+        var driver = World.FindByTag(Tags.Player)!.Find<CarDriver>()!;
+        driver.RunDirectlySitting(taxi.Find<VehicleComponents>()!);
+        var invitations = 0;
+        ServiceLocator.SubscribeMessage(MessageID.GUI.ShowStaticText, this, (_, _) => invitations++);
+        Run(30);
+        Assert.Equal(0, invitations);
+        driver.ResetStates();
+        Run(3);
+        Assert.Equal(1, invitations);
+    }
+
     void Grow()
     {
         World.Place(GiftTree.Build());
