@@ -370,6 +370,19 @@ public sealed class HeldKeysTests : DrivingTest
         Assert.InRange(Place.Y, -0.2f, Highest);
     }
 
+    /// <summary>Stunned, or stopped by an errand.</summary>
+    [Theory]
+    [InlineData("taxi")]
+    [InlineData("garbageTruck")]
+    public void Stays_where_it_is_while_it_is_paralyzed(string id)
+    {
+        Mount(id);
+        ride.Find<CarController>()!.Paralyze(3);
+        Hands.Hold(Key.W);
+        Run(2);
+        Assert.InRange(Place.Z, -0.2f, 0.2f);
+    }
+
     /// <summary>As in the tunnel under the sea, where there is little room.</summary>
     [Theory]
     [InlineData("van")]

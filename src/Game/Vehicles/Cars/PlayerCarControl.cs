@@ -97,7 +97,7 @@ public sealed class PlayerCarControl : Component, IPlayerVehicleController
         Slow(body, pedals, brake, speed, car.m_WheelColliders[0]);
         if (MathF.Abs(speed) < SetOff && car.m_WheelColliders[0].IsGrounded && !turning.IsHeld)
             body.AddForce(Transform.Forward
-                * (accel * (1 - MathF.Abs(wheel)) * (1 - MathF.Abs(speed) / SetOff) * Eagerness * car.m_FullTorqueOverAllWheels));
+                * (car.AccelInput * (1 - MathF.Abs(wheel)) * (1 - MathF.Abs(speed) / SetOff) * Eagerness * car.m_FullTorqueOverAllWheels));
         turning.Step(body, horizontalInput, car.AccelInput, speed, car.m_WheelColliders[0]);
         looseThings.Step(body, car.AccelInput);
         if (scrapesAlong)

@@ -51,7 +51,11 @@ sealed class RideOutlook(RigMotor main, RigFollowMotor follow)
         follow.RestingPitch = vehicle.WorkingPitch ?? BelowBridges(isBackingOff ? Pitch : view.pitch, anchor);
     }
 
-    public void End() => (backing, backFor, isBackingOff, main.Tilt) = (0, 0, false, 0);
+    public void End()
+    {
+        (backing, backFor, restFor, isBackingOff) = (0, 0, 0, false);
+        (main.Tilt, follow.Tilt, follow.PitchRate) = (0, 0, RigFollowMotor.UsualPitchRate);
+    }
 
     /// <param name="pedals">Whoever stands with a wall behind him wants to go back as well.</param>
     /// <param name="speed">Ahead.</param>
