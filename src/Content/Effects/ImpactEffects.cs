@@ -18,14 +18,14 @@ static class ImpactEffects
 
     [Template("Effects/Impacts/Metal")]
     static SceneObject Metal() => Effect("Impact on metal", 1.2f, "Sounds/Impacts/Metal",
-        Part("Sparks", new ParticleSystem
-        {
-            material = ParticleMaterials.Spark, loop = false, duration = 0.1f, rate = 0, bursts = [new(22)],
-            shape = new ConeShape { radius = 0.02f, angle = 55 }, startLife = (0.2f, 0.6f), startSpeed = (4, 11),
-            startSize = (0.04f, 0.09f), startColors = [Palette.Yellow.Lighter(0.3f), Palette.Orange], gravity = 1, streak = 0.03f,
-            colorOverLife = [Color.White, Palette.Orange, Palette.Red with { A = 0 }],
-        }),
+        Sparks(22, 0.04f),
         Part("Flash", new Light { color = Palette.Yellow, intensity = 1.6f, range = 3 }, new FlashingLight { duration = 0.15f }));
+
+    /// <summary>Of the player's car against a wall or another car. It brings its own noise.</summary>
+    [Template("Effects/Crash")]
+    static SceneObject Crash() => Effect("Crash", 1.5f, sound: null,
+        Chips(ParticleMaterials.Paper, 16, 0.09f, Palette.Concrete, Palette.Slate, Palette.Chalk), Sparks(30, 0.07f),
+        Cloud(9, 1.1f, Palette.Concrete with { A = 0.45f }));
 
     [Template("Effects/Impacts/Blood")]
     static SceneObject Blood() => Effect("Impact on flesh", 1.4f, "Sounds/Impacts/Flesh", Drops(26, 2.6f), BloodMist(5, 0.35f));
@@ -62,6 +62,14 @@ static class ImpactEffects
     static SceneObject Dirt() => Effect("Impact on earth", 1.5f, "Sounds/Impacts/Earth",
         Chips(ParticleMaterials.Smoke, 16, 0.09f, Palette.Soil, Palette.Soil.Darker(0.25f), Palette.Soil.Lighter(0.2f)),
         Cloud(6, 0.55f, Palette.Soil with { A = 0.55f }));
+
+    static SceneObject Sparks(int count, float size) => Part("Sparks", new ParticleSystem
+    {
+        material = ParticleMaterials.Spark, loop = false, duration = 0.1f, rate = 0, bursts = [new(count)],
+        shape = new ConeShape { radius = 0.02f, angle = 55 }, startLife = (0.2f, 0.6f), startSpeed = (4, 11),
+        startSize = (size, size * 2.2f), startColors = [Palette.Yellow.Lighter(0.3f), Palette.Orange], gravity = 1, streak = 0.03f,
+        colorOverLife = [Color.White, Palette.Orange, Palette.Red with { A = 0 }],
+    });
 
     static SceneObject Chips(Material picture, int count, float size, params Color[] colors) => Part("Chips", new ParticleSystem
     {
@@ -102,7 +110,7 @@ static class ImpactEffects
         shape = new SphereShape { radius = spread }, startLife = (life * 0.6f, life), startSpeed = (0.8f, 3),
         startSize = (0.14f, 0.26f), startTurn = (0, 360), spin = (-260, 260),
         startColors = [Palette.Leaf, Palette.Grass, Palette.Leaf.Darker(0.2f), Palette.Yellow.Darker(0.15f)], gravity = 0.16f,
-        drag = 1.6f, turbulence = 3.5f, sizeOverLife = [1, 1, 1, 0.2f],
+        drag = 1.6f, turbulence = 3.5f, sizeOverLife = [1, 1, 1, 0.2f], clearance = 7,
     });
 
     static SceneObject Shards(int count, float size) => Part("Shards", new ParticleSystem

@@ -40,11 +40,11 @@ static class VehicleScreens
     static SceneObject Offer(string button, string icon, int caption) =>
         SharedHud.Offer(button, icon, button, Floating("", UiStyle.BodySize).Saying(caption)).At(0.5f, 0, -26, 124);
 
-    /// <summary>A line in the lower middle: the station between two arrows.</summary>
+    /// <summary>Below the signs in the upper left corner, before the sky: the station between two arrows.</summary>
     static SceneObject Radio()
     {
-        var name = Heading("");
-        name.Find<Label>()!.alignment = new(0.5f, 0.5f);
+        var name = Text("");
+        (name.Find<Label>()!.alignment, name.Find<Label>()!.wraps) = (new(0.5f, 0.5f), false);
         var (last, next) = (IconButton("ArrowLeft", UiStyle.Card, 30), IconButton("ArrowRight", UiStyle.Card, 30));
         var (play, stop) = (IconButton("Play", UiStyle.Card, 30), IconButton("Pause", UiStyle.Card, 30));
         next.Components.Add(new KeyPress { input = "NextStation" });
@@ -52,13 +52,13 @@ static class VehicleScreens
         play.Components.Add(new KeyPress { input = "Radio" });
         stop.Components.Add(new KeyPress { input = "Radio" });
         var radio = Piece("Radio", new UiRect(), new Image { picture = UiStyle.CardPanel, color = UiStyle.Glass },
-            new HorizontalLayout { spacing = 8, padding = 6, alignment = new(0.5f, 0.5f), stretches = false },
+            new HorizontalLayout { spacing = 5, padding = 6, alignment = new(0.5f, 0.5f), stretches = false },
             new RadioPlayerControl
             {
                 textName = name.Find<Label>()!, buttonPrev = last.Find<Button>(), buttonNext = next.Find<Button>(),
                 buttonPlay = play.Find<Button>(), buttonStop = stop.Find<Button>(),
-            }).Sized(400, 42).At(0.5f, 0, 14, 24);
-        radio.Children.Add([KeyName("B"), last, name.Sized(190, 30), next, KeyName("N"), play, stop, KeyName("O")]);
+            }).Sized(340, 38).At(0, 1, 24, -64);
+        radio.Children.Add([KeyName("B"), last, name.Sized(156, 30), next, KeyName("N"), play, stop, KeyName("O")]);
         return radio;
     }
 

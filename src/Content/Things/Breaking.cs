@@ -7,7 +7,7 @@ static class Breaking
     /// <param name="mass">Kilograms.</param>
     /// <param name="momentum">
     /// Of the lightest hit that breaks it; a small car at walking pace has about 1500, and a motorbike whose rider would fall at a wall
-    /// 3300.
+    /// 3700.
     /// </param>
     public static SceneObject Falling(this SceneObject thing, float mass = 60, float momentum = 3000) =>
         thing.Breakable(new BreakableItem { mass = mass, breakMomentum = momentum, audio = metal, fallSound = metal.Clip,

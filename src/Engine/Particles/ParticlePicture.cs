@@ -18,6 +18,8 @@ static class ParticlePicture
             var size = particle.Size * scale * At(sizes, part);
             var color = particle.Color * At(colors, part) * tint;
             var position = system.worldSpace ? particle.Position : Vector3.Transform(particle.Position, pose);
+            if (system.clearance > 0)
+                size *= MathF.Min(1, Vector3.Distance(position, batch.Eye) / system.clearance);
             if (system.streak > 0)
             {
                 var flight = Vector3.TransformNormal(particle.Velocity, pose) * system.streak;

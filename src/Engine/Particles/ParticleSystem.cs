@@ -56,6 +56,9 @@ public sealed class ParticleSystem : Renderer, IDynamicDrawable
     /// <summary>Metres a second squared by which gusts push.</summary>
     public float turbulence;
 
+    /// <summary>Metres before the eye within which particles look no larger, so that none hides the way.</summary>
+    public float clearance;
+
     /// <summary>Factors at even steps from birth to death.</summary>
     public float[] sizeOverLife = [1];
     /// <summary>Factors at even steps from birth to death.</summary>

@@ -88,7 +88,9 @@ public static class Tags
     /// <summary>Nobody climbs here, whatever the walls are.</summary>
     public const string NotClimb = "notClimb";
 
-    /// <summary>Hangs above a street. The camera goes through it, as it opens before whoever drives there.</summary>
+    /// <summary>
+    /// Hangs above a street, or holds that up. The camera goes through it, as it opens before whoever drives there.
+    /// </summary>
     public const string Overhead = "Overhead";
     public const string ImpactSquashArea = "ImpactSquashArea";
 

@@ -52,7 +52,7 @@ internal sealed unsafe class MoverPainter(SurfaceBrush brush, MeshStore meshes, 
             var onTop = i >= parts;
             var look = Look.Of(materials[Math.Min(i, materials.Length - 1)], renderer.Overrides, onTop);
             var stroke = new Stroke(renderer, mesh, onTop ? new(0, mesh.Indices.Length) : mesh.Submeshes[i], look,
-                look.Surface is null ? traits | opens : traits);
+                look.Surface is null or { yields: true } ? traits | opens : traits);
             if (look.Blend == BlendMode.Opaque)
                 solid.Add(SolidKey(stroke), stroke);
             else if (!pass.IsShadow)

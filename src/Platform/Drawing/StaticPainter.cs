@@ -59,8 +59,8 @@ internal sealed class StaticPainter(SurfaceBrush brush, MeshStore meshes)
         open.Clear();
         shadowedNear.Clear();
         openNear.Clear();
-        // Leaves have plain colours, and only those before the hero can be in the way.
-        var reach = block.Key.Surface is null ? pass.Sight.Length() : 0;
+        // Only what is before the hero can be in the way.
+        var reach = block.Key.Surface is null or { yields: true } ? pass.Sight.Length() : 0;
         foreach (ref readonly var piece in block.Pieces)
         {
             if (!pass.Shows(piece.Bounds))

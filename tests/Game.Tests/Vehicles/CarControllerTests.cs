@@ -33,8 +33,8 @@ public sealed class CarControllerTests : DrivingTest
     [InlineData(-1, 1, -1, 0)]
     [InlineData(1, -3, 0, 1)]
     [InlineData(0, 9, 0, 0)]
-    public void The_pedal_against_the_way_brakes_first(float pedal, float speed, float accel, float brake) =>
-        Assert.Equal((accel, brake), PlayerCarControl.Pedals(pedal, speed));
+    public void The_pedal_against_the_way_brakes_first(int pedal, float speed, float accel, float brake) =>
+        Assert.Equal((accel, brake), KeyPedals.Divide(pedal, speed));
 
     [Theory]
     [InlineData(SpeedType.KPH, 100, 27.78f)]

@@ -142,7 +142,7 @@ public sealed class HeldKeysTests : DrivingTest
     [InlineData("ambulance")]
     [InlineData("bus")]
     [InlineData("garbageTruck")]
-    public void Stops_soon_and_backs_off_at_once(string id)
+    public void Stops_soon_stands_for_a_moment_and_backs_off(string id)
     {
         Mount(id);
         body.Velocity = ride.Transform.Forward * (80 / Maths.KilometresPerHour);
@@ -150,6 +150,8 @@ public sealed class HeldKeysTests : DrivingTest
         RunUntil(() => SpeedOf(ride) < 0.1f, 3);
         Assert.InRange(Place.Z, 8, 20);
         var stop = Place.Z;
+        Run(0.3f);
+        Assert.Equal(stop, Place.Z, 0.15f);
         Run(1);
         Assert.InRange(stop - Place.Z, 1.5f, 4.5f);
         Run(3);

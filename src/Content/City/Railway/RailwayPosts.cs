@@ -16,6 +16,7 @@ static class RailwayPosts
         var height = post.Reach == 0 ? Top : Top - BeamHeight;
         var mesh = Shapes.Combine([.. legs.Select(x => Leg(height).Moved(x, 0, 0).Vanishing()), Beam(post.Reach).Yielding()]);
         var built = Scenery("Railway post", mesh).At(post.Position.X, 0, post.Position.Z, post.Yaw);
+        built.Tag = Tags.Overhead;
         foreach (var x in legs)
             built.Components.Add(new BoxCollider { center = new(x, height / 2, 0), size = new(0.6f, height, 0.6f) });
         if (legs.Length > 1)

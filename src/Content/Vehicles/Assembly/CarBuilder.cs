@@ -30,7 +30,7 @@ static class CarBuilder
             MeshFilter = body, Hardness = 0.6f, MaxVertexMov = 0.32f, MaxDeformationRadius = 0.9f, RandomFactorDeformation = 0.45f,
             DeformedColor = Palette.Iron with { A = 0.55f }, ColorDeformationDistance = 0.16f,
         };
-        var lamps = new CarLamps(shape, design);
+        var lamps = new CarLamps(design);
         var panels = new CarLoosePanels(shape, design, lamps);
         car.Children.Add(panels.All);
         var whole = CarFromAfar.AddTo(car);
@@ -71,7 +71,11 @@ static class CarBuilder
                 mass = handling.Mass, drag = handling.Drag, angularDrag = 0.6f, movesSmoothly = true,
                 centerOfMass = controller.m_CentreOfMassOffset,
             },
-            controller, new PlayerCarControl { fastSteering = handling.FastSteering, Enabled = false },
+            controller, new PlayerCarControl
+            {
+                fastSteering = handling.FastSteering, hit = new() { effect = Resources.Load<SceneObject>("Effects/Crash") },
+                Enabled = false,
+            },
             new VehicleAnimatorController { minimalDistance = 60 },
             EngineSounds.Of(design.Engine), TyreNoise.Of(car, controller.m_WheelColliders), new TyreMarks(), SingleSounds.Music(car),
             lamps.Lights, frame, new DeformationController(),
@@ -117,7 +121,8 @@ static class CarBuilder
         var lining = Shapes.Combine(sides, nose, tail, roof).Lining(Palette.Slate.Darker(0.25f));
         var pillar = shape.Pillar(design.MiddlePillar).OnBothSides().Tinted(Palette.Ink);
         return Painted(paint, Shapes.Combine(
-            [lining, pillar, pillar.Lining(Palette.Ink, 0.02f), shape.Underbody(), Engine(shape), design.Grille(shape), .. design.Trim]));
+            [lining, pillar, pillar.Lining(Palette.Ink, 0.02f), shape.Underbody(), Engine(shape), design.Grille(shape),
+            CarLamps.Sockets(design), .. design.Trim]));
     }
 
     /// <summary>One door is gone, the wheels stand on their rims.</summary>

@@ -8,20 +8,22 @@ sealed class CarLamps
 {
     public const string PlateName = "Plate";
 
-    /// <summary>Metres before the face: the rim of a lamp, its glass, and what shines.</summary>
-    const float Rim = 0.006f, Glass = 0.012f, Shine = 0.018f;
+    /// <summary>Metres before the face: the socket of a lamp, its rim, its glass, and what shines.</summary>
+    const float Socket = 0.002f, Rim = 0.006f, Glass = 0.012f, Shine = 0.018f;
+
+    /// <summary>Metres from the middle to the end of what carries a bumper.</summary>
+    const float Carrier = 0.6f;
 
     /// <summary>The same for the number plates, which hang on the bumpers.</summary>
     const float Plate = 0.104f;
 
     static readonly Color glass = Palette.Steel.Lighter(0.3f), red = Palette.Red.Darker(0.35f), amber = Palette.Orange.Darker(0.38f);
 
-    readonly CarShape shape;
     readonly CarDesign design;
 
-    public CarLamps(CarShape shape, CarDesign design)
+    public CarLamps(CarDesign design)
     {
-        (this.shape, this.design) = (shape, design);
+        this.design = design;
         Front = Cluster("Headlamps", isFront: true, (glass, 0.34f, 0.1f), (amber, 0.09f, 0.025f));
         Rear = Cluster("Rear lamps", isFront: false, (glass, 0.34f, 0.28f), (red, 0.27f, 0.11f), (amber, 0.1f, 0.025f));
         Lights = new()
@@ -39,6 +41,16 @@ sealed class CarLamps
 
     public VehicleLights Lights { get; }
 
+    /// <summary>What is left on the body when lamps and bumpers are lost.</summary>
+    public static Mesh Sockets(CarDesign design)
+    {
+        var ends = new[] { true, false }.Select(isFront => Shapes.Combine(
+            Piece(design, isFront, 0.355f, 0.01f, 1, Socket).OnBothSides().Tinted(Palette.Ink),
+            design.Shape.OnFace(isFront, -Carrier, Carrier, design.BumperLow + 0.04f, design.BumperHigh - 0.04f, Socket)
+                .Tinted(Palette.Slate.Darker(0.3f))));
+        return Shapes.Combine([.. ends]);
+    }
+
     /// <summary>Glasses from the middle outwards, in metres from the corner of the car, and the number plate.</summary>
     SceneObject Cluster(string name, bool isFront, params ReadOnlySpan<(Color Color, float From, float To)> glasses)
     {
@@ -50,7 +62,7 @@ sealed class CarLamps
         {
             Components = { new MeshRenderer { mesh = Lettering.AllPlates[0], material = Lettering.Material, castsShadow = false } },
         };
-        var height = (design.BumperLow + design.BumperHigh - Lettering.PlateSize) / 2;
+        var (shape, height) = (design.Shape, (design.BumperLow + design.BumperHigh - Lettering.PlateSize) / 2);
         return new(name)
         {
             Components = { new MeshRenderer { mesh = builder.Build(), material = Paintwork.Trim, castsShadow = false } },
@@ -60,8 +72,8 @@ sealed class CarLamps
 
     Renderer[] Indicators(int side) =>
     [
-        Lit(Front, Palette.Orange.Lighter(0.15f), Piece(isFront: true, 0.09f, 0.025f, side, Shine)),
-        Lit(Rear, Palette.Orange.Lighter(0.15f), Piece(isFront: false, 0.1f, 0.025f, side, Shine)),
+        Lit(Front, Palette.Orange.Lighter(0.15f), Piece(design, isFront: true, 0.09f, 0.025f, side, Shine)),
+        Lit(Rear, Palette.Orange.Lighter(0.15f), Piece(design, isFront: false, 0.1f, 0.025f, side, Shine)),
     ];
 
     static Renderer Lit(SceneObject cluster, Color color, Mesh mesh)
@@ -71,11 +83,13 @@ sealed class CarLamps
         return shine;
     }
 
-    Mesh Pair(bool isFront, float from, float to, float lift, float rim = 0) => Piece(isFront, from, to, 1, lift, rim).OnBothSides();
+    Mesh Pair(bool isFront, float from, float to, float lift, float rim = 0) =>
+        Piece(design, isFront, from, to, 1, lift, rim).OnBothSides();
 
     /// <param name="from">Metres from the side of the car, as is <paramref name="to"/>.</param>
-    Mesh Piece(bool isFront, float from, float to, int side, float lift, float rim = 0)
+    static Mesh Piece(CarDesign design, bool isFront, float from, float to, int side, float lift, float rim = 0)
     {
+        var shape = design.Shape;
         var (end, height) = isFront ? (shape.Nose, 0.13f) : (shape.Tail, design.RearLampHeight);
         var top = shape.Belt.At(end) - (isFront ? 0.03f : 0.05f);
         var edge = shape.SideAt(end, top - height / 2);

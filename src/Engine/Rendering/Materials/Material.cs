@@ -58,6 +58,9 @@ public sealed class Material : Asset
     /// <summary>It is as solid as ever where its texture is a little transparent; at night lamps shine through there.</summary>
     public bool hasWindows { get; set => Set(ref field, value); }
 
+    /// <summary>It gives way to the camera where its mesh does, as plain colours do: see <see cref="MeshEdits.Vanishing(Mesh)"/>.</summary>
+    public bool yields { get; set => Set(ref field, value); }
+
     /// <summary>Fades into the haze with distance.</summary>
     public bool haze { get; set => Set(ref field, value); } = true;
 

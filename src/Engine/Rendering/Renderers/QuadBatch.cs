@@ -13,7 +13,7 @@ public sealed class QuadBatch
 
     static readonly uint upwards = MeshVertex.Pack(Vector3.UnitY, 0);
 
-    Vector3 right, up, eye;
+    Vector3 right, up;
     bool softens;
     MeshVertex[] vertices = new MeshVertex[256];
     int idlePictures;
@@ -21,6 +21,8 @@ public sealed class QuadBatch
     internal QuadBatch(Material material) => Material = material;
 
     internal Material Material { get; }
+
+    internal Vector3 Eye { get; private set; }
 
     /// <summary>Four a quad.</summary>
     internal ReadOnlySpan<MeshVertex> Vertices => vertices.AsSpan(0, Count * 4);
@@ -139,7 +141,7 @@ public sealed class QuadBatch
 
     public void Line(Vector3 from, Vector3 to, float widthFrom, float widthTo, Color colorFrom, Color colorTo)
     {
-        var side = Maths.SafeNormalize(Vector3.Cross(to - from, eye - from)) / 2;
+        var side = Maths.SafeNormalize(Vector3.Cross(to - from, Eye - from)) / 2;
         var (start, end) = (side * widthFrom, side * widthTo);
         Quad(from - start, from + start, to + end, to - end, colorFrom, colorTo, new(0, 0, 1, 1));
     }
@@ -150,7 +152,7 @@ public sealed class QuadBatch
         idlePictures = Count > 0 ? 0 : idlePictures + 1;
         (Count, IsSoft) = (0, false);
         softens = QualitySettings.SoftensSmoke && !camera.orthographic;
-        (right, up, eye) = (camera.Transform.Right, camera.Transform.Up, camera.Transform.Position);
+        (right, up, Eye) = (camera.Transform.Right, camera.Transform.Up, camera.Transform.Position);
         return idlePictures < MostIdlePictures;
     }
 }

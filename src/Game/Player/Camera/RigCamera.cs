@@ -252,7 +252,7 @@ public sealed class RigCamera : Component
     {
         if (vehicle.Exists())
         {
-            anchor.Transform.Rotation = Maths.Euler(0, heading.Of(vehicle, vehicleBody, cameraController!.Yaw));
+            anchor.Transform.Rotation = Maths.Euler(0, heading.Of(vehicle, vehicleBody, cameraController!.Yaw) + vehicle.WorkingYaw);
             outlook!.Update(vehicle, vehicleBody, anchor);
             followMotor.MaxPitch = mainMotor.MaxPitch = MathF.Max(vehicleMaxPitch, followMotor.RestingPitch);
         }

@@ -27,7 +27,7 @@ sealed class Obstruction
     /// <summary>
     /// How much a wall pushes aside at least along which it gets on, and for how many seconds that counts: a crash turns it square to it.
     /// </summary>
-    const float Slanting = 0.12f, Crash = 1;
+    const float Slanting = 0.35f, Crash = 1;
 
     static readonly int walls = Layers.Mask(Layers.Default, Layers.Climbable);
 

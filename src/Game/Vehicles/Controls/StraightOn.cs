@@ -13,32 +13,41 @@ sealed class StraightOn(float wheelbase)
     /// <summary>Radians a second: a slide turns it faster. And the share of that which is lost in a second, about.</summary>
     const float Slide = 0.4f, Damping = 4;
 
+    /// <summary>
+    /// Seconds after the keys were let go in which the turn ends that they began, and the share of it which is lost in a second, about.
+    /// </summary>
+    const float Ending = 0.3f, Stopping = 30;
+
     /// <summary>Degrees up to which it settles fully, and from which somebody wants to go there.</summary>
-    const float Slightly = 8, Meant = 18;
+    const float Slightly = 11, Meant = 20;
 
     /// <summary>Seconds that it takes, about, and after which it looks at the street again.</summary>
     const float Settling = 0.7f, Glance = 0.1f;
 
     IStreets? streets;
-    float angle, lookedAt = float.MinValue;
+    float angle, lookedAt = float.MinValue, steeredAt = float.MinValue;
 
     /// <summary>In each physics step.</summary>
-    /// <param name="input">The keys' steering.</param>
+    /// <param name="isSteering">A steering key is down.</param>
     /// <param name="speed">Metres a second along the vehicle.</param>
     /// <param name="wheel">In the air it does nothing.</param>
     /// <returns>Degrees by which the front wheels have to be turned to the right.</returns>
-    internal float Step(Body body, float input, float speed, Wheel wheel)
+    internal float Step(Body body, bool isSteering, float speed, Wheel wheel)
     {
-        if (input != 0 || speed < Slowest || !wheel.IsGrounded)
+        if (isSteering)
+            steeredAt = Time.PhysicsNow;
+        if (isSteering || !wheel.IsGrounded)
+            return 0;
+        var spin = body.AngularVelocity.Y;
+        var loss = Time.PhysicsNow < steeredAt + Ending ? Stopping : MathF.Abs(spin) > Slide && speed > Slowest ? Damping : 0;
+        body.AngularVelocity = body.AngularVelocity with { Y = spin * (1 - loss * Time.PhysicsStep) };
+        if (speed < Slowest)
             return 0;
         if (Time.PhysicsNow > lookedAt + Glance)
         {
             streets = streets.OrNull() ?? ServiceLocator.Get<IStreets>();
             (lookedAt, angle) = (Time.PhysicsNow, streets.OrNull()?.AngleFrom(body.Transform.Position, body.Transform.Forward) ?? 0);
         }
-        var spin = body.AngularVelocity.Y;
-        if (MathF.Abs(spin) > Slide)
-            body.AngularVelocity = body.AngularVelocity with { Y = spin * (1 - Damping * Time.PhysicsStep) };
         var turn = angle / Settling * Math.Clamp((Meant - MathF.Abs(angle)) / (Meant - Slightly), 0, 1);
         return turn * wheelbase / speed;
     }

@@ -148,6 +148,9 @@ public sealed class VehicleComponents : Component
     /// <summary>Degrees that the camera looks down while the driver works with something close before him.</summary>
     public float? WorkingPitch { get; set; }
 
+    /// <summary>Degrees by which it looks to the right of his way, past the vehicle.</summary>
+    public float WorkingYaw { get; set; }
+
     /// <summary>Its driver aims with his eyes, or did so a moment ago: the picture stays there.</summary>
     public bool IsAiming => aimingTimer.InProgress();
 

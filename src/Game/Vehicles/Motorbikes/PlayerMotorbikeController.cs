@@ -6,11 +6,12 @@ public sealed class PlayerMotorbikeController : Component, IPlayerVehicleControl
     /// <summary>Metres a second up to which keys turn the handlebar fully.</summary>
     const float FullLock = 8;
 
+    readonly KeyPedals foot = new();
+    readonly KeySteering handlebar = new(0.2f);
     readonly TurningOnTheSpot turning = new(2);
     readonly StraightOn straight = new(wheelbase: 1.5f);
     MotorbikeControl motorbikeControl = null!;
     Body body = null!;
-    float horizontalInput, handlebar;
 
     protected override void OnCreated()
     {
@@ -20,7 +21,7 @@ public sealed class PlayerMotorbikeController : Component, IPlayerVehicleControl
 
     protected override void OnEnabled()
     {
-        horizontalInput = handlebar = 0;
+        handlebar.Reset();
         SetClimbing(true);
         body.material = PlayerCarControl.SheetMetal;
     }
@@ -34,17 +35,15 @@ public sealed class PlayerMotorbikeController : Component, IPlayerVehicleControl
     protected override void OnPhysicsStep()
     {
         motorbikeControl.AiOptimized = false;
-        var former = horizontalInput;
-        horizontalInput = VehicleInputsHelper.GetHorizontalInput(former);
-        var (pedals, speed) = (VehicleInputsHelper.GetVerticalInput(), Vector3.Dot(body.Velocity, Transform.Forward));
-        var (throttle, brake) = PlayerCarControl.Pedals(pedals, speed);
-        handlebar = VehicleInputsHelper.TurnWheel(handlebar, horizontalInput, former, speed);
+        var speed = Vector3.Dot(body.Velocity, Transform.Forward);
+        var (_, throttle, brake) = foot.Press(speed);
+        handlebar.Step(speed);
         // Keys have no half-way, and the faster he is, the sooner a turned front wheel only slides.
         var lockShare = MathF.Pow(FullLock / MathF.Max(FullLock, speed), 2);
-        var correction = straight.Step(body, horizontalInput, speed, motorbikeControl.backWheel!) / motorbikeControl.maxSteerAngle;
-        motorbikeControl.Control(handlebar * lockShare + correction, throttle, brake, 0);
-        PlayerCarControl.Slow(body, pedals, brake, speed, motorbikeControl.backWheel!);
-        turning.Step(body, horizontalInput, motorbikeControl.AccelInput, speed, motorbikeControl.backWheel!);
+        var correction = straight.Step(body, handlebar.IsHeld, speed, motorbikeControl.backWheel!) / motorbikeControl.maxSteerAngle;
+        motorbikeControl.Control(handlebar.Turned * lockShare + correction, throttle, brake, 0);
+        foot.Slow(body, speed, motorbikeControl.backWheel!);
+        turning.Step(body, handlebar.Input, motorbikeControl.AccelInput, speed, motorbikeControl.backWheel!);
     }
 
     protected override void OnCollisionStay(Collision collision) => turning.Feel(body, collision);

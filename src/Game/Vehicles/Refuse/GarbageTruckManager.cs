@@ -6,6 +6,11 @@ public sealed class GarbageTruckManager : Component
     /// <summary>Metres a second; a faster driver passes the dumpster.</summary>
     const float FastestNearing = 6;
 
+    /// <summary>
+    /// Degrees that the picture looks down, and to the right: onto the lowered fork, and while a dumpster or the box is tipped.
+    /// </summary>
+    static readonly Vector2 OntoFork = new(24, 58), FromBeside = new(12, 75);
+
     public Animator animator = null!;
 
     /// <summary>Carries a lifted dumpster.</summary>
@@ -74,7 +79,7 @@ public sealed class GarbageTruckManager : Component
 
     internal bool IsDrivenByPlayer => vehicleModesHandler.OrNull()?.Mode == VehicleMode.Player;
 
-    /// <summary>Its driver lines it up, and would see only its roof.</summary>
+    /// <summary>Its driver lines it up.</summary>
     bool IsNearingDumpster => InDumpsterArea && (PitchforkIsDown || vehicleComponents.OrNull()?.Speed < FastestNearing);
 
     protected override void OnCreated()
@@ -98,7 +103,8 @@ public sealed class GarbageTruckManager : Component
         pitchfork.Update();
         cargo.UpdateLoad();
         vehicleComponents.OrNull()?.IsAtWork = pitchfork.IsLifting;
-        vehicleComponents.OrNull()?.WorkingPitch = IsNearingDumpster ? GarbageSettings.MaxVerticalAngle : null;
+        if (vehicleComponents.Exists())
+            (vehicleComponents.WorkingPitch, vehicleComponents.WorkingYaw) = LookAtWork();
     }
 
     public void LiftDown() => pitchfork.LiftDown();
@@ -125,6 +131,13 @@ public sealed class GarbageTruckManager : Component
     internal void LeaveDumpsterArea() => DumpsterAreaLeft?.Invoke();
 
     internal void SpoilLoad() => LoadSpoilt?.Invoke();
+
+    /// <summary>From behind, its driver would see only its roof.</summary>
+    (float? Pitch, float Yaw) LookAtWork() =>
+        vehicleComponents!.Speed > FastestNearing ? (null, 0)
+        : pitchfork.IsLifting || !cargo.IsDown ? (FromBeside.X, FromBeside.Y)
+        : !IsNearingDumpster ? (null, 0)
+        : PitchforkIsDown ? (OntoFork.X, OntoFork.Y) : (GarbageSettings.MaxVerticalAngle, 0);
 
     /// <summary>A movement begins. Between movements the animator rests.</summary>
     internal void Move(string parameter, int state, float seconds)

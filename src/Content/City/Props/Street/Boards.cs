@@ -54,9 +54,9 @@ static class Boards
         }
     });
 
-    static readonly Material material = new() { Name = "Street signs", texture = sheet };
+    static readonly Material material = new() { Name = "Street signs", texture = sheet, yields = true };
 
-    static readonly Material shining = new() { Name = "Neon signs", texture = sheet, glow = 0.85f };
+    static readonly Material shining = new() { Name = "Neon signs", texture = sheet, glow = 0.85f, yields = true };
 
     static readonly Material onRoad = new() { Name = "Road letters", texture = sheet, decal = true, queue = 2 };
 
@@ -77,7 +77,7 @@ static class Boards
 
     public static SceneObject Showing(this SceneObject thing, Mesh panels, bool lit = false)
     {
-        thing.Components.Add(new MeshRenderer { mesh = panels, material = lit ? shining : material, isStatic = true,
+        thing.Components.Add(new MeshRenderer { mesh = panels.Vanishing(), material = lit ? shining : material, isStatic = true,
             castsShadow = false });
         return thing;
     }

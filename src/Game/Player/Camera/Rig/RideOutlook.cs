@@ -23,6 +23,9 @@ sealed class RideOutlook(RigMotor main, RigFollowMotor follow)
     /// <summary>Metres a second from which a car goes somewhere, whatever its driver wants.</summary>
     const float Rolling = 1;
 
+    /// <summary>How much less it counts that he wants to go back while the car still stands: he may only be braking.</summary>
+    const float Wish = 0.4f;
+
     /// <summary>
     /// Behind a car that backs off: metres by which the eye is farther away, degrees that it is above it, and by which it looks still
     /// farther down.
@@ -61,8 +64,8 @@ sealed class RideOutlook(RigMotor main, RigFollowMotor follow)
     /// <param name="speed">Ahead.</param>
     void Feel(int pedals, float speed)
     {
-        var goesBack = pedals < 0 && speed < Rolling || speed < -Rolling;
-        (backFor, restFor) = goesBack ? (backFor + Time.Delta, 0f) : (0f, restFor + Time.Delta);
+        var goesBack = speed < -Rolling ? 1 : pedals < 0 && speed < Rolling ? Wish : 0;
+        (backFor, restFor) = goesBack > 0 ? (backFor + goesBack * Time.Delta, 0f) : (0f, restFor + Time.Delta);
         if (pedals > 0 || speed > Rolling || restFor > Rest)
             (isBackingOff, backFor) = (false, 0);
         else if (backFor > Patience)

@@ -1,0 +1,50 @@
+using App.Fighting;
+
+namespace App.Vehicles;
+
+/// <summary>
+/// What the player feels and sees of a hit: the picture shakes, sparks and dust fly, and a wall along which he goes on costs speed.
+/// </summary>
+public sealed class FeltHit
+{
+    /// <summary>By how many metres the picture shakes for each metre a second that is lost, and at most.</summary>
+    const float Shaking = 0.02f, Hardest = 0.25f;
+
+    /// <summary>
+    /// The metres a second along a wall that are lost for each that the wall took. Afterwards a car scrapes along it nearly freely, or it
+    /// would stay there.
+    /// </summary>
+    const float Grip = 0.5f;
+
+    /// <summary>Metres a second that are lost when sparks and dust fly.</summary>
+    const float Hard = 3;
+
+    /// <summary>Seconds in which all parts that touch belong to one hit.</summary>
+    const float Duration = 0.3f;
+
+    /// <summary>How much a touch looks up at most: a landing is no crash.</summary>
+    const float Upright = 0.5f;
+
+    public SceneObject? effect;
+
+    float begunAt = float.MinValue;
+
+    /// <param name="lost">Metres a second.</param>
+    internal void Feel(Body body, in Collision hit, float lost)
+    {
+        CameraShake.Begin(MathF.Min(lost * Shaking, Hardest));
+        if (MathF.Abs(hit.Normal.Y) > Upright || Time.PhysicsNow < begunAt + Duration)
+            return;
+        begunAt = Time.PhysicsNow;
+        if (hit.Other.Object.Layer == Layers.Climbable)
+            Graze(body, hit.Normal, lost);
+        if (lost > Hard && effect.Exists())
+            ServiceLocator.Get<SmartPooler>().OrNull()?.Pop(effect, hit.Points[0], Maths.LookRotation(hit.Normal));
+    }
+
+    static void Graze(Body body, Vector3 normal, float lost)
+    {
+        var along = Maths.Flat(body.Velocity - normal * Vector3.Dot(body.Velocity, normal));
+        body.Velocity -= Maths.SafeNormalize(along) * MathF.Min(along.Length(), lost * Grip);
+    }
+}

@@ -1,0 +1,90 @@
+namespace App.Vehicles;
+
+/// <summary>
+/// What the keys for ahead and back make of a vehicle's pedals, and what its driver's foot adds to its brakes: nobody plans his stops far
+/// ahead. While nobody pedals, it rolls on for a while, and not to the next corner.
+/// </summary>
+/// <param name="dip">Metres below the vehicle's middle at which he brakes it, and it dips its nose.</param>
+sealed class KeyPedals(float dip = 0)
+{
+    /// <summary>Metres a second; while the vehicle rolls faster the other way, the pedal brakes.</summary>
+    const float FastestToTurnBack = 2;
+
+    /// <summary>
+    /// Metres a second that it loses each second while no pedal is pressed, and how many more its engine takes for each metre a second.
+    /// </summary>
+    const float RollingResistance = 1.3f, EngineBraking = 0.08f;
+
+    /// <summary>Metres a second below which it soon stands, as it does backwards, and that it loses each second then.</summary>
+    const float Crawling = 2, Halt = 4;
+
+    /// <summary>
+    /// Metres a second that he loses each second beside what his brakes take. A slow vehicle that he wants to go the other way has only its
+    /// engine for that. The last is for each metre a second that he was faster than he thought.
+    /// </summary>
+    const float FirmFoot = 10, TurningBack = 11, Haste = 0.12f;
+
+    /// <summary>Metres a second, 100 km/h: a faster vehicle isn't braked harder.</summary>
+    const float FastestBraked = 100 / Maths.KilometresPerHour;
+
+    /// <summary>Metres a second from which it backs off hardly any faster, and how much that holds it: he doesn't see where to.</summary>
+    const float FastestBack = 6, Caution = 2;
+
+    /// <summary>Seconds for which a vehicle stands that was braked to the end, before the same key takes it back.</summary>
+    const float Stop = 0.35f;
+
+    int pedals;
+    float brake, standsUntil;
+
+    /// <summary>The key back has been down since the vehicle was braked.</summary>
+    bool isStopping;
+
+    /// <summary>In each physics step.</summary>
+    /// <param name="speed">Metres a second along the vehicle.</param>
+    /// <returns>The keys, 1, 0 or -1, and what they mean for the engine and the brakes.</returns>
+    public (int Pedals, float Accel, float Brake) Press(float speed)
+    {
+        pedals = VehicleInputsHelper.GetVerticalInput();
+        (var accel, brake) = Divide(pedals, speed);
+        if (pedals < 0 && brake > 0)
+            (isStopping, standsUntil) = (true, float.MaxValue);
+        else if (pedals >= 0)
+            isStopping = false;
+        return (pedals, accel, brake);
+    }
+
+    /// <summary>Call it after the vehicle has got its controls.</summary>
+    /// <param name="wheel">In the air nothing slows it down.</param>
+    public void Slow(Body body, float speed, Wheel wheel)
+    {
+        if (!wheel.IsGrounded)
+            return;
+        var less = Stands(speed) ? speed / Time.PhysicsStep
+            : brake > 0 ? MathF.Sign(speed) * FirmFoot + Math.Clamp(speed, -FastestBraked, FastestBraked) * Haste
+            : pedals * speed < 0 ? MathF.Sign(speed) * TurningBack
+            : pedals < 0 ? MathF.Min(0, speed + FastestBack) * Caution
+            : pedals == 0 ? MathF.Sign(speed) * (speed < Crawling ? Halt : RollingResistance)
+                + Math.Clamp(speed, -FastestBraked, FastestBraked) * EngineBraking
+            : 0;
+        // No more than makes it stand.
+        var most = MathF.Abs(speed) / Time.PhysicsStep;
+        // At full speed the rear wheels would lose their hold.
+        var depth = dip * Math.Clamp(1 - speed / FastestBraked, 0, 1);
+        body.AddForceAt(-body.Transform.Forward * Math.Clamp(less, -most, most),
+            body.WorldCenterOfMass - Vector3.UnitY * depth, ForceMode.Acceleration);
+    }
+
+    /// <summary>Pulling back brakes a vehicle that rolls forward and drives a slow one backwards; likewise the other way.</summary>
+    internal static (float Accel, float Brake) Divide(int pedals, float speed) =>
+        pedals * speed < 0 && MathF.Abs(speed) > FastestToTurnBack ? (0, MathF.Abs(pedals)) : (pedals, 0);
+
+    /// <summary>Whoever brakes wants to stand, and only then to go back.</summary>
+    bool Stands(float speed)
+    {
+        if (!isStopping || speed > 0.1f)
+            return false;
+        if (standsUntil == float.MaxValue)
+            standsUntil = Time.PhysicsNow + Stop;
+        return Time.PhysicsNow < standsUntil;
+    }
+}
