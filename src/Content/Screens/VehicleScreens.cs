@@ -52,13 +52,13 @@ static class VehicleScreens
         play.Components.Add(new KeyPress { input = "Radio" });
         stop.Components.Add(new KeyPress { input = "Radio" });
         var radio = Piece("Radio", new UiRect(), new Image { picture = UiStyle.CardPanel, color = UiStyle.Glass },
-            new HorizontalLayout { spacing = 5, padding = 6, alignment = new(0.5f, 0.5f), stretches = false },
+            new HorizontalLayout { spacing = 3, padding = 6, alignment = new(0.5f, 0.5f), stretches = false },
             new RadioPlayerControl
             {
                 textName = name.Find<Label>()!, buttonPrev = last.Find<Button>(), buttonNext = next.Find<Button>(),
                 buttonPlay = play.Find<Button>(), buttonStop = stop.Find<Button>(),
-            }).Sized(340, 38).At(0, 1, 24, -64);
-        radio.Children.Add([KeyName("B"), last, name.Sized(156, 30), next, KeyName("N"), play, stop, KeyName("O")]);
+            }).Sized(306, 38).At(0, 1, 24, -64);
+        radio.Children.Add([KeyName("B"), last, name.Sized(134, 30), next, KeyName("N"), play, stop, KeyName("O")]);
         return radio;
     }
 

@@ -38,6 +38,33 @@ public sealed class RefuseTests : JobTest
         Assert.Empty(Log.Errors);
     }
 
+    /// <summary>From behind he would see only his roof.</summary>
+    [Fact]
+    public void The_picture_shows_what_the_fork_does()
+    {
+        var truck = Drive("garbageTruck");
+        var body = truck.Find<GarbageTruckManager>()!;
+        RunUntil(() => Missions.Target is not null, 6, "the first dumpster");
+        Press(Key.C);
+        var dumpster = Marked();
+        Bring(truck, dumpster.Transform.Position - dumpster.Transform.Right * 4.9f, dumpster.Transform.EulerAngles.Y + 90);
+        RunUntil(() => body.CanLift, 2, "a dumpster at the fork");
+        Run(2);
+        var eye = Camera.Main!.Transform.Position;
+        var top = dumpster.Transform.Position + Vector3.UnitY * 1.5f;
+        Assert.False(PhysicsQuery.Line(eye, top, out var before, 1 << Layers.Impact), $"{before.Collider} hides it.");
+        Press(Key.R);
+        Run(2);
+        Assert.InRange(Aside(), 65, 90);
+        RunUntil(() => body.AllCapacity == 1, 11.5f, "an empty dumpster");
+        Press(Key.X);
+        Hands.Hold(Key.W);
+        Run(4);
+        Assert.InRange(Aside(), -20, 20);
+
+        float Aside() => Maths.DeltaAngle(truck.Transform.EulerAngles.Y, Camera.Main!.Transform.EulerAngles.Y);
+    }
+
     [Fact]
     public void Whoever_loses_a_load_on_the_way_to_the_landfill_is_sent_to_one_more_dumpster()
     {

@@ -109,6 +109,44 @@ public sealed class HeldKeysTests : DrivingTest
         }
     }
 
+    /// <summary>What the key has begun ends with it, or nobody could tell how long he has to press.</summary>
+    [Theory]
+    [InlineData("taxi", 20)]
+    [InlineData("taxi", 60)]
+    [InlineData("sportsCar", 60)]
+    [InlineData("bus", 40)]
+    [InlineData("motorbike", 40)]
+    public void Stops_turning_as_soon_as_the_key_is_let_go(string id, float speed)
+    {
+        Mount(id);
+        Hands.Hold(Key.W);
+        body.Velocity = ride.Transform.Forward * (speed / Maths.KilometresPerHour);
+        Hands.Hold(Key.D);
+        Run(0.5f);
+        var turned = ride.Transform.EulerAngles.Y;
+        Hands.Release(Key.D);
+        Run(1);
+        Assert.InRange(turned, 12, 50);
+        Assert.InRange(Maths.DeltaAngle(turned, ride.Transform.EulerAngles.Y), 0, 5);
+    }
+
+    /// <summary>It turns along the wall by itself and scrapes on, but the faster it came the more that has cost it.</summary>
+    [Fact]
+    public void A_wall_that_it_hits_at_a_slant_costs_speed()
+    {
+        Mount("taxi");
+        World.Place(new SceneObject("Wall")
+        {
+            Layer = Layers.Climbable, Transform = { LocalPosition = new(0, 2, 20), LocalRotation = Maths.Euler(0, 50) },
+            Components = { new BoxCollider { size = new(60, 4, 1) } },
+        });
+        Run(0.2f);
+        const float speed = 15;
+        body.Velocity = ride.Transform.Forward * speed;
+        Run(2);
+        Assert.InRange(body.Velocity.Length(), 1, speed * 0.5f);
+    }
+
     [Theory]
     [InlineData("saloon")]
     [InlineData("bus")]

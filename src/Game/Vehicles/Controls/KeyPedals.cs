@@ -22,7 +22,7 @@ sealed class KeyPedals(float dip = 0)
     /// Metres a second that he loses each second beside what his brakes take. A slow vehicle that he wants to go the other way has only its
     /// engine for that. The last is for each metre a second that he was faster than he thought.
     /// </summary>
-    const float FirmFoot = 10, TurningBack = 11, Haste = 0.12f;
+    const float FirmFoot = 10, TurningBack = 11, Haste = 0.22f;
 
     /// <summary>Metres a second, 100 km/h: a faster vehicle isn't braked harder.</summary>
     const float FastestBraked = 100 / Maths.KilometresPerHour;

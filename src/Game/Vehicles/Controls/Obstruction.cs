@@ -27,7 +27,7 @@ sealed class Obstruction
     /// <summary>
     /// How much a wall pushes aside at least along which it gets on, and for how many seconds that counts: a crash turns it square to it.
     /// </summary>
-    const float Slanting = 0.35f, Crash = 1;
+    const float Slanting = 0.12f, Crash = 1;
 
     static readonly int walls = Layers.Mask(Layers.Default, Layers.Climbable);
 
@@ -62,7 +62,8 @@ sealed class Obstruction
 
     /// <summary>-1 is to the left, 1 to the right. 0 is neither: it is driven away from there, or there is a wall.</summary>
     /// <param name="wheel">Any of the outer ones.</param>
-    internal int FindWay(Body vehicle, float throttle, Wheel wheel)
+    /// <param name="steers">Along a wall it gets only where its driver wants to.</param>
+    internal int FindWay(Body vehicle, float throttle, Wheel wheel, bool steers)
     {
         if (!IsFelt || place.Z * throttle <= 0)
             return 0;
@@ -70,7 +71,7 @@ sealed class Obstruction
             return aside > 0 ? -1 : 1;
         if (FindWayRound(vehicle, wheel) is var way and not 0)
             return way;
-        return MathF.Abs(slant) > Slanting ? MathF.Sign(slant) : 0;
+        return steers && MathF.Abs(slant) > Slanting ? MathF.Sign(slant) : 0;
     }
 
     /// <summary>The same for a post or the corner of a house only. Any wall is 0.</summary>

@@ -98,7 +98,7 @@ sealed class TurningOnTheSpot(float strength)
 
     void GetPast(Body body, float steering, float throttle, Wheel wheel)
     {
-        var way = obstruction.FindWay(body, throttle, wheel);
+        var way = obstruction.FindWay(body, throttle, wheel, steering != 0);
         if (steering == 0)
             steering = way * Unasked;
         if (steering * throttle != 0)

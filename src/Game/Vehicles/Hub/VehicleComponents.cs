@@ -148,8 +148,11 @@ public sealed class VehicleComponents : Component
     /// <summary>Degrees that the camera looks down while the driver works with something close before him.</summary>
     public float? WorkingPitch { get; set; }
 
-    /// <summary>Degrees by which it looks to the right of his way, past the vehicle.</summary>
+    /// <summary>Degrees by which it looks to the right of his way then, past the vehicle.</summary>
     public float WorkingYaw { get; set; }
+
+    /// <summary>Metres by which it stands farther ahead then.</summary>
+    public float WorkingAhead { get; set; }
 
     /// <summary>Its driver aims with his eyes, or did so a moment ago: the picture stays there.</summary>
     public bool IsAiming => aimingTimer.InProgress();

@@ -29,14 +29,20 @@ public class BreakableItem : Component, IBreakableProp
     /// <summary>By how much a car counts more while it leans on a prop: nobody keeps his foot down for long.</summary>
     const float LeaningCar = 3;
 
-    /// <summary>How many times its weight a vehicle feels that tears it out of the ground.</summary>
-    const float Rooted = 1.8f;
+    /// <summary>
+    /// Before the player it flies faster than he drives on, by this factor, and aside and up by these shares of his speed: else he would
+    /// drive through it. So many radians a second it tips aside.
+    /// </summary>
+    const float Ahead = 1.15f, Aside = 0.35f, Upwards = 0.15f, Tipping = 2.5f;
 
     /// <summary>On its pieces, as of a small car.</summary>
     const float BurstForce = 800;
 
     /// <summary>Kilograms, from the moment in which it breaks loose.</summary>
     public float mass = 15;
+
+    /// <summary>How many times its weight a vehicle feels that tears it out of the ground.</summary>
+    public float rooted = 1.8f;
 
     /// <summary>Kilogram metres a second.</summary>
     public float breakMomentum = 4000;
@@ -100,13 +106,27 @@ public class BreakableItem : Component, IBreakableProp
             || WhoIs.ResolveCollision(collision, WhoIs.Masks.AllVehicles) is not { IsEmpty: false } vehicle)
             return;
         isBroken = true;
-        GiveWay(collision, mass * Rooted);
+        GiveWay(collision, mass * rooted);
         var direction = Maths.SafeNormalize(Transform.Position - vehicle.Transform!.Position);
         momentum = MathF.Min(momentum, MaxMomentum);
         if (TryBurst(direction * collision.OtherBody!.mass))
             collision.OtherBody.AddForce(collision.OtherBody.Transform.Forward * momentum);
         else
+        {
             DynamicState(Maths.Flat(direction), momentum);
+            if (PlayersPush.IsBehind(collision.OtherBody))
+                SweepAside(collision.OtherBody!);
+        }
+    }
+
+    void SweepAside(Body vehicle)
+    {
+        var way = Maths.Flat(vehicle.Velocity);
+        var aside = Maths.SafeNormalize(Vector3.Cross(Vector3.UnitY, way));
+        aside *= Vector3.Dot(Transform.Position - vehicle.Transform.Position, aside) < 0 ? -1 : 1;
+        var body = Find<Body>()!;
+        body.AddForce(way * Ahead + (aside * Aside + Vector3.UnitY * Upwards) * way.Length(), ForceMode.VelocityChange);
+        body.AddTorque(Vector3.Cross(Vector3.UnitY, aside) * Tipping, ForceMode.VelocityChange);
     }
 
     public void DestroyByForce(Vector3 force, float massModifier)

@@ -6,10 +6,11 @@ public sealed class GarbageTruckManager : Component
     /// <summary>Metres a second; a faster driver passes the dumpster.</summary>
     const float FastestNearing = 6;
 
-    /// <summary>
-    /// Degrees that the picture looks down, and to the right: onto the lowered fork, and while a dumpster or the box is tipped.
-    /// </summary>
-    static readonly Vector2 OntoFork = new(24, 58), FromBeside = new(12, 75);
+    /// <summary>Metres from the truck's middle to its fork, at which its driver looks while he lines it up.</summary>
+    const float ToFork = 4.5f;
+
+    /// <summary>Degrees that the picture looks down, and to the right, while a dumpster or the box is tipped.</summary>
+    static readonly Vector2 FromBeside = new(12, 75);
 
     public Animator animator = null!;
 
@@ -104,7 +105,7 @@ public sealed class GarbageTruckManager : Component
         cargo.UpdateLoad();
         vehicleComponents.OrNull()?.IsAtWork = pitchfork.IsLifting;
         if (vehicleComponents.Exists())
-            (vehicleComponents.WorkingPitch, vehicleComponents.WorkingYaw) = LookAtWork();
+            LookAtWork(vehicleComponents);
     }
 
     public void LiftDown() => pitchfork.LiftDown();
@@ -133,11 +134,14 @@ public sealed class GarbageTruckManager : Component
     internal void SpoilLoad() => LoadSpoilt?.Invoke();
 
     /// <summary>From behind, its driver would see only its roof.</summary>
-    (float? Pitch, float Yaw) LookAtWork() =>
-        vehicleComponents!.Speed > FastestNearing ? (null, 0)
-        : pitchfork.IsLifting || !cargo.IsDown ? (FromBeside.X, FromBeside.Y)
-        : !IsNearingDumpster ? (null, 0)
-        : PitchforkIsDown ? (OntoFork.X, OntoFork.Y) : (GarbageSettings.MaxVerticalAngle, 0);
+    void LookAtWork(VehicleComponents truck)
+    {
+        var isTipping = pitchfork.IsLifting || !cargo.IsDown;
+        (float? Pitch, float Yaw, float Ahead) view = truck.Speed > FastestNearing ? default
+            : isTipping ? (FromBeside.X, FromBeside.Y, 0)
+            : IsNearingDumpster ? (GarbageSettings.MaxVerticalAngle, 0, ToFork) : default;
+        (truck.WorkingPitch, truck.WorkingYaw, truck.WorkingAhead) = view;
+    }
 
     /// <summary>A movement begins. Between movements the animator rests.</summary>
     internal void Move(string parameter, int state, float seconds)

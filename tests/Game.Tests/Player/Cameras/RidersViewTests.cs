@@ -105,6 +105,17 @@ public sealed class RidersViewTests : YardTest
     }
 
     [Fact]
+    public void A_pillar_of_the_railway_does_not_press_the_picture_onto_whoever_rides_past()
+    {
+        var bike = Take(Put("motorbike", new(0, 0, 20))).Transform;
+        Run(2);
+        var free = Vector3.Distance(Eye.Position, bike.Position);
+        World.Place(RailwayPosts.Build(new(Maths.Flat(Vector3.Lerp(Eye.Position, bike.Position, 0.5f)), 0, 0)));
+        Run(1);
+        Assert.Equal(free, Vector3.Distance(Eye.Position, bike.Position), 0.5f);
+    }
+
+    [Fact]
     public void Under_a_beam_of_the_railway_the_picture_does_not_leap_onto_the_lorry()
     {
         World.Place(RailwayPosts.Build(new(new(0, 0, 40), 0, 5.7f)));
@@ -171,7 +182,7 @@ public sealed class RidersViewTests : YardTest
         Assert.Equal(0, Vector3.Distance(usual, Place()), 0.4f);
 
         Run(2.5f);
-        var behind = Camera.Main!.WorldToScreen(vehicle.TransformPoint(new(0, 0, -tail - 5)));
+        var behind = Camera.Main!.WorldToScreen(vehicle.TransformPoint(new(0, 0, -tail - 3.5f)));
         Assert.True(behind is { Y: > 0, Z: > 0 }, $"It is at {behind}.");
         Assert.InRange(Camera.Main.WorldToScreen(vehicle.Position).Y, behind.Y, Screen.Height * 0.85f);
 

@@ -21,8 +21,11 @@ public sealed class CameraAnchor : Component
     /// <summary>From the target, in the world's axes.</summary>
     public Vector3 Offset { get; private set; }
 
+    /// <summary>Metres before the target: a driver at work looks at what he does, not at his roof.</summary>
+    public float Ahead { get; set; }
+
     /// <summary>Where the target is, however far the picture is still behind.</summary>
-    public Vector3 Goal => Target.Exists() ? Target.Position + Offset : Transform.Position;
+    public Vector3 Goal => Target.Exists() ? Target.Position + Offset + Target.Forward * Ahead : Transform.Position;
 
     public void Set(Transform? target, Vector3 offset)
     {
@@ -34,7 +37,7 @@ public sealed class CameraAnchor : Component
                 ? default : way.Length() > LongestGlide ? Vector3.Normalize(way) * LongestGlide : way;
             respawned = false;
         }
-        (Target, Offset) = (target, offset);
+        (Target, Offset, Ahead) = (target, offset, 0);
         Place();
     }
 

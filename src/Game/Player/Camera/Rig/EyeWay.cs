@@ -27,9 +27,13 @@ sealed class EyeWay(CameraRigController rig)
     readonly CameraObstacles obstacles = new();
     readonly OwnRoof roof = new();
     readonly WallBehind wall = new();
+    readonly WallBeside front = new();
 
     /// <summary>Where the picture was last taken from, but for walls beside it and the roof.</summary>
     Vector3 place;
+
+    /// <summary>Degrees like those of the rig, which knows nothing of walls.</summary>
+    float yaw;
 
     /// <summary>How much of the way to his shoulder the picture has gone: 0 is straight behind him.</summary>
     float aside = 1;
@@ -53,9 +57,11 @@ sealed class EyeWay(CameraRigController rig)
     public void Go(Vector3 anchor, Vector2 shoulder, float distance)
     {
         KnowOwnVehicle();
-        var rotation = Maths.Euler(rig.Pitch, rig.Yaw);
         // Each way begins where the last one ended, and the first one in the body itself, which is in no wall.
         var neck = CameraObstacles.Toward(Hero, anchor + Vector3.UnitY * shoulder.Y);
+        yaw = rig.Yaw + front.Find(neck, Vector3.Transform(-Vector3.UnitZ, Maths.Euler(rig.Pitch, rig.Yaw)), distance,
+            isWanted: rig.IsInside && rig.ActiveMotor is RigFollowMotor);
+        var rotation = Maths.Euler(rig.Pitch, yaw);
         var start = CameraObstacles.Toward(neck, neck + Vector3.Transform(Vector3.UnitX, rotation) * shoulder.X);
         var back = Vector3.Transform(-Vector3.UnitZ, rotation);
         var room = wall.FindRoom(Hero, isWanted: !rig.Ridden.Exists() && !IsThroughHisEyes);
@@ -120,8 +126,8 @@ sealed class EyeWay(CameraRigController rig)
         // With a wall at its back there is no ground behind to be seen.
         var pitch = rig.Pitch + rig.Tilt * MathF.Min(1, Length / MathF.Max(1, distance));
         if (rig.IsInside || !rig.Ridden.Exists() && !IsThroughHisEyes)
-            rotation = Maths.Euler(roof.Lower(pitch, eye, Vector3.Transform(Vector3.UnitZ, Maths.Euler(0, rig.Yaw)),
-                rig.IsInside ? null : Hero), rig.Yaw);
+            rotation = Maths.Euler(roof.Lower(pitch, eye, Vector3.Transform(Vector3.UnitZ, Maths.Euler(0, yaw)),
+                rig.IsInside ? null : Hero), yaw);
         rig.Transform.SetPose(rig.Ridden.Exists() ? WithTheSunken(rig.Ridden.Transform.Position, eye) : eye, rotation);
     }
 

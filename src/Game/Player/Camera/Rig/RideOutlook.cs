@@ -17,6 +17,9 @@ sealed class RideOutlook(RigMotor main, RigFollowMotor follow)
     /// <summary>Seconds for which he stands until he sees the street again; shorter, and the picture would go to and fro.</summary>
     const float Rest = 1.5f;
 
+    /// <summary>Metres a second with which it goes ahead to what he works with.</summary>
+    const float LeaningForward = 6;
+
     /// <summary>The share by which it turns back in a second.</summary>
     const float ReturnRate = 6;
 
@@ -30,7 +33,7 @@ sealed class RideOutlook(RigMotor main, RigFollowMotor follow)
     /// Behind a car that backs off: metres by which the eye is farther away, degrees that it is above it, and by which it looks still
     /// farther down.
     /// </summary>
-    const float Farther = 4.5f, Pitch = 22, Tilt = 16;
+    const float Farther = 3, Pitch = 22, Tilt = 16;
 
     /// <summary>Metres before vehicle and eye in which a bridge already brings the picture down, and that stay free below it.</summary>
     const float Lookout = 12, Clearance = 0.25f;
@@ -48,6 +51,7 @@ sealed class RideOutlook(RigMotor main, RigFollowMotor follow)
         backing = isBackingOff && vehicle.WorkingPitch is null ? MathF.Min(1, backing + Time.Delta / Duration)
             : MathF.Max(0, backing - Time.Delta / Return);
         var share = Maths.SmoothStep(backing);
+        anchor.Ahead = Maths.MoveTowards(anchor.Ahead, vehicle.WorkingAhead, LeaningForward * Time.Delta);
         main.Distance = follow.Distance = view.distance + Farther * share;
         main.Tilt = follow.Tilt = Tilt * share;
         follow.PitchRate = backing > 0 && !isBackingOff || vehicle.WorkingPitch is not null ? ReturnRate : RigFollowMotor.UsualPitchRate;

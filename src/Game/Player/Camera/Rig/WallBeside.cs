@@ -1,0 +1,43 @@
+namespace App.Player;
+
+/// <summary>
+/// A house front along which somebody drives. The picture swings after him, and in a bend it would stand in that wall; pressed against it,
+/// it shows his back and no street. So it swings aside, away from the wall, as far as it must.
+/// </summary>
+sealed class WallBeside
+{
+    /// <summary>The share of the way back that has to be free.</summary>
+    const float Enough = 0.85f;
+
+    /// <summary>Degrees from one place to the next that it tries, and at most; with a wall right behind him there is none.</summary>
+    const float Step = 7, Farthest = 42;
+
+    /// <summary>The share of the way there that it makes good in a second.</summary>
+    const float Rate = 8;
+
+    float swing;
+
+    /// <summary>Degrees by which the picture looks to the right of where it would.</summary>
+    /// <param name="from">Where he is.</param>
+    /// <param name="back">From there to the eye.</param>
+    /// <param name="isWanted">Nobody looks around.</param>
+    public float Find(Vector3 from, Vector3 back, float distance, bool isWanted)
+    {
+        swing = Maths.Lerp(swing, isWanted ? Needed(from, back, distance) : 0, 1 - MathF.Exp(-Rate * Time.Delta));
+        return swing;
+    }
+
+    static float Needed(Vector3 from, Vector3 back, float distance)
+    {
+        if (IsFree(0))
+            return 0;
+        for (var aside = Step; aside <= Farthest; aside += Step)
+            foreach (var side in (ReadOnlySpan<float>)[aside, -aside])
+                if (IsFree(side))
+                    return side;
+        return 0;
+
+        bool IsFree(float aside) =>
+            CameraObstacles.Room(from, Vector3.Transform(back, Maths.Euler(0, aside)), distance) >= distance * Enough;
+    }
+}
