@@ -272,7 +272,7 @@ bool isInTheWay()
     bool isBetween = along > 0.0 && along < sight.w - (thing.w < 1.5 ? 0.5 : 0.2);
     float more = breadth.x * along / max(sight.w, 0.5);
     if (thing.w < 1.5)
-        return isBetween && aside < 0.45 + more + 0.3 * grain || length(thing.xyz) < 0.3 + 0.3 * grain;
+        return isBetween && aside < 0.45 + more + 0.3 * grain || length(thing.xyz) < 0.3 + 2.0 * breadth.x + 0.3 * grain;
     return isBetween && aside < 1.0 + more + 0.6 * grain || length(thing.xyz) < 1.2 + breadth.x + 0.8 * grain;
 }
 #endif

@@ -61,6 +61,7 @@ static class CarBuilder
         parts.Hub.cameraViewSetting = new()
         {
             distance = shape.Length * 0.85f + shape.Roof * 0.5f + 1.9f, height = shape.Roof * 1.1f + 0.3f,
+            ahead = MathF.Max(0, shape.Length - 6) * 0.7f,
             pitch = CameraViewSetting.UsualPitch + Math.Clamp((shape.Roof - 1.8f) * 12, 0, 11),
         };
         seats.Fit(parts.Hub, panels);

@@ -102,6 +102,7 @@ public sealed class Material : Asset
         covers = covers,
         hasWindows = hasWindows,
         haze = haze,
+        yields = yields,
         spot = spot,
     };
 

@@ -14,6 +14,9 @@ public sealed class CameraViewSetting
     /// <summary>Above the vehicle.</summary>
     public float height = 1;
 
+    /// <summary>Before its middle: the driver of a long one sees what stands before its nose.</summary>
+    public float ahead;
+
     /// <summary>Degrees that it looks down while nobody looks around: the more, the less of the street a high roof hides.</summary>
     public float pitch = UsualPitch;
 

@@ -19,12 +19,21 @@ static class Billboards
 
     static readonly AspectRatio wide = new(2, 1);
 
+    static readonly Material picture = Opening(Signs.Material);
+
     public static SceneObject Build()
     {
         var start = CityLayout.Place(PlaceKind.HeroStart).Position;
         // The first that a player sees moves.
         var avenue = StreetFurniture.AvenueBoards().OrderBy(board => Vector3.DistanceSquared(board.Place, start)).ToArray();
         return new("Billboards") { Children = { Manager(avenue[1..]), MovingPictures.Build(avenue[0]) } };
+    }
+
+    static Material Opening(Material signs)
+    {
+        var picture = signs.Copy();
+        picture.yields = true;
+        return picture;
     }
 
     static SceneObject Manager((Vector3, float)[] avenue) => new("Banners")
@@ -75,7 +84,7 @@ static class Billboards
                         new MeshRenderer
                         {
                             mesh = Signs.Advertisement(number).Panel(1, 1).Moved(0, -0.5f, 0).Yielding(),
-                            material = Signs.Material, castsShadow = false,
+                            material = picture, castsShadow = false,
                         },
                         new GadsmeAdBanner { aspectRatio = wide, isInverse = true },
                     },

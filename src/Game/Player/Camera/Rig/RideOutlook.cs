@@ -17,7 +17,7 @@ sealed class RideOutlook(RigMotor main, RigFollowMotor follow)
     /// <summary>Seconds for which he stands until he sees the street again; shorter, and the picture would go to and fro.</summary>
     const float Rest = 1.5f;
 
-    /// <summary>Metres a second with which it goes ahead to what he works with.</summary>
+    /// <summary>Metres a second with which it goes ahead to what he has to see, and back.</summary>
     const float LeaningForward = 6;
 
     /// <summary>The share by which it turns back in a second.</summary>
@@ -51,7 +51,8 @@ sealed class RideOutlook(RigMotor main, RigFollowMotor follow)
         backing = isBackingOff && vehicle.WorkingPitch is null ? MathF.Min(1, backing + Time.Delta / Duration)
             : MathF.Max(0, backing - Time.Delta / Return);
         var share = Maths.SmoothStep(backing);
-        anchor.Ahead = Maths.MoveTowards(anchor.Ahead, vehicle.WorkingAhead, LeaningForward * Time.Delta);
+        var ahead = isBackingOff ? 0 : vehicle.WorkingAhead > 0 ? vehicle.WorkingAhead : view.ahead;
+        anchor.Ahead = Maths.MoveTowards(anchor.Ahead, ahead, LeaningForward * Time.Delta);
         main.Distance = follow.Distance = view.distance + Farther * share;
         main.Tilt = follow.Tilt = Tilt * share;
         follow.PitchRate = backing > 0 && !isBackingOff || vehicle.WorkingPitch is not null ? ReturnRate : RigFollowMotor.UsualPitchRate;
