@@ -27,6 +27,9 @@ static class ImpactEffects
         Chips(ParticleMaterials.Paper, 16, 0.09f, Palette.Concrete, Palette.Slate, Palette.Chalk), Sparks(30, 0.07f),
         Cloud(9, 1.1f, Palette.Concrete with { A = 0.45f }));
 
+    [Template("Effects/Scrape")]
+    static SceneObject Scrape() => Effect("Scrape", 0.7f, sound: null, Sparks(9, 0.05f));
+
     [Template("Effects/Impacts/Blood")]
     static SceneObject Blood() => Effect("Impact on flesh", 1.4f, "Sounds/Impacts/Flesh", Drops(26, 2.6f), BloodMist(5, 0.35f));
 

@@ -57,8 +57,8 @@ static class VehicleScreens
             {
                 textName = name.Find<Label>()!, buttonPrev = last.Find<Button>(), buttonNext = next.Find<Button>(),
                 buttonPlay = play.Find<Button>(), buttonStop = stop.Find<Button>(),
-            }).Sized(306, 38).At(0, 1, 24, -64);
-        radio.Children.Add([KeyName("B"), last, name.Sized(134, 30), next, KeyName("N"), play, stop, KeyName("O")]);
+            }).Sized(318, 38).At(0, 1, 24, -64);
+        radio.Children.Add([KeyName("B"), last, name.Sized(146, 30), next, KeyName("N"), play, stop, KeyName("O")]);
         return radio;
     }
 

@@ -42,15 +42,17 @@ public sealed class GlancingOffTests : GameTest
     void Clip(string id, float speed, Vector3 at, Quaternion way)
     {
         var ahead = Vector3.Transform(Vector3.UnitZ, way);
-        var car = Resources.Load<SceneObject>($"Vehicles/{id}")!.Instantiate(at - ahead * 10 + Vector3.UnitY * 0.3f, way);
+        // With more time it would get back to its lane before.
+        var start = at - ahead * MathF.Max(5, speed / 6);
+        var car = Resources.Load<SceneObject>($"Vehicles/{id}")!.Instantiate(start + Vector3.UnitY * 0.3f, way);
         var (body, driver) = (car.Find<Body>()!, World.FindByTag(Tags.Player)!.Find<CarDriver>()!);
         driver.RunDirectlySitting(car.Find<VehicleComponents>()!);
         Run(0.5f);
         Hands.Hold(Key.W);
         body.Velocity = ahead * (speed / Maths.KilometresPerHour);
-        RunUntil(() => Speed() < speed / Maths.KilometresPerHour / 2, 3);
+        RunUntil(() => Speed() < speed / Maths.KilometresPerHour / 2, 3, $"{id} at {speed} km/h hits it");
         var hit = car.Transform.Position;
-        RunUntil(() => Speed() > Driving && Vector3.Dot(car.Transform.Position - hit, ahead) > 0.5f, Soon);
+        RunUntil(() => Speed() > Driving && Vector3.Dot(car.Transform.Position - hit, ahead) > 0.5f, Soon, $"{id} at {speed} km/h");
         Run(0.5f);
         Assert.InRange(Maths.Angle(way, Maths.LookRotation(Maths.Flat(car.Transform.Forward))), 0, SameStreet);
         Hands.Release(Key.W);

@@ -3,26 +3,66 @@ namespace Game.Tests.Vehicles;
 /// <summary>In the real city he has let go of the steering keys and keeps his foot down.</summary>
 public sealed class StraightOnTests : GameTest
 {
+    TrafficRoute lane = null!;
+    (Vector3 Position, RoadSegment Segment) start;
+
+    float Street => Maths.EulerOf(Maths.LookRotation(lane.GetHeading(start.Segment))).Y;
+
     /// <summary>Also against the traffic. Whoever looks farther aside wants to get there.</summary>
     [Theory]
     [InlineData("taxi", 0, 8, 0)]
     [InlineData("sportsCar", 180, -8, 0)]
     [InlineData("bus", 0, -8, 0)]
     [InlineData("motorbike", 180, 8, 0)]
-    [InlineData("taxi", 0, 22, 22)]
+    [InlineData("taxi", 180, -18, 0)]
+    [InlineData("taxi", 0, 40, 40)]
     public void Settles_along_the_street_when_it_is_a_little_off(string id, float way, float off, float inTheEnd)
     {
+        var (ride, body) = Start(id, metres: way == 0 ? 10 : 60, way, off);
+        body.Velocity = ride.Transform.Forward * 11;
+        Run(inTheEnd == 0 ? 2.5f : 0.8f);
+        Assert.Equal(inTheEnd, Off(ride, way), 2.5f);
+    }
+
+    /// <summary>Turned back, he would end up at the corner.</summary>
+    [Fact]
+    public void Goes_on_turning_where_a_crossing_begins()
+    {
+        var (ride, body) = Start("taxi", metres: -4, way: 0, off: 15);
+        body.Velocity = ride.Transform.Forward * 8;
+        Run(1);
+        Assert.Equal(15, Off(ride, 0), 2f);
+    }
+
+    /// <summary>With W held he would fell a row of trees there.</summary>
+    [Fact]
+    public void Gets_back_from_the_pavement_to_the_street()
+    {
+        var (ride, body) = Start("motorbike", metres: 10, way: 0, off: 0, aside: 6.5f);
+        body.Velocity = ride.Transform.Forward * 11;
+        Run(2.5f);
+        Assert.InRange(Aside(ride), 0, 3.5f);
+    }
+
+    /// <param name="metres">From the beginning of the street, or before its end.</param>
+    /// <param name="way">180 against the traffic.</param>
+    /// <param name="aside">Metres to the right of the lane.</param>
+    (SceneObject Ride, Body Body) Start(string id, float metres, float way, float off, float aside = 0)
+    {
         LoadQuietCity();
-        var lane = NearestLane.Find(new(656, 0, 697), 20, Vector3.UnitZ)!.Value.Route;
-        var start = lane.GetPosition(way == 0 ? 10 : 60);
-        var street = Maths.EulerOf(Maths.LookRotation(lane.GetHeading(start.Segment))).Y;
-        var ride = Resources.Load<SceneObject>($"Vehicles/{id}")!.Instantiate(start.Position, Maths.Euler(0, street + way + off));
-        var (hub, body) = (ride.Find<VehicleComponents>()!, ride.Find<Body>()!);
+        lane = NearestLane.Find(new(656, 0, 697), 20, Vector3.UnitZ)!.Value.Route;
+        start = lane.GetPosition(metres > 0 ? metres : lane.road!.Length + metres);
+        var place = start.Position + Vector3.Transform(Vector3.UnitX, Maths.Euler(0, Street)) * aside;
+        var ride = Resources.Load<SceneObject>($"Vehicles/{id}")!.Instantiate(place, Maths.Euler(0, Street + way + off));
+        var hub = ride.Find<VehicleComponents>()!;
         VehicleDrivers.Of(World.FindByTag(Tags.Player)!, hub.type)!.RunDirectlySitting(hub);
         Run(0.3f);
         Hands.Hold(Key.W);
-        body.Velocity = ride.Transform.Forward * 11;
-        Run(inTheEnd == 0 ? 2.5f : 0.8f);
-        Assert.Equal(inTheEnd, Maths.DeltaAngle(street + way, ride.Transform.EulerAngles.Y), 2.5f);
+        return (ride, ride.Find<Body>()!);
     }
+
+    float Off(SceneObject ride, float way) => Maths.DeltaAngle(Street + way, ride.Transform.EulerAngles.Y);
+
+    float Aside(SceneObject ride) =>
+        Vector3.Dot(ride.Transform.Position - start.Position, Vector3.Transform(Vector3.UnitX, Maths.Euler(0, Street)));
 }

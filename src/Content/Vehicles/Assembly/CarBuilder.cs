@@ -62,7 +62,7 @@ static class CarBuilder
         {
             distance = shape.Length * 0.85f + shape.Roof * 0.5f + 1.9f, height = shape.Roof * 1.1f + 0.3f,
             ahead = MathF.Max(0, shape.Length - 6) * 0.7f,
-            pitch = CameraViewSetting.UsualPitch + Math.Clamp((shape.Roof - 1.8f) * 12, 0, 11),
+            pitch = CameraViewSetting.UsualPitch + Math.Clamp((shape.Roof - 1.2f) * 8, 3, 13),
         };
         seats.Fit(parts.Hub, panels);
 
@@ -74,8 +74,11 @@ static class CarBuilder
             },
             controller, new PlayerCarControl
             {
-                fastSteering = handling.FastSteering, hit = new() { effect = Resources.Load<SceneObject>("Effects/Crash") },
-                Enabled = false,
+                fastSteering = handling.FastSteering, Enabled = false,
+                hit = new()
+                {
+                    effect = Resources.Load<SceneObject>("Effects/Crash"), sparks = Resources.Load<SceneObject>("Effects/Scrape"),
+                },
             },
             new VehicleAnimatorController { minimalDistance = 60 },
             EngineSounds.Of(design.Engine), TyreNoise.Of(car, controller.m_WheelColliders), new TyreMarks(), SingleSounds.Music(car),

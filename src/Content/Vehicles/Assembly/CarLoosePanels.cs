@@ -18,8 +18,8 @@ sealed class CarLoosePanels
         var bumper = shape.Bumper(isFront: true, design.BumperLow, design.BumperHigh).Tinted(design.Bumpers);
         var rearBumper = shape.Bumper(isFront: false, design.BumperLow, design.BumperHigh).Tinted(design.Bumpers);
         var width = shape.Side.At(shape.Nose) * 0.9f;
-        var front = Panel("Front bumper", bumper, new(-width, design.BumperHigh, shape.Nose), new(0, 0, 9), 0.05f, isPainted: false);
-        var rear = Panel("Rear bumper", rearBumper, new(width, design.BumperHigh, shape.Tail), new(0, 0, 9), 0.05f, isPainted: false);
+        var front = Panel("Front bumper", bumper, new(-width, design.BumperHigh, shape.Nose), new(0, 0, 9), 0.09f, isPainted: false);
+        var rear = Panel("Rear bumper", rearBumper, new(width, design.BumperHigh, shape.Tail), new(0, 0, 9), 0.09f, isPainted: false);
         Carry(front, lamps.Front);
         Carry(rear, lamps.Rear);
         List<SceneObject> all = [LeftDoor, RightDoor, Bonnet, front, rear];

@@ -10,7 +10,15 @@ public sealed class RoadsContainer : Component, IStreets
     const int Tries = 16;
 
     /// <summary>Metres from the kerb: who drives on the pavement follows the street as well.</summary>
-    const float Beside = 2;
+    const float Beside = 3;
+
+    /// <summary>
+    /// Metres from the middle of a lane that still belong to it; degrees for each metre beyond that lead back there, and at most.
+    /// </summary>
+    const float Lane = 1.5f, BackPerMetre = 4, MostBack = 10;
+
+    /// <summary>Metres before a crossing from which on somebody may be turning there.</summary>
+    const float Crossing = 8;
 
     static readonly int roadMask = Layers.Mask(Layers.Road);
     readonly Collider[] near = new Collider[16];
@@ -41,13 +49,30 @@ public sealed class RoadsContainer : Component, IStreets
         var (least, angle) = (float.MaxValue, (float?)null);
         var count = PhysicsQuery.OverlapSphere(place, Beside, near, roadMask);
         for (var i = 0; i < count; i++)
-            if (near[i].Find<RoadSegment>().OrNull() is { } segment && segment.FindAbove<RoadsContainer>() == this
-                && MathF.Abs(segment.GetDistance(place).X) is var aside && aside < least)
-            {
-                var ahead = segment.Transform.InverseTransformDirection(heading);
-                (least, angle) = (aside, -MathF.Atan(ahead.X / ahead.Z) * Maths.RadiansToDegrees);
-            }
+        {
+            if (near[i].Find<RoadSegment>().OrNull() is not { } segment || segment.FindAbove<RoadsContainer>() != this
+                || EndsBefore(segment, place + heading * Crossing))
+                continue;
+            var (right, ahead) = (segment.GetDistance(place).X, segment.Transform.InverseTransformDirection(heading));
+            if (MathF.Abs(right) < least)
+                (least, angle) = (MathF.Abs(right), WayBack(segment, right) * MathF.Sign(ahead.Z)
+                    - MathF.Atan(ahead.X / ahead.Z) * Maths.RadiansToDegrees);
+        }
         return angle;
+    }
+
+    /// <summary>At a crossing everybody goes where he wants to.</summary>
+    static bool EndsBefore(RoadSegment segment, Vector3 place) => segment.GetDistance(place).Z is var along
+        && (along > segment.Length && !segment.nextSegment.Exists() || along < 0 && !segment.previousSegment.Exists());
+
+    /// <summary>Degrees to the right that lead back to the lanes, for whoever drives along the segment.</summary>
+    /// <param name="right">Metres from the middle of the street.</param>
+    static float WayBack(RoadSegment segment, float right)
+    {
+        var outermost = 0f;
+        foreach (var route in segment.FindAbove<Road>()!.routes)
+            outermost = MathF.Max(outermost, MathF.Abs(route.offset));
+        return -MathF.Sign(right) * Math.Clamp((MathF.Abs(right) - outermost - Lane) * BackPerMetre, 0, MostBack);
     }
 
     protected override void OnCreated()

@@ -5,8 +5,10 @@ namespace App.Vehicles;
 /// <summary>The player's keys at the wheel of a car.</summary>
 public sealed class PlayerCarControl : Component, IPlayerVehicleController
 {
-    /// <summary>The share of the full lock that keys reach backwards, where a car swings round its tail.</summary>
-    const float BackwardSteering = 0.6f;
+    /// <summary>
+    /// The share of the full lock that keys reach backwards, where a car swings round its tail, and metres a second up to which they do.
+    /// </summary>
+    const float BackwardSteering = 0.6f, SlowlyBack = 4;
 
     /// <summary>
     /// Metres a second up to which its engine gets help, and newtons at first for each newton metre: a lorry, too, moves as soon as he
@@ -65,11 +67,13 @@ public sealed class PlayerCarControl : Component, IPlayerVehicleController
         var (pedals, accel, brake) = foot.Press(speed);
         wheel.Step(speed);
         // Whoever already wants ahead again would turn the wrong way.
-        var steering = wheel.Turned * (speed >= 0 ? Maths.Lerp(1, fastSteering, speed / fastSpeed) : pedals > 0 ? 0 : BackwardSteering);
+        var isTurningBack = speed < 0 && pedals > 0;
+        var steering = isTurningBack ? 0 : wheel.Turned * (speed >= 0 ? Maths.Lerp(1, fastSteering, speed / fastSpeed)
+            : BackwardSteering * MathF.Min(1, -SlowlyBack / speed));
         if (scrapesAlong)
-            steering += straight.Step(body, wheel.IsHeld, speed, car.m_WheelColliders[0]) / car.MaxSteer;
+            steering += straight.Step(body, wheel.IsHeld && !isTurningBack, speed, car.m_WheelColliders[0]) / car.MaxSteer;
         car.Move(steering, accel, -brake, 0);
-        foot.Slow(body, speed, car.m_WheelColliders[0]);
+        foot.Slow(body, speed, wheel.Turned, car.m_WheelColliders[0]);
         if (MathF.Abs(speed) < SetOff && car.m_WheelColliders[0].IsGrounded && !turning.IsHeld)
             HelpOff(speed);
         turning.Step(body, wheel.Input, car.AccelInput, speed, car.m_WheelColliders[0]);
@@ -88,6 +92,7 @@ public sealed class PlayerCarControl : Component, IPlayerVehicleController
     {
         if (!scrapesAlong)
             return;
+        hit.Scrape(body, collision);
         turning.Feel(body, collision);
         looseThings.Feel(body, collision);
     }

@@ -22,12 +22,18 @@ public sealed class FeltHit
     /// <summary>Seconds in which all parts that touch belong to one hit.</summary>
     const float Duration = 0.3f;
 
+    /// <summary>Metres a second from which a vehicle scrapes along something, and that a wall takes in a second then.</summary>
+    const float Scraping = 4, Scraped = 3;
+
+    /// <summary>Seconds from one shower of sparks to the next.</summary>
+    const float Shower = 0.12f;
+
     /// <summary>How much a touch looks up at most: a landing is no crash.</summary>
     const float Upright = 0.5f;
 
-    public SceneObject? effect;
+    public SceneObject? effect, sparks;
 
-    float begunAt = float.MinValue;
+    float begunAt = float.MinValue, scrapedAt = float.MinValue, sparkedAt = float.MinValue;
 
     /// <param name="lost">Metres a second.</param>
     internal void Feel(Body body, in Collision hit, float lost)
@@ -38,8 +44,30 @@ public sealed class FeltHit
         begunAt = Time.PhysicsNow;
         if (hit.Other.Object.Layer == Layers.Climbable)
             Graze(body, hit.Normal, lost);
-        if (lost > Hard && effect.Exists())
-            ServiceLocator.Get<SmartPooler>().OrNull()?.Pop(effect, hit.Points[0], Maths.LookRotation(hit.Normal));
+        if (lost > Hard)
+            Show(effect, hit.Points[0], hit.Normal);
+    }
+
+    /// <summary>In each physics step in which something touches.</summary>
+    internal void Scrape(Body body, in Collision touch)
+    {
+        var (isWall, speed) = (touch.Other.Object.Layer == Layers.Climbable, body.Velocity.Length());
+        if (speed < Scraping || MathF.Abs(touch.Normal.Y) > Upright || touch.Points.Count == 0
+            || !isWall && touch.OtherObject.Tag != Tags.Vehicle)
+            return;
+        // Several parts may touch.
+        if (isWall && Time.PhysicsNow > scrapedAt)
+            (scrapedAt, body.Velocity) = (Time.PhysicsNow, body.Velocity * (1 - Scraped * Time.PhysicsStep / speed));
+        if (Time.PhysicsNow < sparkedAt + Shower)
+            return;
+        sparkedAt = Time.PhysicsNow;
+        Show(sparks, touch.Points[0], touch.Normal);
+    }
+
+    static void Show(SceneObject? effect, Vector3 place, Vector3 normal)
+    {
+        if (effect.Exists())
+            ServiceLocator.Get<SmartPooler>().OrNull()?.Pop(effect, place, Maths.LookRotation(normal));
     }
 
     static void Graze(Body body, Vector3 normal, float lost)

@@ -30,6 +30,12 @@ sealed class KeyPedals(float dip = 0)
     /// <summary>Metres a second from which it backs off hardly any faster, and how much that holds it: he doesn't see where to.</summary>
     const float FastestBack = 6, Caution = 2;
 
+    /// <summary>
+    /// Metres a second with which one gets round a corner; what a fully turned wheel takes of more than that in a second, and at most.
+    /// Nobody who steers into a street with his foot down wants to end up on its far pavement.
+    /// </summary>
+    const float Cornering = 9, Scrubbing = 1.3f, MostScrubbed = 10;
+
     /// <summary>Seconds for which a vehicle stands that was braked to the end, before the same key takes it back.</summary>
     const float Stop = 0.35f;
 
@@ -54,8 +60,9 @@ sealed class KeyPedals(float dip = 0)
     }
 
     /// <summary>Call it after the vehicle has got its controls.</summary>
+    /// <param name="turned">The share of the full lock that the steering keys ask for.</param>
     /// <param name="wheel">In the air nothing slows it down.</param>
-    public void Slow(Body body, float speed, Wheel wheel)
+    public void Slow(Body body, float speed, float turned, Wheel wheel)
     {
         if (!wheel.IsGrounded)
             return;
@@ -65,7 +72,7 @@ sealed class KeyPedals(float dip = 0)
             : pedals < 0 ? MathF.Min(0, speed + FastestBack) * Caution
             : pedals == 0 ? MathF.Sign(speed) * (speed < Crawling ? Halt : RollingResistance)
                 + Math.Clamp(speed, -FastestBraked, FastestBraked) * EngineBraking
-            : 0;
+            : Math.Clamp((speed - Cornering) * Scrubbing, 0, MostScrubbed) * turned * turned;
         // No more than makes it stand.
         var most = MathF.Abs(speed) / Time.PhysicsStep;
         // At full speed the rear wheels would lose their hold.

@@ -19,7 +19,7 @@ sealed class StraightOn(float wheelbase)
     const float Ending = 0.3f, Stopping = 30;
 
     /// <summary>Degrees up to which it settles fully, and from which somebody wants to go there.</summary>
-    const float Slightly = 11, Meant = 20;
+    const float Slightly = 20, Meant = 36;
 
     /// <summary>Seconds that it takes, about, and after which it looks at the street again.</summary>
     const float Settling = 0.7f, Glance = 0.1f;

@@ -39,10 +39,10 @@ public sealed class PlayerMotorbikeController : Component, IPlayerVehicleControl
         var (_, throttle, brake) = foot.Press(speed);
         handlebar.Step(speed);
         // Keys have no half-way, and the faster he is, the sooner a turned front wheel only slides.
-        var lockShare = MathF.Pow(FullLock / MathF.Max(FullLock, speed), 2);
+        var lockShare = MathF.Pow(FullLock / MathF.Max(FullLock, speed), 1.7f);
         var correction = straight.Step(body, handlebar.IsHeld, speed, motorbikeControl.backWheel!) / motorbikeControl.maxSteerAngle;
         motorbikeControl.Control(handlebar.Turned * lockShare + correction, throttle, brake, 0);
-        foot.Slow(body, speed, motorbikeControl.backWheel!);
+        foot.Slow(body, speed, handlebar.Turned, motorbikeControl.backWheel!);
         turning.Step(body, handlebar.Input, motorbikeControl.AccelInput, speed, motorbikeControl.backWheel!);
     }
 

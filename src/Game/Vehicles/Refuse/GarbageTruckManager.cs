@@ -136,7 +136,7 @@ public sealed class GarbageTruckManager : Component
     /// <summary>From behind, its driver would see only its roof.</summary>
     void LookAtWork(VehicleComponents truck)
     {
-        var isTipping = pitchfork.IsLifting || !cargo.IsDown;
+        var isTipping = (pitchfork.IsLifting || !cargo.IsDown) && VehicleInputsHelper.GetVerticalInput() == 0;
         (float? Pitch, float Yaw, float Ahead) view = truck.Speed > FastestNearing ? default
             : isTipping ? (FromBeside.X, FromBeside.Y, 0)
             : IsNearingDumpster ? (GarbageSettings.MaxVerticalAngle, 0, ToFork) : default;

@@ -179,7 +179,7 @@ public sealed class RidersViewTests : YardTest
         Hands.Hold(Key.S);
         RunUntil(() => vehicle.Object.Find<Body>()!.Velocity.Z < 0.1f);
         Run(0.3f);
-        Assert.Equal(0, Vector3.Distance(usual, Place()), 0.4f);
+        Assert.Equal(0, Vector3.Distance(usual, Place()), 0.8f);
 
         Run(2.5f);
         var behind = Camera.Main!.WorldToScreen(vehicle.TransformPoint(new(0, 0, -tail - 3.5f)));

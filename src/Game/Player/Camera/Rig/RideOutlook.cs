@@ -35,6 +35,12 @@ sealed class RideOutlook(RigMotor main, RigFollowMotor follow)
     /// </summary>
     const float Farther = 3, Pitch = 22, Tilt = 16;
 
+    /// <summary>
+    /// Degrees by which it looks farther down at most while the vehicle stands, for he must see what holds it; and metres a second from
+    /// which he sees the street as usual.
+    /// </summary>
+    const float MostDown = 8, OnTheWay = 8;
+
     /// <summary>Metres before vehicle and eye in which a bridge already brings the picture down, and that stay free below it.</summary>
     const float Lookout = 12, Clearance = 0.25f;
 
@@ -56,7 +62,8 @@ sealed class RideOutlook(RigMotor main, RigFollowMotor follow)
         main.Distance = follow.Distance = view.distance + Farther * share;
         main.Tilt = follow.Tilt = Tilt * share;
         follow.PitchRate = backing > 0 && !isBackingOff || vehicle.WorkingPitch is not null ? ReturnRate : RigFollowMotor.UsualPitchRate;
-        follow.RestingPitch = vehicle.WorkingPitch ?? BelowBridges(isBackingOff ? Pitch : view.pitch, anchor);
+        var pitch = isBackingOff ? Pitch : view.pitch + Slowness(body) * MathF.Min(MostDown, view.pitch - CameraViewSetting.UsualPitch);
+        follow.RestingPitch = vehicle.WorkingPitch ?? BelowBridges(pitch, anchor);
     }
 
     public void End()
@@ -76,6 +83,9 @@ sealed class RideOutlook(RigMotor main, RigFollowMotor follow)
         else if (backFor > Patience)
             isBackingOff = true;
     }
+
+    /// <summary>1 is a vehicle that stands, 0 one that is on its way.</summary>
+    static float Slowness(Body? body) => body.Exists() ? Math.Clamp(1 - body.Velocity.Length() / OnTheWay, 0, 1) : 0;
 
     /// <summary>A bridge between the eye and a high vehicle would press the picture onto its roof.</summary>
     float BelowBridges(float pitch, CameraAnchor anchor)
