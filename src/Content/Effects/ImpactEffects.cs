@@ -24,8 +24,8 @@ static class ImpactEffects
     /// <summary>Of the player's car against a wall or another car. It brings its own noise.</summary>
     [Template("Effects/Crash")]
     static SceneObject Crash() => Effect("Crash", 1.5f, sound: null,
-        Chips(ParticleMaterials.Paper, 16, 0.09f, Palette.Concrete, Palette.Slate, Palette.Chalk), Sparks(30, 0.07f),
-        Cloud(9, 1.1f, Palette.Concrete with { A = 0.45f }));
+        Chips(ParticleMaterials.Paper, 26, 0.13f, Palette.Concrete, Palette.Slate, Palette.Chalk), Sparks(40, 0.08f),
+        Cloud(14, 2, Palette.Concrete with { A = 0.5f }));
 
     [Template("Effects/Scrape")]
     static SceneObject Scrape() => Effect("Scrape", 0.7f, sound: null, Sparks(9, 0.05f));

@@ -43,7 +43,7 @@ static class Perishing
                 },
                 new BreakableTree
                 {
-                    mass = 260, rooted = 3, breakMomentum = 5500, audio = branches, fallSound = branches.Clip, foliageEffect = falling,
+                    mass = 260, rooted = 3, breakMomentum = 8000, audio = branches, fallSound = branches.Clip, foliageEffect = falling,
                     crownColliders = [leaves], effectsAmount = new(2, 4), tip = new(0, height - 0.3f, 0),
                 },
             },

@@ -71,7 +71,7 @@ public sealed class RideTests : JobTest
         Stop(vehicle, spots.TargetSpot!);
         RunUntil(() => vehicle.Passenger.Exists(), 30, "a passenger");
         Run(0.1f);
-        AssertTold(320918);
+        AssertTold(id switch { "ambulance" => 320922, "bus" => 320923, _ => 320918 });
         RunUntil(() => spots.TargetIsDestination, 3, "his destination");
         AssertTold(id == "ambulance" ? 5010 : 5011);
 

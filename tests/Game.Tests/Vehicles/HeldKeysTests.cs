@@ -188,10 +188,10 @@ public sealed class HeldKeysTests : DrivingTest
         RunUntil(() => SpeedOf(ride) < 0.1f, 3);
         Assert.InRange(Place.Z, 8, 20);
         var stop = Place.Z;
-        Run(0.3f);
-        Assert.Equal(stop, Place.Z, 0.15f);
+        Run(0.2f);
+        Assert.Equal(stop, Place.Z, 0.1f);
         Run(1);
-        Assert.InRange(stop - Place.Z, 1.5f, 4.5f);
+        Assert.InRange(stop - Place.Z, 1.5f, 5);
         Run(3);
         Assert.InRange(-SpeedOf(ride) * Maths.KilometresPerHour, 20, 35);
         Hands.Release(Key.S);

@@ -11,8 +11,6 @@ public sealed class TaxiDispatching : VehicleDispatching
     /// <summary>Seconds until the customer has to sit in the vehicle, and from then on until he says where he wants to go.</summary>
     const float PickupTime = 180, SetDestinationDelay = 2;
 
-    const int AboardTextID = 320918;
-
     readonly DurationTimer setDestinationTimer = new();
     VehicleComponents vehicleComponents = null!;
     Body _rigidbody = null!;
@@ -45,6 +43,14 @@ public sealed class TaxiDispatching : VehicleDispatching
         TaxiType.Ambulance => 320916,
         TaxiType.Bus => 320917,
         _ => 320915,
+    };
+
+    /// <summary>Before the way there is known.</summary>
+    int AboardTextID => type switch
+    {
+        TaxiType.Ambulance => 320922,
+        TaxiType.Bus => 320923,
+        _ => 320918,
     };
 
     public void SetMapTarget(int missionKey, TaxiSpot spot) =>

@@ -16,8 +16,14 @@ public sealed class PlayerCarControl : Component, IPlayerVehicleController
     /// </summary>
     const float SetOff = 9, Eagerness = 2.4f;
 
+    /// <summary>How many times that much help it gets backwards, where its gear is weak.</summary>
+    const float Backwards = 1.6f;
+
     /// <summary>Metres a second that a hit takes at least which one feels.</summary>
     const float Bump = 1.5f;
+
+    /// <summary>The share of its turning that a car loses in a second, about, that has run into a wall.</summary>
+    const float Standing = 15;
 
     /// <summary>Scrapes along walls and parked cars, which would hold him else.</summary>
     internal static readonly PhysicsMaterial SheetMetal =
@@ -33,7 +39,7 @@ public sealed class PlayerCarControl : Component, IPlayerVehicleController
     public bool scrapesAlong = true;
 
     readonly KeyPedals foot = new(dip: 0.5f);
-    readonly KeySteering wheel = new(0.3f);
+    readonly KeySteering wheel = new(0.45f);
     readonly TurningOnTheSpot turning = new(1.3f);
     readonly StraightOn straight = new(wheelbase: 3);
     readonly BackOnItsWheels rolling = new();
@@ -61,8 +67,11 @@ public sealed class PlayerCarControl : Component, IPlayerVehicleController
 
     protected override void OnPhysicsStep()
     {
-        // On its roof it comes to rest like any other.
-        body.material = scrapesAlong && car.IsUpright ? SheetMetal : null;
+        // On its roof it comes to rest like any other, and at a wall until its driver steers.
+        var staysThere = turning.IsSlipping && !wheel.IsHeld;
+        body.material = scrapesAlong && car.IsUpright && !staysThere ? SheetMetal : null;
+        if (staysThere)
+            body.AngularVelocity = body.AngularVelocity with { Y = body.AngularVelocity.Y * (1 - Standing * Time.PhysicsStep) };
         var speed = Vector3.Dot(body.Velocity, Transform.Forward);
         var (pedals, accel, brake) = foot.Press(speed);
         wheel.Step(speed);
@@ -103,6 +112,8 @@ public sealed class PlayerCarControl : Component, IPlayerVehicleController
     void HelpOff(float speed)
     {
         var share = car.AccelInput * (1 - MathF.Abs(wheel.Turned)) * (1 - MathF.Abs(speed) / SetOff);
+        if (share < 0)
+            share *= Backwards;
         body.AddForce(Transform.Forward * (share * Eagerness * car.m_FullTorqueOverAllWheels));
     }
 

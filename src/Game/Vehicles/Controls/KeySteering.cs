@@ -8,7 +8,7 @@ namespace App.Vehicles;
 sealed class KeySteering(float little)
 {
     /// <summary>Locks a second: up to a little, from there on in a city's traffic, and back to the middle.</summary>
-    const float Quick = 5, Turning = 1.3f, LettingGo = 30;
+    const float Quick = 5, Turning = 1, LettingGo = 30;
 
     /// <summary>Metres a second: a crawling vehicle turns slowly enough, and needs the whole lock soon.</summary>
     const float Crawling = 3, City = 6;

@@ -55,6 +55,9 @@ sealed class TurningOnTheSpot(float strength)
     /// <summary>Something is in its way that it can't push.</summary>
     internal bool IsHeld => obstruction.IsFelt;
 
+    /// <summary>Its nose is at a wall where it should stand, and doesn't.</summary>
+    internal bool IsSlipping => obstruction.IsSlippery;
+
     /// <summary>In each physics step.</summary>
     /// <param name="throttle">-1 to 1, negative backwards.</param>
     /// <param name="speed">Metres a second along the vehicle.</param>

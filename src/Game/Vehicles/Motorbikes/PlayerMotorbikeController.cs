@@ -3,8 +3,8 @@ namespace App.Vehicles;
 /// <summary>The player's keys on a motorbike.</summary>
 public sealed class PlayerMotorbikeController : Component, IPlayerVehicleController
 {
-    /// <summary>Metres a second up to which keys turn the handlebar fully.</summary>
-    const float FullLock = 8;
+    /// <summary>Metres a second at which a handlebar turned by 45 degrees turns the bike as fast as it turns at any speed.</summary>
+    const float Nimble = 2.9f;
 
     readonly KeyPedals foot = new();
     readonly KeySteering handlebar = new(0.2f);
@@ -38,8 +38,9 @@ public sealed class PlayerMotorbikeController : Component, IPlayerVehicleControl
         var speed = Vector3.Dot(body.Velocity, Transform.Forward);
         var (_, throttle, brake) = foot.Press(speed);
         handlebar.Step(speed);
-        // Keys have no half-way, and the faster he is, the sooner a turned front wheel only slides.
-        var lockShare = MathF.Pow(FullLock / MathF.Max(FullLock, speed), 1.7f);
+        // Keys have no half-way, and nobody could tell how long to press if each speed turned it at another rate.
+        var most = MathF.Atan(Nimble / MathF.Max(speed, 1)) * Maths.RadiansToDegrees;
+        var lockShare = MathF.Min(1, most / motorbikeControl.maxSteerAngle);
         var correction = straight.Step(body, handlebar.IsHeld, speed, motorbikeControl.backWheel!) / motorbikeControl.maxSteerAngle;
         motorbikeControl.Control(handlebar.Turned * lockShare + correction, throttle, brake, 0);
         foot.Slow(body, speed, handlebar.Turned, motorbikeControl.backWheel!);

@@ -10,7 +10,7 @@ sealed class RideHeading
     const float Standing = 0.5f, Back = -0.5f;
 
     /// <summary>Seconds by which it is ahead in a bend: the picture, which takes as long, shows the street into which he turns.</summary>
-    const float Ahead = 0.18f;
+    const float Ahead = 0.14f;
 
     /// <summary>Metres a second from which that holds, and degrees at most: a crash may spin a car.</summary>
     const float OnTheWay = 4, Farthest = 30;

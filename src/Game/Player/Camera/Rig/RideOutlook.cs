@@ -12,7 +12,7 @@ sealed class RideOutlook(RigMotor main, RigFollowMotor follow)
     /// Seconds for which a car has to go back before the picture follows, that it takes then, and that it takes to be behind him again as
     /// soon as he wants to drive ahead.
     /// </summary>
-    const float Patience = 0.5f, Duration = 1.2f, Return = 0.5f;
+    const float Patience = 0.35f, Duration = 1, Return = 0.5f;
 
     /// <summary>Seconds for which he stands until he sees the street again; shorter, and the picture would go to and fro.</summary>
     const float Rest = 1.5f;
@@ -27,7 +27,7 @@ sealed class RideOutlook(RigMotor main, RigFollowMotor follow)
     const float Rolling = 1;
 
     /// <summary>How much less it counts that he wants to go back while the car still stands: he may only be braking.</summary>
-    const float Wish = 0.4f;
+    const float Wish = 0.5f;
 
     /// <summary>
     /// Behind a car that backs off: metres by which the eye is farther away, degrees that it is above it, and by which it looks still
@@ -39,7 +39,7 @@ sealed class RideOutlook(RigMotor main, RigFollowMotor follow)
     /// Degrees by which it looks farther down at most while the vehicle stands, for he must see what holds it; and metres a second from
     /// which he sees the street as usual.
     /// </summary>
-    const float MostDown = 8, OnTheWay = 8;
+    const float MostDown = 6, OnTheWay = 8;
 
     /// <summary>Metres before vehicle and eye in which a bridge already brings the picture down, and that stay free below it.</summary>
     const float Lookout = 12, Clearance = 0.25f;

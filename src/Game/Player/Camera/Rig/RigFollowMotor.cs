@@ -5,7 +5,7 @@ public sealed class RigFollowMotor(string name) : RigMotor(name)
 {
     /// <summary>The share of the way that is made good in a second, about.</summary>
     public const float UsualPitchRate = 1.5f;
-    const float YawRate = 5.5f;
+    const float YawRate = 7;
 
     /// <summary>Degrees that it looks down when nobody looks around.</summary>
     public float RestingPitch { get; set; } = CameraViewSetting.UsualPitch;

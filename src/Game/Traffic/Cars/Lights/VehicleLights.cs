@@ -6,6 +6,9 @@ public sealed class VehicleLights : Component
     /// <summary>Seconds that an indicator is on, and off.</summary>
     const float BlinkTime = 0.36f;
 
+    /// <summary>Metres a second backwards. Until then whoever wants to go back is still braking.</summary>
+    const float Rolling = 0.4f;
+
     /// <summary>What is seen of them while they shine.</summary>
     public Renderer? headlamps, brake, reverse;
     public Renderer[] leftIndicators = [], rightIndicators = [];
@@ -15,6 +18,7 @@ public sealed class VehicleLights : Component
 
     readonly TurnSignal signal = new();
     VehicleComponents vehicle = null!;
+    Body body = null!;
     IDrivenVehicle? controls;
     float blinksSince;
     int side;
@@ -22,6 +26,7 @@ public sealed class VehicleLights : Component
     protected override void OnCreated()
     {
         vehicle = this.GetComponentSafe<VehicleComponents>()!;
+        body = this.GetComponentSafe<Body>()!;
         controls = Find<IDrivenVehicle>();
         signal.Watch(vehicle, controls);
     }
@@ -33,8 +38,10 @@ public sealed class VehicleLights : Component
         if (!isDriven && !headlamps!.Enabled)
             return;
         Set(headlamps, isDriven);
-        Set(brake, isDriven && controls!.BrakeInput > 0);
-        Set(reverse, isDriven && controls!.AccelInput < 0);
+        var wantsBack = isDriven && controls!.AccelInput < 0;
+        var goesBack = wantsBack && Vector3.Dot(body.Velocity, Transform.Forward) < -Rolling;
+        Set(brake, isDriven && controls!.BrakeInput > 0 || wantsBack && !goesBack);
+        Set(reverse, goesBack);
         Blink(isDriven ? signal.Side : 0);
     }
 
