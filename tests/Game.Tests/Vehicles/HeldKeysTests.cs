@@ -130,6 +130,19 @@ public sealed class HeldKeysTests : DrivingTest
         Assert.InRange(Maths.DeltaAngle(turned, ride.Transform.EulerAngles.Y), 0, 5);
     }
 
+    /// <summary>With W held, it doesn't ride on his nose for a whole block.</summary>
+    [Theory]
+    [InlineData("ambulance", 0.1f)]
+    [InlineData("taxi", -0.3f)]
+    public void A_car_that_is_rammed_slides_off_the_nose(string id, float aside)
+    {
+        Mount(id);
+        var other = Vehicle("saloon", new(aside, 0, 9)).Transform;
+        Run(0.2f);
+        Hands.Hold(Key.W);
+        RunUntil(() => ride.Transform.InverseTransformPoint(other.Position).Z < 1, 8);
+    }
+
     /// <summary>It turns along the wall by itself and scrapes on, but the faster it came the more that has cost it.</summary>
     [Fact]
     public void A_wall_that_it_hits_at_a_slant_costs_speed()

@@ -61,8 +61,8 @@ static class CarBuilder
         parts.Hub.cameraViewSetting = new()
         {
             distance = shape.Length * 0.85f + shape.Roof * 0.5f + 1.9f, height = shape.Roof * 1.1f + 0.3f,
-            ahead = MathF.Max(0, shape.Length - 6) * 0.9f,
-            pitch = CameraViewSetting.UsualPitch + Math.Clamp((shape.Roof - 1.2f) * 10, 3, 16),
+            ahead = MathF.Max(0, shape.Length - 6) * 0.6f,
+            pitch = CameraViewSetting.UsualPitch + Math.Clamp((shape.Roof - 1.2f) * 8, 3, 12),
         };
         seats.Fit(parts.Hub, panels);
 

@@ -44,6 +44,7 @@ public sealed class PlayerCarControl : Component, IPlayerVehicleController
     readonly StraightOn straight = new(wheelbase: 3);
     readonly BackOnItsWheels rolling = new();
     readonly LooseThings looseThings = new();
+    readonly ShovedAside shoved = new();
     CarController car = null!;
     Body body = null!;
 
@@ -102,6 +103,7 @@ public sealed class PlayerCarControl : Component, IPlayerVehicleController
         if (!scrapesAlong)
             return;
         hit.Scrape(body, collision);
+        shoved.Feel(body, collision);
         turning.Feel(body, collision);
         looseThings.Feel(body, collision);
     }

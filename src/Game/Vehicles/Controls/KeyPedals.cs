@@ -28,7 +28,7 @@ sealed class KeyPedals(float dip = 0)
     const float FastestBraked = 100 / Maths.KilometresPerHour;
 
     /// <summary>Metres a second from which it backs off hardly any faster, and how much that holds it: he doesn't see where to.</summary>
-    const float FastestBack = 6, Caution = 2;
+    const float FastestBack = 5, Caution = 2;
 
     /// <summary>
     /// Metres a second with which one gets round a corner; what a fully turned wheel takes of more than that in a second, and at most.

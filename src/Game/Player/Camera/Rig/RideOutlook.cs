@@ -33,13 +33,13 @@ sealed class RideOutlook(RigMotor main, RigFollowMotor follow)
     /// Behind a car that backs off: metres by which the eye is farther away, degrees that it is above it, and by which it looks still
     /// farther down.
     /// </summary>
-    const float Farther = 3, Pitch = 22, Tilt = 16;
+    const float Farther = 4, Pitch = 24, Tilt = 18;
 
     /// <summary>
     /// Degrees by which it looks farther down at most while the vehicle stands, for he must see what holds it; and metres a second from
     /// which he sees the street as usual.
     /// </summary>
-    const float MostDown = 6, OnTheWay = 8;
+    const float MostDown = 5, OnTheWay = 8;
 
     /// <summary>Metres before vehicle and eye in which a bridge already brings the picture down, and that stay free below it.</summary>
     const float Lookout = 12, Clearance = 0.25f;
