@@ -25,15 +25,7 @@ sealed class ClearSight
     /// <summary>Seconds for which somebody may hide the hero: whoever only walks past stays as he is.</summary>
     const float PassingBy = 0.5f;
 
-    /// <summary>What is left of his own high vehicle while it hides what stands right before it, and after how many seconds.</summary>
-    const float OwnRoof = 0.4f, Noticed = 0.15f;
-
-    /// <summary>
-    /// Metres from its middle in which that is looked for, in so broad a lane, and above the street where he has to see it.
-    /// </summary>
-    const float Lookout = 13, Lane = 0.9f, Roof = 1.2f;
-
-    readonly RayHit[] hits = new RayHit[16], ahead = new RayHit[48];
+    readonly RayHit[] hits = new RayHit[16];
     readonly Collider[] around = new Collider[16];
     readonly Obstacle[] obstacles = [new(), new(), new(), new(), new(), new(), new(), new(), new(), new()];
 
@@ -50,10 +42,7 @@ sealed class ClearSight
         // One that stands low behind his own hides its wheels, and the street on which they go. The sphere that looks for it ends on the
         // street: there its middle is as high as its radius.
         if (own.Exists())
-        {
             LookPastVehicles(eye, own.Transform.Position + Vector3.UnitY * VehicleWidth - eye, own, entered, hero);
-            LookThroughOwn(eye, own, hero);
-        }
         LookPastMonsters(eye, way, hero);
         if (!keepsPeople)
             LookPastPeople(eye, hips.Exists() ? hips.Position + Vector3.UnitY * ChestHeight - eye : way, hero);
@@ -77,22 +66,6 @@ sealed class ClearSight
                 && (vehicle != entered || hits[i].Distance < way.Length() - Touch))
                 ObstacleOf(vehicle, hero)?.Hide(Clearest, patience: 0);
     }
-
-    void LookThroughOwn(Vector3 eye, SceneObject own, SceneObject? hero)
-    {
-        var count = PhysicsQuery.SphereCastAll(own.Transform.Position + Vector3.UnitY, Lane, own.Transform.Forward, ahead, Lookout,
-            1 << Layers.Impact | 1 << Layers.Enemy, Triggers.Ignore);
-        for (var i = 0; i < count; i++)
-            if (ahead[i].Distance > 0 && VehicleOf(ahead[i].Collider) is var thing && thing != own
-                && IsBehind(own, eye, thing.Transform.Position + Vector3.UnitY * Roof))
-            {
-                ObstacleOf(own, hero)?.Hide(OwnRoof, Noticed);
-                return;
-            }
-    }
-
-    static bool IsBehind(SceneObject vehicle, Vector3 eye, Vector3 point) =>
-        PhysicsQuery.Line(eye, point, out var hit, 1 << Layers.Impact, Triggers.Ignore) && VehicleOf(hit.Collider) == vehicle;
 
     /// <summary>A leg alone can fill the picture, so what one sees of a monster counts.</summary>
     void LookPastMonsters(Vector3 eye, Vector3 way, SceneObject? hero)

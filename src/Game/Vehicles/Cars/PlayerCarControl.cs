@@ -22,9 +22,6 @@ public sealed class PlayerCarControl : Component, IPlayerVehicleController
     /// <summary>Metres a second that a hit takes at least which one feels.</summary>
     const float Bump = 1.5f;
 
-    /// <summary>The share of its turning that a car loses in a second, about, that has run into a wall.</summary>
-    const float Standing = 15;
-
     /// <summary>Scrapes along walls and parked cars, which would hold him else.</summary>
     internal static readonly PhysicsMaterial SheetMetal =
         new() { Name = "Sheet metal", friction = 0.1f, frictionCombine = MaterialCombine.Lower };
@@ -68,11 +65,8 @@ public sealed class PlayerCarControl : Component, IPlayerVehicleController
 
     protected override void OnPhysicsStep()
     {
-        // On its roof it comes to rest like any other, and at a wall until its driver steers.
-        var staysThere = turning.IsSlipping && !wheel.IsHeld;
-        body.material = scrapesAlong && car.IsUpright && !staysThere ? SheetMetal : null;
-        if (staysThere)
-            body.AngularVelocity = body.AngularVelocity with { Y = body.AngularVelocity.Y * (1 - Standing * Time.PhysicsStep) };
+        // On its roof it comes to rest like any other.
+        body.material = scrapesAlong && car.IsUpright ? SheetMetal : null;
         var speed = Vector3.Dot(body.Velocity, Transform.Forward);
         var (pedals, accel, brake) = foot.Press(speed);
         wheel.Step(speed);

@@ -39,7 +39,7 @@ public sealed class FeltHit
     internal void Feel(Body body, in Collision hit, float lost)
     {
         CameraShake.Begin(MathF.Min(lost * Shaking, Hardest));
-        if (MathF.Abs(hit.Normal.Y) > Upright || Time.PhysicsNow < begunAt + Duration)
+        if (MathF.Abs(hit.Normal.Y) > Upright || hit.Points.Count == 0 || Time.PhysicsNow < begunAt + Duration)
             return;
         begunAt = Time.PhysicsNow;
         if (hit.Other.Object.Layer == Layers.Climbable)

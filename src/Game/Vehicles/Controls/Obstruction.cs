@@ -29,16 +29,13 @@ sealed class Obstruction
     /// </summary>
     const float Slanting = 0.12f, Crash = 1;
 
-    /// <summary>The same for a wall at which it stays, 25 degrees from head on.</summary>
-    const float Square = 0.42f;
-
     static readonly int walls = Layers.Mask(Layers.Default, Layers.Climbable);
 
     /// <summary>Seen from the vehicle.</summary>
     Vector3 place;
 
-    /// <summary>How much it was pushed to the right at most, -1 to 1, and at first.</summary>
-    float slant, arrival;
+    /// <summary>How much it was pushed to the right at most, -1 to 1.</summary>
+    float slant;
 
     /// <summary>What holds it can be moved, though not by this vehicle, and its middle lies so many metres to the right.</summary>
     float? heavyAside;
@@ -47,9 +44,6 @@ sealed class Obstruction
 
     /// <summary>It is no wall, but would be a long push.</summary>
     internal bool IsHeavy => IsFelt && heavyAside is not null;
-
-    /// <summary>A wall that it has run into nearly head on, and along which it would slip away.</summary>
-    internal bool IsSlippery => IsFelt && heavyAside is null && MathF.Abs(arrival) is > Slanting and < Square;
 
     internal bool IsFelt => Time.PhysicsNow <= feltAt + Lasting;
 
@@ -60,9 +54,7 @@ sealed class Obstruction
         if (!isFirm || MathF.Abs(Vector3.Dot(touch.Normal, vehicle.Forward)) <= Holding)
             return;
         var push = Vector3.Dot(touch.Normal, vehicle.Right);
-        if (Time.PhysicsNow > feltAt + Crash)
-            slant = arrival = push;
-        else if (MathF.Abs(push) > MathF.Abs(slant))
+        if (Time.PhysicsNow > feltAt + Crash || MathF.Abs(push) > MathF.Abs(slant))
             slant = push;
         (feltAt, place) = (Time.PhysicsNow, vehicle.InverseTransformPoint(touch.Points[0]));
         heavyAside = touch.OtherBody.Exists() ? vehicle.InverseTransformPoint(touch.OtherBody.WorldCenterOfMass).X : null;

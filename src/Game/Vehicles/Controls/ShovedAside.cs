@@ -1,6 +1,6 @@
 namespace App.Vehicles;
 
-/// <summary>Whatever a car pushes along before its nose slides off to the nearer side, and doesn't ride with it for a whole block.</summary>
+/// <summary>Whatever a car pushes along before its nose slides off to the nearer side, and does not ride with it for a block.</summary>
 sealed class ShovedAside
 {
     /// <summary>Seconds for which it is pushed straight on, and without a touch after which it is another push.</summary>

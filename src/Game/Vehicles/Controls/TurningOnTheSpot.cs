@@ -46,9 +46,6 @@ sealed class TurningOnTheSpot(float strength)
 
     float heldFor, pressedFor;
 
-    /// <summary>What it touches is no wall, and whether it touched something in the last step.</summary>
-    bool hasWayRound, wasFelt;
-
     /// <summary>The throttle of the last step.</summary>
     float formerThrottle;
 
@@ -58,18 +55,12 @@ sealed class TurningOnTheSpot(float strength)
     /// <summary>Something is in its way that it can't push.</summary>
     internal bool IsHeld => obstruction.IsFelt;
 
-    /// <summary>Its nose is at a wall where it should stand, and doesn't. Past a post or a corner it shall get.</summary>
-    internal bool IsSlipping => obstruction.IsSlippery && !hasWayRound;
-
     /// <summary>In each physics step.</summary>
     /// <param name="throttle">-1 to 1, negative backwards.</param>
     /// <param name="speed">Metres a second along the vehicle.</param>
     /// <param name="wheel">In the air it turns nothing.</param>
     internal void Step(Body body, float steering, float throttle, float speed, Wheel wheel)
     {
-        if (obstruction.IsFelt && !wasFelt)
-            hasWayRound = obstruction.FindWayRound(body, wheel) != 0;
-        wasFelt = obstruction.IsFelt;
         // While it turns, it may have to go back a little.
         var patience = obstruction.IsFelt ? HeldThere : HeldFor;
         var slow = obstruction.IsHeavy ? Pushing : obstruction.IsFelt ? Creeping : Held;

@@ -39,7 +39,7 @@ sealed class RideOutlook(RigMotor main, RigFollowMotor follow)
     /// Degrees by which it looks farther down at most while the vehicle stands, for he must see what holds it; and metres a second from
     /// which he sees the street as usual.
     /// </summary>
-    const float MostDown = 5, OnTheWay = 8;
+    const float MostDown = 4, OnTheWay = 8;
 
     /// <summary>Metres before vehicle and eye in which a bridge already brings the picture down, and that stay free below it.</summary>
     const float Lookout = 12, Clearance = 0.25f;
