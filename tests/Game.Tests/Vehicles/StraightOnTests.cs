@@ -41,7 +41,7 @@ public sealed class StraightOnTests : GameTest
         var (ride, body) = Start("motorbike", metres: 10, way: 0, off: 0, aside: 6.5f);
         body.Velocity = ride.Transform.Forward * 11;
         Run(2.5f);
-        Assert.InRange(Aside(ride), 0, 3.5f);
+        Assert.InRange(Aside(ride), 0, 5);
     }
 
     /// <param name="metres">From the beginning of the street, or before its end.</param>

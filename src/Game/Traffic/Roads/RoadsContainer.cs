@@ -13,9 +13,9 @@ public sealed class RoadsContainer : Component, IStreets
     const float Beside = 3;
 
     /// <summary>
-    /// Metres from the middle of a lane that still belong to it; degrees for each metre beyond that lead back there, and at most.
+    /// Metres from the middle of a lane to the pavement, past those who park; degrees for each metre beyond that lead back, and at most.
     /// </summary>
-    const float Lane = 1.5f, BackPerMetre = 4, MostBack = 10;
+    const float Lane = 3.2f, BackPerMetre = 5, MostBack = 10;
 
     /// <summary>Metres before a crossing from which on somebody may be turning there.</summary>
     const float Crossing = 8;

@@ -44,11 +44,13 @@ public sealed class PlayerCarControl : Component, IPlayerVehicleController
     readonly ShovedAside shoved = new();
     CarController car = null!;
     Body body = null!;
+    VehicleComponents? hub;
 
     protected override void OnCreated()
     {
         car = this.GetComponentSafe<CarController>()!;
         body = this.GetComponentSafe<Body>()!;
+        hub = Find<VehicleComponents>();
     }
 
     protected override void OnEnabled()
@@ -74,7 +76,8 @@ public sealed class PlayerCarControl : Component, IPlayerVehicleController
         var isTurningBack = speed < 0 && pedals > 0;
         var steering = isTurningBack ? 0 : wheel.Turned * (speed >= 0 ? Maths.Lerp(1, fastSteering, speed / fastSpeed)
             : BackwardSteering * MathF.Min(1, -SlowlyBack / speed));
-        if (scrapesAlong)
+        // Whoever works with something beside the street aims at that.
+        if (scrapesAlong && hub.OrNull()?.WorkingPitch is null)
             steering += straight.Step(body, wheel.IsHeld && !isTurningBack, speed, car.m_WheelColliders[0]) / car.MaxSteer;
         car.Move(steering, accel, -brake, 0);
         foot.Slow(body, speed, wheel.Turned, car.m_WheelColliders[0]);
