@@ -57,7 +57,8 @@ static class VehicleScreens
             {
                 textName = name.Find<Label>()!, buttonPrev = last.Find<Button>(), buttonNext = next.Find<Button>(),
                 buttonPlay = play.Find<Button>(), buttonStop = stop.Find<Button>(),
-            }).Sized(318, 38).At(0, 1, 24, -64);
+            }).Sized(318, 38).At(0, 1, 24, -64)
+            .Upright(static radio => radio.At(0, 1, 24, 30));
         radio.Children.Add([KeyName("B"), last, name.Sized(146, 30), next, KeyName("N"), play, stop, KeyName("O")]);
         return radio;
     }
