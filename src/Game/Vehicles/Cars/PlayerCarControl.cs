@@ -46,6 +46,9 @@ public sealed class PlayerCarControl : Component, IPlayerVehicleController
     Body body = null!;
     VehicleComponents? hub;
 
+    /// <summary>Whoever works with something before him aims at that, and pushes it where he wants it.</summary>
+    bool IsWorking => hub.OrNull()?.WorkingPitch is not null;
+
     protected override void OnCreated()
     {
         car = this.GetComponentSafe<CarController>()!;
@@ -76,8 +79,7 @@ public sealed class PlayerCarControl : Component, IPlayerVehicleController
         var isTurningBack = speed < 0 && pedals > 0;
         var steering = isTurningBack ? 0 : wheel.Turned * (speed >= 0 ? Maths.Lerp(1, fastSteering, speed / fastSpeed)
             : BackwardSteering * MathF.Min(1, -SlowlyBack / speed));
-        // Whoever works with something beside the street aims at that.
-        if (scrapesAlong && hub.OrNull()?.WorkingPitch is null)
+        if (scrapesAlong && !IsWorking)
             steering += straight.Step(body, wheel.IsHeld && !isTurningBack, speed, car.m_WheelColliders[0]) / car.MaxSteer;
         car.Move(steering, accel, -brake, 0);
         foot.Slow(body, speed, wheel.Turned, car.m_WheelColliders[0]);
@@ -100,7 +102,8 @@ public sealed class PlayerCarControl : Component, IPlayerVehicleController
         if (!scrapesAlong)
             return;
         hit.Scrape(body, collision);
-        shoved.Feel(body, collision);
+        if (!IsWorking)
+            shoved.Feel(body, collision);
         turning.Feel(body, collision);
         looseThings.Feel(body, collision);
     }
