@@ -20,6 +20,7 @@ public sealed class SolidThingsTests : HeroTest
     [InlineData("Ring hall", 7.5f, Hall.Radius + 12.8f, -90)]
     [InlineData("Ring hall", -2.5f, Hall.Radius + 12.8f, -90)]
     [InlineData("Ring hall", 4, Hall.Radius + 5.2f, 0)]
+    [InlineData("Ring hall", 2, Hall.Radius + 3.6f, 0)]
     [InlineData("City/Props/Terminal", 9.8f, 9.6f, 0)]
     [InlineData("City/Props/Terminal", 0, 9.6f, 0)]
     [InlineData("Ferris wheel", -7.6f, 8, 0)]

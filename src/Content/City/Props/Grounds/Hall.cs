@@ -11,6 +11,9 @@ static class Hall
 
     const int Sides = 28;
 
+    /// <summary>Of the blocks in the south and the north that hold the side doors.</summary>
+    const float DoorWidth = 8, DoorHeight = 3.7f, DoorDepth = 1.5f;
+
     public static SceneObject Build()
     {
         var hall = Scenery("Ring hall", walls).With(new MeshRenderer { mesh = glass, material = Palette.Glass, isStatic = true })
@@ -18,6 +21,7 @@ static class Hall
             .With(new MeshCollider { mesh = drum, convex = true }).With(new MeshCollider { mesh = roof, convex = true })
             .With(new Occluder { center = new(0, Height / 2, 0), size = new(Radius * 1.4f, Height, Radius * 1.4f) })
             .With(new BoxCollider { center = new(-Radius - 2, 4.75f, 0), size = new(8, 9.5f, 20) })
+            .With(new BoxCollider { center = new(0, DoorHeight / 2, 0), size = new(DoorWidth, DoorHeight, 2 * Radius + DoorDepth) })
             .With(new BoxCollider { center = new(-Radius - 6.15f, 11.45f, 0), size = new(0.5f, 4.5f, 17) }).Climbable()
             .With(Shaped("Posts", posts));
         var sideDoor = Shapes.Combine(
@@ -41,8 +45,8 @@ static class Hall
 
     /// <summary>One in the south and one in the north, under a canopy.</summary>
     static readonly Mesh sideDoors = Shapes.Combine(
-        Box(Palette.Ink, 8, 3.7f, 1.4f, 0, 0, -Radius), Box(Palette.Red, 8.6f, 1.1f, 2.4f, 0, 3.65f, -Radius - 1.3f))
-        .Ring(2);
+        Box(Palette.Ink, DoorWidth, DoorHeight, DoorDepth - 0.1f, 0, 0, -Radius),
+        Box(Palette.Red, 8.6f, 1.1f, 2.4f, 0, 3.65f, -Radius - 1.3f)).Ring(2);
 
     /// <summary>Under the edges of the canopies. Nobody climbs them.</summary>
     static readonly Mesh posts = Shapes.Combine(
