@@ -148,16 +148,29 @@ public sealed class HeldKeysTests : DrivingTest
     public void A_wall_that_it_hits_at_a_slant_costs_speed()
     {
         Mount("taxi");
-        World.Place(new SceneObject("Wall")
-        {
-            Layer = Layers.Climbable, Transform = { LocalPosition = new(0, 2, 20), LocalRotation = Maths.Euler(0, 50) },
-            Components = { new BoxCollider { size = new(60, 4, 1) } },
-        });
-        Run(0.2f);
+        PlaceSlantingWall(50);
         const float speed = 15;
         body.Velocity = ride.Transform.Forward * speed;
         Run(2);
         Assert.InRange(body.Velocity.Length(), 1, speed * 0.5f);
+    }
+
+    /// <summary>It is no corner, round which one gets with what is left of his speed.</summary>
+    [Theory]
+    [InlineData("taxi", 100, 40)]
+    [InlineData("sportsCar", 100, 55)]
+    [InlineData("ambulance", 70, 55)]
+    public void Only_its_engine_makes_it_faster_along_a_wall(string id, float speed, float yaw)
+    {
+        Mount(id);
+        PlaceSlantingWall(yaw);
+        Hands.Hold(Key.W);
+        body.Velocity = ride.Transform.Forward * (speed / Maths.KilometresPerHour);
+        RunUntil(() => SpeedOf(ride) * Maths.KilometresPerHour < speed * 0.8f, 2);
+        Run(0.2f);
+        var left = body.Velocity.Length();
+        Run(0.6f);
+        Assert.InRange(body.Velocity.Length(), 1, left + 3);
     }
 
     [Theory]
@@ -503,6 +516,17 @@ public sealed class HeldKeysTests : DrivingTest
             Components = { new BoxCollider { size = size } },
         });
         return front;
+    }
+
+    /// <summary>20 metres ahead.</summary>
+    static void PlaceSlantingWall(float yaw)
+    {
+        World.Place(new SceneObject("Wall")
+        {
+            Layer = Layers.Climbable, Transform = { LocalPosition = new(0, 2, 20), LocalRotation = Maths.Euler(0, yaw) },
+            Components = { new BoxCollider { size = new(60, 4, 1) } },
+        });
+        Run(0.2f);
     }
 
     void Mount(string id)

@@ -25,14 +25,18 @@ sealed class Obstruction
     const float Wing = 0.2f;
 
     /// <summary>
-    /// How much a wall pushes aside at least along which it gets on, and for how many seconds that counts: a crash turns it square to it.
+    /// How much a wall pushes aside at least along which it gets on where its driver steers, and where he doesn't; and for how many seconds
+    /// that counts: a crash turns it square to it.
     /// </summary>
-    const float Slanting = 0.12f, Crash = 1;
+    const float Slanting = 0.12f, Slipping = 0.33f, Crash = 1;
 
     static readonly int walls = Layers.Mask(Layers.Default, Layers.Climbable);
 
     /// <summary>Seen from the vehicle.</summary>
     Vector3 place;
+
+    /// <summary>Points at the vehicle, in the world: the crash turns that.</summary>
+    Vector3 face;
 
     /// <summary>How much it was pushed to the right at most, -1 to 1.</summary>
     float slant;
@@ -56,13 +60,13 @@ sealed class Obstruction
         var push = Vector3.Dot(touch.Normal, vehicle.Right);
         if (Time.PhysicsNow > feltAt + Crash || MathF.Abs(push) > MathF.Abs(slant))
             slant = push;
-        (feltAt, place) = (Time.PhysicsNow, vehicle.InverseTransformPoint(touch.Points[0]));
+        (feltAt, place, face) = (Time.PhysicsNow, vehicle.InverseTransformPoint(touch.Points[0]), touch.Normal);
         heavyAside = touch.OtherBody.Exists() ? vehicle.InverseTransformPoint(touch.OtherBody.WorldCenterOfMass).X : null;
     }
 
     /// <summary>-1 is to the left, 1 to the right. 0 is neither: it is driven away from there, or there is a wall.</summary>
     /// <param name="wheel">Any of the outer ones.</param>
-    /// <param name="steers">Along a wall it gets only where its driver wants to.</param>
+    /// <param name="steers">Along a wall that it hit nearly square it gets only where its driver wants to.</param>
     internal int FindWay(Body vehicle, float throttle, Wheel wheel, bool steers)
     {
         if (!IsFelt || place.Z * throttle <= 0)
@@ -71,7 +75,7 @@ sealed class Obstruction
             return aside > 0 ? -1 : 1;
         if (FindWayRound(vehicle, wheel) is var way and not 0)
             return way;
-        return steers && MathF.Abs(slant) > Slanting ? MathF.Sign(slant) : 0;
+        return MathF.Abs(slant) > (steers ? Slanting : Slipping) ? MathF.Sign(slant) : 0;
     }
 
     /// <summary>The same for a post or the corner of a house only. Any wall is 0.</summary>
@@ -95,6 +99,8 @@ sealed class Obstruction
         var middle = vehicle.Transform.InverseTransformPoint(vehicle.WorldCenterOfMass);
         middle.Y = MathF.Min(middle.Y, place.Y);
         var (aside, ahead) = (vehicle.Transform.Right * side, vehicle.Transform.Forward * MathF.Sign(place.Z));
+        // Beside the place that holds the vehicle, a wall at a slant is farther ahead, and no less a wall.
+        var receding = Vector3.Dot(face, vehicle.Transform.Right) / MathF.Abs(Vector3.Dot(face, ahead));
         var farthest = Post + breadth * 1.5f;
         if (IsWall(vehicle.Transform.TransformPoint(middle), aside, farthest, out var beside))
             farthest = beside.Distance;
@@ -103,9 +109,11 @@ sealed class Obstruction
         for (var at = -breadth / 2; at < farthest; at += Look)
         {
             var from = vehicle.Transform.TransformPoint(middle) + aside * at;
-            var isHeldHere = MathF.Abs(middle.X + side * at - place.X) <= Look / 2;
+            var beyond = middle.X + side * at - place.X;
+            var isHeldHere = MathF.Abs(beyond) <= Look / 2;
             var isBeyond = side * (place.X - middle.X) < at;
-            free = isHeldHere || IsWall(from, ahead, MathF.Abs(place.Z) + Behind, out _) ? 0 : free + Look;
+            var distance = MathF.Abs(place.Z) + MathF.Max(0, beyond * receding) + Behind;
+            free = isHeldHere || IsWall(from, ahead, distance, out _) ? 0 : free + Look;
             if (free > 0 && isBeyond)
                 end = MathF.Min(end, at);
             if (free >= breadth)
