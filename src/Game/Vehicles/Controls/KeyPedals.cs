@@ -34,7 +34,7 @@ sealed class KeyPedals(float dip = 0)
     /// Metres a second with which one gets round a corner; what a fully turned wheel takes of more than that in a second, and at most.
     /// Nobody who steers into a street with his foot down wants to end up on its far pavement.
     /// </summary>
-    const float Cornering = 8, Scrubbing = 2, MostScrubbed = 13;
+    const float Cornering = 8, Scrubbing = 2, MostScrubbed = 20;
 
     /// <summary>Seconds for which a vehicle stands that was braked to the end, before the same key takes it back.</summary>
     const float Stop = 0.25f;
