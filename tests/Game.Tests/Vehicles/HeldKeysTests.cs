@@ -225,6 +225,23 @@ public sealed class HeldKeysTests : DrivingTest
         RunUntil(() => SpeedOf(ride) > 0, 1.3f);
     }
 
+    /// <summary>Nothing but the key back is held, from full speed on, and for long.</summary>
+    [Theory]
+    [InlineData("taxi")]
+    [InlineData("van")]
+    [InlineData("ambulance")]
+    [InlineData("sportsCar")]
+    [InlineData("bus")]
+    public void Backs_off_in_a_straight_line(string id)
+    {
+        Mount(id);
+        body.Velocity = ride.Transform.Forward * 14;
+        Hands.Hold(Key.S);
+        Run(10);
+        Assert.InRange(Place.Z, -70, -40);
+        Assert.Equal(0, Maths.DeltaAngle(0, ride.Transform.EulerAngles.Y), 2f);
+    }
+
     /// <summary>Also right after a little turn, from which it still leans.</summary>
     [Theory]
     [InlineData("motorbike", 140)]

@@ -27,8 +27,15 @@ sealed class KeyPedals(float dip = 0)
     /// <summary>Metres a second, 100 km/h: a faster vehicle isn't braked harder.</summary>
     const float FastestBraked = 100 / Maths.KilometresPerHour;
 
-    /// <summary>Metres a second from which it backs off hardly any faster, and how much that holds it: he doesn't see where to.</summary>
-    const float FastestBack = 5, Caution = 2;
+    /// <summary>
+    /// Metres a second with which it backs off, for he doesn't see where to, and how much it is held downhill. Before that the engine gets
+    /// less and less to do, as a share for each metre a second: with its full pull against what holds the vehicle, the front wheels would
+    /// spin, lose their hold and let the vehicle turn round.
+    /// </summary>
+    const float FastestBack = 7.6f, Caution = 2, Easing = 0.4f;
+
+    /// <summary>The share of its pull that it always keeps, for the lamps tell by it where he wants to go.</summary>
+    const float LeastPull = 0.05f;
 
     /// <summary>
     /// Metres a second with which one gets round a corner; what a fully turned wheel takes of more than that in a second, and at most.
@@ -36,14 +43,17 @@ sealed class KeyPedals(float dip = 0)
     /// </summary>
     const float Cornering = 8, Scrubbing = 2, MostScrubbed = 20;
 
-    /// <summary>Seconds for which a vehicle stands that was braked to the end, before the same key takes it back.</summary>
-    const float Stop = 0.25f;
+    /// <summary>
+    /// Seconds for which a vehicle stands that was braked to the end, before the same key takes it back; and metres a second of one that
+    /// stands.
+    /// </summary>
+    const float Stop = 0.25f, Standing = 0.1f;
 
     int pedals;
     float brake, standsUntil;
 
-    /// <summary>The key back has been down since the vehicle was braked.</summary>
-    bool isStopping;
+    /// <summary>The key back has been down since the vehicle was braked; and it has made it stand for now.</summary>
+    bool isStopping, stands;
 
     /// <summary>In each physics step.</summary>
     /// <param name="speed">Metres a second along the vehicle.</param>
@@ -52,10 +62,15 @@ sealed class KeyPedals(float dip = 0)
     {
         pedals = VehicleInputsHelper.GetVerticalInput();
         (var accel, brake) = Divide(pedals, speed);
-        if (pedals < 0 && brake > 0)
-            (isStopping, standsUntil) = (true, float.MaxValue);
-        else if (pedals >= 0)
+        if (pedals >= 0)
             isStopping = false;
+        else if (brake > 0)
+            (isStopping, standsUntil) = (true, float.MaxValue);
+        stands = Stands(speed);
+        if (stands)
+            (accel, brake) = (0, 1);
+        else if (accel < 0)
+            accel *= Math.Clamp((speed + FastestBack) * Easing, LeastPull, 1);
         return (pedals, accel, brake);
     }
 
@@ -66,7 +81,7 @@ sealed class KeyPedals(float dip = 0)
     {
         if (!wheel.IsGrounded)
             return;
-        var less = Stands(speed) ? speed / Time.PhysicsStep
+        var less = stands ? speed / Time.PhysicsStep
             : brake > 0 ? MathF.Sign(speed) * FirmFoot + Math.Clamp(speed, -FastestBraked, FastestBraked) * Haste
             : pedals * speed < 0 ? MathF.Sign(speed) * TurningBack
             : pedals < 0 ? MathF.Min(0, speed + FastestBack) * Caution
@@ -88,7 +103,7 @@ sealed class KeyPedals(float dip = 0)
     /// <summary>Whoever brakes wants to stand, and only then to go back.</summary>
     bool Stands(float speed)
     {
-        if (!isStopping || speed > 0.1f)
+        if (!isStopping || speed > Standing)
             return false;
         if (standsUntil == float.MaxValue)
             standsUntil = Time.PhysicsNow + Stop;
