@@ -214,7 +214,7 @@ public sealed class HeldKeysTests : DrivingTest
         RunUntil(() => SpeedOf(ride) < 0.1f, 3);
         Assert.InRange(Place.Z, 8, 20);
         var stop = Place.Z;
-        Run(0.2f);
+        Run(0.35f);
         Assert.Equal(stop, Place.Z, 0.1f);
         Run(1);
         Assert.InRange(stop - Place.Z, 1.5f, 5);
@@ -223,6 +223,38 @@ public sealed class HeldKeysTests : DrivingTest
         Hands.Release(Key.S);
         Hands.Hold(Key.W);
         RunUntil(() => SpeedOf(ride) > 0, 1.3f);
+    }
+
+    /// <summary>He only wants to stop, and presses the key a little too long.</summary>
+    /// <param name="speed">Metres a second.</param>
+    /// <param name="back">Metres by which it ends up behind where it stood, at most.</param>
+    [Theory]
+    [InlineData("taxi", 1.5f, 0.4f, 0.1f)]
+    [InlineData("taxi", 5, 0.8f, 0.5f)]
+    [InlineData("taxi", 0, 0.3f, 1.2f)]
+    [InlineData("garbageTruck", 1.5f, 0.4f, 0.1f)]
+    [InlineData("garbageTruck", 5, 0.8f, 0.5f)]
+    [InlineData("bus", 0, 0.3f, 1.2f)]
+    public void Hardly_backs_off_after_a_short_press(string id, float speed, float press, float back)
+    {
+        Mount(id);
+        body.Velocity = ride.Transform.Forward * speed;
+        var farthest = Place.Z;
+        Hands.Hold(Key.S);
+        Watch(press);
+        Hands.Release(Key.S);
+        Watch(1);
+        Assert.Equal(0, SpeedOf(ride), 0.05f);
+        Assert.InRange(farthest - Place.Z, -0.01f, back);
+
+        void Watch(float seconds)
+        {
+            for (var time = 0f; time < seconds; time += Picture)
+            {
+                Run(Picture);
+                farthest = MathF.Max(farthest, Place.Z);
+            }
+        }
     }
 
     /// <summary>Nothing but the key back is held, from full speed on, and for long.</summary>

@@ -15,8 +15,11 @@ sealed class KeyPedals(float dip = 0)
     /// </summary>
     const float RollingResistance = 1.3f, EngineBraking = 0.08f;
 
-    /// <summary>Metres a second below which it soon stands, as it does backwards, and that it loses each second then.</summary>
-    const float Crawling = 2, Halt = 4;
+    /// <summary>
+    /// Metres a second below which it soon stands, and that it loses each second then; and backwards at any speed, where whoever lets go
+    /// of the key wants to stand.
+    /// </summary>
+    const float Crawling = 2, Halt = 4, HaltBackwards = 8;
 
     /// <summary>
     /// Metres a second that he loses each second beside what his brakes take. A slow vehicle that he wants to go the other way has only its
@@ -47,12 +50,12 @@ sealed class KeyPedals(float dip = 0)
     /// Seconds for which a vehicle stands that was braked to the end, before the same key takes it back; and metres a second of one that
     /// stands.
     /// </summary>
-    const float Stop = 0.25f, Standing = 0.1f;
+    const float Stop = 0.4f, Standing = 0.1f;
 
     int pedals;
     float brake, standsUntil;
 
-    /// <summary>The key back has been down since the vehicle was braked; and it has made it stand for now.</summary>
+    /// <summary>The key back has been down since the vehicle rolled ahead; and it has made it stand for now.</summary>
     bool isStopping, stands;
 
     /// <summary>In each physics step.</summary>
@@ -60,11 +63,12 @@ sealed class KeyPedals(float dip = 0)
     /// <returns>The keys, 1, 0 or -1, and what they mean for the engine and the brakes.</returns>
     public (int Pedals, float Accel, float Brake) Press(float speed)
     {
+        var wasPulled = pedals < 0;
         pedals = VehicleInputsHelper.GetVerticalInput();
         (var accel, brake) = Divide(pedals, speed);
         if (pedals >= 0)
             isStopping = false;
-        else if (brake > 0)
+        else if (brake > 0 || !wasPulled && speed > Standing)
             (isStopping, standsUntil) = (true, float.MaxValue);
         stands = Stands(speed);
         if (stands)
@@ -85,7 +89,7 @@ sealed class KeyPedals(float dip = 0)
             : brake > 0 ? MathF.Sign(speed) * FirmFoot + Math.Clamp(speed, -FastestBraked, FastestBraked) * Haste
             : pedals * speed < 0 ? MathF.Sign(speed) * TurningBack
             : pedals < 0 ? MathF.Min(0, speed + FastestBack) * Caution
-            : pedals == 0 ? MathF.Sign(speed) * (speed < Crawling ? Halt : RollingResistance)
+            : pedals == 0 ? MathF.Sign(speed) * (speed < 0 ? HaltBackwards : speed < Crawling ? Halt : RollingResistance)
                 + Math.Clamp(speed, -FastestBraked, FastestBraked) * EngineBraking
             : Math.Clamp((speed - Cornering) * Scrubbing, 0, MostScrubbed) * turned * turned;
         // No more than makes it stand.
