@@ -194,6 +194,37 @@ public sealed class RidersViewTests : YardTest
         Vector3 Place() => vehicle.InverseTransformPoint(Eye.Position);
     }
 
+    [Theory]
+    [InlineData("taxi")]
+    [InlineData("bus")]
+    public void Whoever_parks_by_short_presses_keeps_his_picture_and_whoever_has_backed_off_soon_gets_it_back(string id)
+    {
+        Take(Put(id));
+        Run(3);
+        var (usual, steepest) = (Down(), 0f);
+        foreach (var (key, seconds) in ((Key, float)[])[(Key.S, 0.5f), (Key.W, 0.7f), (Key.S, 1), (Key.W, 0.7f), (Key.S, 1)])
+        {
+            Hands.Hold(key);
+            for (var time = 0f; time < seconds; time += Picture)
+            {
+                Run(Picture);
+                steepest = MathF.Max(steepest, Down());
+            }
+            Hands.Release(key);
+        }
+        Assert.InRange(steepest, 0, usual + 3);
+
+        Hands.Hold(Key.S);
+        Run(3);
+        Hands.Release(Key.S);
+        Assert.InRange(Down(), 35, 50);
+        Run(2);
+        Assert.Equal(usual, Down(), 3f);
+
+        // Degrees.
+        static float Down() => Maths.DeltaAngle(0, Eye.EulerAngles.X);
+    }
+
     [Fact]
     public void Where_a_ceiling_ends_behind_a_mech_the_picture_does_not_leap_up()
     {

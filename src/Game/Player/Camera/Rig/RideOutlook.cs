@@ -4,7 +4,7 @@ namespace App.Player;
 
 /// <summary>
 /// From how far behind a vehicle the picture is taken, and from how high. While a car backs off, the eye goes up and back, so that its
-/// driver sees the ground behind it. Whoever only brakes keeps his picture, and so does whoever stands.
+/// driver sees the ground behind it. Whoever only brakes keeps his picture, and so does whoever stands or is taken back a little.
 /// </summary>
 sealed class RideOutlook(RigMotor main, RigFollowMotor follow)
 {
@@ -12,10 +12,12 @@ sealed class RideOutlook(RigMotor main, RigFollowMotor follow)
     /// Seconds for which a car has to go back before the picture follows, that it takes then, and that it takes to be behind him again as
     /// soon as he wants to drive ahead.
     /// </summary>
-    const float Patience = 0.35f, Duration = 1, Return = 0.5f;
+    const float Patience = 0.5f, Duration = 1, Return = 0.5f;
 
-    /// <summary>Seconds for which he stands until he sees the street again; shorter, and the picture would go to and fro.</summary>
-    const float Rest = 1.5f;
+    /// <summary>
+    /// Seconds from letting go of the key until he sees the street again; shorter, and the picture would go to and fro while he parks.
+    /// </summary>
+    const float Rest = 1;
 
     /// <summary>Metres a second with which it goes ahead to what he has to see, and back.</summary>
     const float LeaningForward = 6;
@@ -27,7 +29,7 @@ sealed class RideOutlook(RigMotor main, RigFollowMotor follow)
     const float Rolling = 1;
 
     /// <summary>How much less it counts that he wants to go back while the car still stands: he may only be braking.</summary>
-    const float Wish = 0.5f;
+    const float Wish = 0.25f;
 
     /// <summary>
     /// Behind a car that backs off: metres by which the eye is farther away, degrees that it is above it, and by which it looks still
@@ -54,8 +56,10 @@ sealed class RideOutlook(RigMotor main, RigFollowMotor follow)
         if (vehicle.type == VehicleType.Car && body.Exists())
             Feel(VehicleInputsHelper.GetVerticalInput(), Vector3.Dot(body.Velocity, vehicle.Transform.Forward));
         // What he works with is before him.
-        backing = isBackingOff && vehicle.WorkingPitch is null ? MathF.Min(1, backing + Time.Delta / Duration)
-            : MathF.Max(0, backing - Time.Delta / Return);
+        if (!isBackingOff || vehicle.WorkingPitch is not null)
+            backing = MathF.Max(0, backing - Time.Delta / Return);
+        else if (restFor == 0)
+            backing = MathF.Min(1, backing + Time.Delta / Duration);
         var share = Maths.SmoothStep(backing);
         var ahead = isBackingOff ? 0 : vehicle.WorkingAhead > 0 ? vehicle.WorkingAhead : view.ahead;
         anchor.Ahead = Maths.MoveTowards(anchor.Ahead, ahead, LeaningForward * Time.Delta);
@@ -76,8 +80,7 @@ sealed class RideOutlook(RigMotor main, RigFollowMotor follow)
     /// <param name="speed">Ahead.</param>
     void Feel(int pedals, float speed)
     {
-        var goesBack = speed < -Rolling ? 1 : pedals < 0 && speed < Rolling ? Wish : 0;
-        (backFor, restFor) = goesBack > 0 ? (backFor + goesBack * Time.Delta, 0f) : (0f, restFor + Time.Delta);
+        (backFor, restFor) = pedals < 0 ? (backFor + (speed < -Rolling ? 1 : Wish) * Time.Delta, 0f) : (0f, restFor + Time.Delta);
         if (pedals > 0 || speed > Rolling || restFor > Rest)
             (isBackingOff, backFor) = (false, 0);
         else if (backFor > Patience)
