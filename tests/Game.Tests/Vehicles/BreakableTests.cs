@@ -110,8 +110,8 @@ public sealed class BreakableTests : DrivingTest
     [InlineData("City/Props/TrafficLight", 60, true)]
     [InlineData("City/Props/StopSign", 100, true)]
     [InlineData("City/Props/Hydrant", 60, true)]
-    [InlineData("Plants/Linden", 75, false)]
-    [InlineData("City/Props/Bollard", 75, false)]
+    [InlineData("Plants/Linden", 100, false)]
+    [InlineData("City/Props/Bollard", 100, false)]
     public void Whoever_rides_into_something_that_gives_way_only_gets_slower_unless_he_is_very_fast(string prop, float speed, bool staysOn)
     {
         var thing = Resources.Load<SceneObject>(prop)!.Instantiate(new(0.1f, 0, 4), Quaternion.Identity);

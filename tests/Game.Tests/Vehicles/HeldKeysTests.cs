@@ -446,6 +446,25 @@ public sealed class HeldKeysTests : DrivingTest
         Assert.Equal(getsPast, Place.Z > 10);
     }
 
+    /// <summary>A trunk, the corner of a house, and its wall. He keeps his foot down.</summary>
+    [Theory]
+    [InlineData(0.1f, 0.4f, true)]
+    [InlineData(5.1f, 10, true)]
+    [InlineData(0, 10, false)]
+    public void Whoever_rides_into_a_trunk_or_grazes_a_corner_at_city_speed_stays_on_and_gets_past(float aside, float width, bool staysOn)
+    {
+        Mount("motorbike");
+        World.Place(new SceneObject("House")
+        {
+            Transform = { LocalPosition = new(aside, 2, 6 + width / 2) }, Components = { new BoxCollider { size = new(width, 4, width) } },
+        });
+        Hands.Hold(Key.W);
+        body.Velocity = ride.Transform.Forward * (62 / Maths.KilometresPerHour);
+        Run(3);
+        Assert.Equal(staysOn, ride.Find<VehicleComponents>()!.Driver.Exists());
+        Assert.Equal(staysOn, Place.Z > 12);
+    }
+
     /// <summary>On its side or on its roof, where no wheel helps.</summary>
     [Theory]
     [InlineData("taxi", 90, Key.W)]

@@ -7,9 +7,19 @@ public sealed class MotorbikeCrasher : Component
     public float commonCrashImpulse = 5000, vehicleCrashImpulse = 4000;
 
     /// <summary>
-    /// How many times its weight counts for the rider what was torn out of the ground, and the share of the hit that he feels at most.
+    /// How many times its weight counts for the rider what was torn out of the ground, and the share of the hit that he feels at most of
+    /// that, of a trunk and of what he only grazes: he gets past all of them.
     /// </summary>
-    const float Rooted = 2.5f, Torn = 0.8f;
+    const float Rooted = 2.5f, Passed = 0.66f;
+
+    /// <summary>Metres: whatever is no broader is a trunk or a post.</summary>
+    const float Slim = 0.8f;
+
+    /// <summary>
+    /// Metres from the middle of the bike to its nose, that have to be free behind what only grazes that, and by which one looks above the
+    /// touch: a bumper is hit with its lower edge.
+    /// </summary>
+    const float Nose = 0.8f, Behind = 0.4f, Above = 0.05f;
 
     Body body = null!;
     Vector3 lastVelocity;
@@ -26,13 +36,27 @@ public sealed class MotorbikeCrasher : Component
 
     protected override void OnCollisionEnter(Collision collision)
     {
-        var impulse = Maths.Flat(collision.Normal).Length() * collision.Impulse * FirmnessOf(collision);
-        if (impulse <= (collision.Other.Object.Tag == Tags.Vehicle ? vehicleCrashImpulse : commonCrashImpulse))
-            return;
-        Components.ThrowOffDriver(relocateCharacter: false).OrNull()?.Find<RagdollHelper>().OrNull()?.SetRagdollVelocity(lastVelocity);
+        var impulse = Maths.Flat(collision.Normal).Length() * collision.Impulse;
+        var least = collision.Other.Object.Tag == Tags.Vehicle ? vehicleCrashImpulse : commonCrashImpulse;
+        if (impulse > least && impulse * FirmnessOf(collision) > least)
+            Components.ThrowOffDriver(relocateCharacter: false).OrNull()?.Find<RagdollHelper>().OrNull()?.SetRagdollVelocity(lastVelocity);
     }
 
-    /// <summary>Street furniture has stopped him like a wall before it gave way. It has a body only since then.</summary>
-    float FirmnessOf(in Collision collision) => !collision.OtherBody.Exists() && collision.OtherObject.TryFind(out Body? fallen)
-        ? MathF.Min(Torn, Rooted * fallen.mass / (fallen.mass + body.mass)) : 1;
+    float FirmnessOf(in Collision collision)
+    {
+        // Street furniture has stopped him like a wall before it gave way. It has a body only since then.
+        if (!collision.OtherBody.Exists() && collision.OtherObject.TryFind(out Body? fallen))
+            return MathF.Min(Passed, Rooted * fallen.mass / (fallen.mass + body.mass));
+        var size = collision.Other.Bounds.Size;
+        var isSlim = !collision.OtherBody.Exists() && MathF.Max(size.X, size.Z) < Slim;
+        return isSlim || IsGraze(PlaceOf(collision)) ? Passed : 1;
+    }
+
+    /// <summary>Nothing stands before the middle of its nose.</summary>
+    bool IsGraze(Vector3 place) => place.Z > Nose && !PhysicsQuery.Ray(Transform.TransformPoint(new(0, place.Y + Above, 0)),
+        Transform.Forward, out _, place.Z + Behind, triggers: Triggers.Ignore);
+
+    /// <summary>Where it was hit, in its own frame.</summary>
+    Vector3 PlaceOf(in Collision collision) =>
+        collision.Points.Count > 0 ? Transform.InverseTransformPoint(collision.Points[0]) : default;
 }
