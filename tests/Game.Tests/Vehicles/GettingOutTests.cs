@@ -105,6 +105,27 @@ public sealed class GettingOutTests : YardTest
         Assert.False(Driver.Running() || Hero.Find<PlayerNavigator>()!.Navigating);
     }
 
+    /// <summary>It stands upright at what he hit, and he would get up on its saddle. He presses the key as soon as he lies.</summary>
+    [Theory]
+    [InlineData("Vehicles/saloon", 75)]
+    [InlineData("Vehicles/bus", 75)]
+    [InlineData("City/Props/Bollard", 100)]
+    public void Whoever_is_thrown_off_a_motorbike_comes_down_beside_it_and_gets_on_again(string obstacle, float speed)
+    {
+        Resources.Load<SceneObject>(obstacle)!.Instantiate(new(0, 0.05f, 12), Quaternion.Identity);
+        var bike = Take(Put("motorbike"));
+        Run(0.5f);
+        Hands.Hold(Key.W);
+        bike.Find<Body>()!.Velocity = new(0, 0, speed / Maths.KilometresPerHour);
+        RunUntil(() => !bike.Driver.Exists(), 2);
+        Hands.Release(Key.W);
+        Run(0.9f);
+        var way = bike.Transform.InverseTransformPoint(Hero.Find<RagdollHelper>()!.Whereabouts);
+        Assert.True(MathF.Abs(way.X) > 0.6f || MathF.Abs(way.Z) > 1.5f, $"He lies on it, at {way}.");
+        Hands.Tap(Key.E);
+        RunUntil(() => bike.Driver == Hero.Transform, 5);
+    }
+
     /// <summary>Answers where it stands, from west to east.</summary>
     static float FenceAtDoor(VehicleComponents car, int layer)
     {

@@ -19,7 +19,7 @@ static class VehicleChoice
     const float Ridden = 3;
 
     /// <summary>So near his motorbike is after a fall.</summary>
-    const float Lost = 0.2f;
+    const float Lost = 0.1f;
 
     /// <summary>So near an errand brings its vehicle.</summary>
     const float AskedForShare = 0.01f;

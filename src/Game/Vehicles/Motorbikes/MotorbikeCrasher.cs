@@ -21,6 +21,15 @@ public sealed class MotorbikeCrasher : Component
     /// </summary>
     const float Nose = 0.8f, Behind = 0.4f, Above = 0.05f;
 
+    /// <summary>Metres by which he leaves the saddle at once, or his legs would hold him on the bike.</summary>
+    const float Leap = 0.6f;
+
+    /// <summary>
+    /// Metres a second with which he flies on at most, as the hit has taken its share, upwards and to the side: he comes down over a bonnet
+    /// or beside his bike, and not far from it.
+    /// </summary>
+    const float Ahead = 5, Upwards = 2, Aside = 3;
+
     Body body = null!;
     Vector3 lastVelocity;
 
@@ -39,7 +48,17 @@ public sealed class MotorbikeCrasher : Component
         var impulse = Maths.Flat(collision.Normal).Length() * collision.Impulse;
         var least = collision.Other.Object.Tag == Tags.Vehicle ? vehicleCrashImpulse : commonCrashImpulse;
         if (impulse > least && impulse * FirmnessOf(collision) > least)
-            Components.ThrowOffDriver(relocateCharacter: false).OrNull()?.Find<RagdollHelper>().OrNull()?.SetRagdollVelocity(lastVelocity);
+            Throw(Components.ThrowOffDriver(relocateCharacter: false).OrNull()?.Find<RagdollHelper>(), PlaceOf(collision).X > 0 ? -1 : 1);
+    }
+
+    /// <param name="side">Away from what he hit: -1 is to the left, 1 to the right.</param>
+    void Throw(RagdollHelper? rider, int side)
+    {
+        if (!rider.Exists())
+            return;
+        rider.Transform.Position += Vector3.UnitY * Leap;
+        rider.SetRagdollVelocity(Maths.MoveTowards(Vector3.Zero, lastVelocity, Ahead) + Vector3.UnitY * Upwards
+            + Transform.Right * (side * Aside));
     }
 
     float FirmnessOf(in Collision collision)
