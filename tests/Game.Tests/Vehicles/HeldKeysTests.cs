@@ -109,6 +109,24 @@ public sealed class HeldKeysTests : DrivingTest
         }
     }
 
+    /// <summary>Also from a standstill, with the throttle held.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(10)]
+    [InlineData(25)]
+    [InlineData(60)]
+    public void The_same_press_turns_a_motorbike_about_as_far_at_any_speed_in_the_city(float speed)
+    {
+        Mount("motorbike");
+        body.Velocity = ride.Transform.Forward * (speed / Maths.KilometresPerHour);
+        Hands.Hold(Key.W);
+        Hands.Hold(Key.D);
+        Run(0.6f);
+        Hands.Release(Key.D);
+        Run(0.5f);
+        Assert.InRange(Maths.DeltaAngle(0, ride.Transform.EulerAngles.Y), 25, 37);
+    }
+
     /// <summary>What the key has begun ends with it, or nobody could tell how long he has to press.</summary>
     [Theory]
     [InlineData("taxi", 20)]

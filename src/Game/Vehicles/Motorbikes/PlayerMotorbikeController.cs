@@ -6,9 +6,15 @@ public sealed class PlayerMotorbikeController : Component, IPlayerVehicleControl
     /// <summary>Metres a second at which a handlebar turned by 45 degrees turns the bike as fast as it turns at any speed.</summary>
     const float Nimble = 2.9f;
 
+    /// <summary>Degrees by which he turns it at most while he sets off: the same press counts as on the way.</summary>
+    const float Swing = 55;
+
+    /// <summary>Metres a second; ahead the keys turn the handlebar at any slower pace as they do at this one.</summary>
+    const float City = 6;
+
     readonly KeyPedals foot = new();
-    readonly KeySteering handlebar = new(0.2f);
-    readonly TurningOnTheSpot turning = new(2);
+    readonly KeySteering handlebar = new(0.13f);
+    readonly TurningOnTheSpot turning = new(1.5f);
     readonly StraightOn straight = new(wheelbase: 1.5f);
     MotorbikeControl motorbikeControl = null!;
     Body body = null!;
@@ -37,12 +43,14 @@ public sealed class PlayerMotorbikeController : Component, IPlayerVehicleControl
         motorbikeControl.AiOptimized = false;
         var speed = Vector3.Dot(body.Velocity, Transform.Forward);
         var (_, throttle, brake) = foot.Press(speed);
-        handlebar.Step(speed);
+        handlebar.Step(speed < 0 ? speed : MathF.Max(speed, City));
         // Keys have no half-way, and nobody could tell how long to press if each speed turned it at another rate.
         var most = MathF.Atan(Nimble / MathF.Max(speed, 1)) * Maths.RadiansToDegrees;
         var lockShare = MathF.Min(1, most / motorbikeControl.maxSteerAngle);
         var correction = straight.Step(body, handlebar.IsHeld, speed, motorbikeControl.backWheel!) / motorbikeControl.maxSteerAngle;
         motorbikeControl.Control(handlebar.Turned * lockShare + correction, throttle, brake, 0);
+        if (throttle > 0 && speed >= 0 && most > motorbikeControl.maxSteerAngle)
+            motorbikeControl.frontWheel!.steerAngle = handlebar.Turned * MathF.Min(most, Swing);
         foot.Slow(body, speed, handlebar.Turned, motorbikeControl.backWheel!);
         turning.Step(body, handlebar.Input, motorbikeControl.AccelInput, speed, motorbikeControl.backWheel!);
     }
