@@ -127,6 +127,22 @@ public sealed class HeldKeysTests : DrivingTest
         Assert.InRange(Maths.DeltaAngle(0, ride.Transform.EulerAngles.Y), 25, 37);
     }
 
+    [Fact]
+    public void A_motorbike_sets_off_faster_than_a_sports_car()
+    {
+        var ways = new[] { "sportsCar", "motorbike" }.Select(id =>
+        {
+            Mount(id);
+            var from = Place;
+            Hands.Hold(Key.W);
+            Run(0.8f);
+            Hands.Release(Key.W);
+            ride.DestroyNow();
+            return Vector3.Distance(from, Place);
+        }).ToArray();
+        Assert.InRange(ways[1] / ways[0], 1.1f, 2);
+    }
+
     /// <summary>What the key has begun ends with it, or nobody could tell how long he has to press.</summary>
     [Theory]
     [InlineData("taxi", 20)]

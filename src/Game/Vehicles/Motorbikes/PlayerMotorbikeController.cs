@@ -12,6 +12,9 @@ public sealed class PlayerMotorbikeController : Component, IPlayerVehicleControl
     /// <summary>Metres a second; ahead the keys turn the handlebar at any slower pace as they do at this one.</summary>
     const float City = 6;
 
+    /// <summary>Metres a second up to which its engine gets help, and how many more it gains in a second at first.</summary>
+    const float SetOff = 4, Eagerness = 8;
+
     readonly KeyPedals foot = new();
     readonly KeySteering handlebar = new(0.13f);
     readonly TurningOnTheSpot turning = new(1.5f);
@@ -49,13 +52,24 @@ public sealed class PlayerMotorbikeController : Component, IPlayerVehicleControl
         var lockShare = MathF.Min(1, most / motorbikeControl.maxSteerAngle);
         var correction = straight.Step(body, handlebar.IsHeld, speed, motorbikeControl.backWheel!) / motorbikeControl.maxSteerAngle;
         motorbikeControl.Control(handlebar.Turned * lockShare + correction, throttle, brake, 0);
-        if (throttle > 0 && speed >= 0 && most > motorbikeControl.maxSteerAngle)
-            motorbikeControl.frontWheel!.steerAngle = handlebar.Turned * MathF.Min(most, Swing);
+        if (throttle > 0 && speed >= 0)
+            HelpOff(speed, most);
         foot.Slow(body, speed, handlebar.Turned, motorbikeControl.backWheel!);
         turning.Step(body, handlebar.Input, motorbikeControl.AccelInput, speed, motorbikeControl.backWheel!);
     }
 
     protected override void OnCollisionStay(Collision collision) => turning.Feel(body, collision);
+
+    /// <param name="most">Degrees by which the front wheel may be turned at this speed.</param>
+    void HelpOff(float speed, float most)
+    {
+        if (most > motorbikeControl.maxSteerAngle)
+            motorbikeControl.frontWheel!.steerAngle = handlebar.Turned * MathF.Min(most, Swing);
+        if (speed > SetOff || !motorbikeControl.backWheel!.IsGrounded || turning.IsHeld)
+            return;
+        var share = motorbikeControl.AccelInput * (1 - MathF.Abs(handlebar.Turned)) * (1 - speed / SetOff);
+        body.AddForce(Transform.Forward * (share * Eagerness), ForceMode.Acceleration);
+    }
 
     /// <summary>Up a kerb, also from a standstill.</summary>
     void SetClimbing(bool isOn) => motorbikeControl.frontWheel!.climbsSteps = motorbikeControl.backWheel!.climbsSteps = isOn;
