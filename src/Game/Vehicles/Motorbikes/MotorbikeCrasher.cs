@@ -28,7 +28,7 @@ public sealed class MotorbikeCrasher : Component
     /// Metres a second with which he flies on at most, as the hit has taken its share, upwards and to the side: he comes down over a bonnet
     /// or beside his bike, and not far from it.
     /// </summary>
-    const float Ahead = 5, Upwards = 2, Aside = 3;
+    const float Ahead = 7, Upwards = 2, Aside = 3;
 
     Body body = null!;
     Vector3 lastVelocity;
