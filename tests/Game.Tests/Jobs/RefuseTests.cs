@@ -65,13 +65,49 @@ public sealed class RefuseTests : JobTest
         float Aside() => Maths.DeltaAngle(truck.Transform.EulerAngles.Y, Camera.Main!.Transform.EulerAngles.Y);
     }
 
+    /// <summary>He needs the street ahead.</summary>
+    [Fact]
+    public void The_picture_looks_down_only_while_the_dumpster_before_the_fork_is_wanted()
+    {
+        const float steep = 30;
+        var truck = Drive("garbageTruck");
+        RunUntil(() => Missions.Target is not null, 6, "the first dumpster");
+        var dumpster = Marked().Transform;
+        StandBefore(9);
+        RunUntil(() => Pitch() > steep, 3, "a view from above");
+        StandBefore(-9);
+        RunUntil(() => Pitch() < steep, 3, "the street behind the dumpster");
+
+        SendToLandfill(truck.Find<GarbageTruckManager>()!);
+        StandBefore(9);
+        Run(3);
+        Assert.InRange(Pitch(), 12, steep);
+
+        void StandBefore(float metres) => Bring(truck, dumpster.Position - dumpster.Right * metres, dumpster.EulerAngles.Y + 90);
+
+        float Pitch() => Maths.DeltaAngle(0, Camera.Main!.Transform.EulerAngles.X);
+    }
+
+    [Fact]
+    public void Whoever_leaves_a_dumpster_is_no_longer_at_it_when_another_truck_has_come_there()
+    {
+        var (truck, other) = (Drive("garbageTruck"), Put("garbageTruck", 40));
+        var dumpster = NearestTo(truck).Transform;
+        foreach (var (one, side) in ((VehicleComponents, int)[])[(truck, -1), (other, 1)])
+        {
+            Bring(one, dumpster.Position + dumpster.Right * (side * 6), dumpster.EulerAngles.Y + 90);
+            RunUntil(() => one.Find<GarbageTruckManager>()!.InDumpsterArea, 1);
+        }
+        Bring(truck, dumpster.Position - dumpster.Right * 40, dumpster.EulerAngles.Y + 90);
+        RunUntil(() => !truck.Find<GarbageTruckManager>()!.InDumpsterArea, 1);
+        Assert.True(other.Find<GarbageTruckManager>()!.InDumpsterArea);
+    }
+
     [Fact]
     public void Whoever_loses_a_load_on_the_way_to_the_landfill_is_sent_to_one_more_dumpster()
     {
         var body = Drive("garbageTruck").Find<GarbageTruckManager>()!;
-        RunUntil(() => Missions.Target is not null, 6, "the first dumpster");
-        body.AllCapacity = 4;
-        RunUntil(() => Missions.Target?.Position == World.FindByTag(Tags.Dump)!.Transform.Position, 1, "the way to the landfill");
+        SendToLandfill(body);
 
         Press(Key.T);
         RunUntil(() => body.AllCapacity == 3, 5, "a load on the street");
@@ -85,8 +121,7 @@ public sealed class RefuseTests : JobTest
     public void An_emptied_dumpster_does_not_hold_the_truck_that_drives_on()
     {
         var truck = Drive("garbageTruck");
-        var dumpster = World.FindAll<ContainerParameters>().MinBy(one =>
-            Vector3.Distance(one.Transform.Position, truck.Transform.Position))!;
+        var dumpster = NearestTo(truck);
         Bring(truck, dumpster.Transform.Position - dumpster.Transform.Right * 5.5f, dumpster.Transform.EulerAngles.Y + 90);
         dumpster.Collect();
         var from = truck.Transform.Position;
@@ -114,8 +149,7 @@ public sealed class RefuseTests : JobTest
         var body = truck.Find<GarbageTruckManager>()!;
         Press(Key.C);
         RunUntil(() => body.PitchforkIsDown, 3, "the fork on the street");
-        var dumpster = World.FindAll<ContainerParameters>().MinBy(one =>
-            Vector3.Distance(one.Transform.Position, truck.Transform.Position))!;
+        var dumpster = NearestTo(truck);
         Bring(truck, dumpster.Transform.Position - dumpster.Transform.Right * 4.9f, dumpster.Transform.EulerAngles.Y + 90);
         RunUntil(() => body.CanLift, 2, "a dumpster at the fork");
         dumpster.Collect();
@@ -243,6 +277,17 @@ public sealed class RefuseTests : JobTest
         Crew(truck, EnemyType.Civil);
         return (truck, dumpster);
     }
+
+    /// <summary>With a full load.</summary>
+    static void SendToLandfill(GarbageTruckManager truck)
+    {
+        RunUntil(() => Missions.Target is not null, 6, "the first dumpster");
+        truck.AllCapacity = truck.MaxContainerCapacity;
+        RunUntil(() => Missions.Target?.Position == World.FindByTag(Tags.Dump)!.Transform.Position, 1, "the way to the landfill");
+    }
+
+    static ContainerParameters NearestTo(VehicleComponents truck) =>
+        World.FindAll<ContainerParameters>().MinBy(one => Vector3.Distance(one.Transform.Position, truck.Transform.Position))!;
 
     static ContainerParameters Marked()
     {

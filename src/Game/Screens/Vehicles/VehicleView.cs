@@ -7,8 +7,8 @@ public sealed class VehicleView : MovingView
     public readonly BoolVar canCollectContainer = new(), canPitchforkUp = new(), canPitchforkDown = new();
     public readonly BoolVar canStartDump = new(), canEndDump = new();
 
-    /// <summary>Before a full dumpster; at the landfill, tail or nose first.</summary>
-    public readonly BoolVar isAtDumpster = new(), isAtLandfill = new(), isWrongWayRound = new();
+    /// <summary>At a full dumpster, and before one that the job asks for; at the landfill, tail or nose first.</summary>
+    public readonly BoolVar isAtDumpster = new(), isForkWanted = new(), isAtLandfill = new(), isWrongWayRound = new();
     public readonly FloatVar capacityProgress = new();
 
     public SceneObject? waterShootButton, liftButton, pitchforkUpButton, pitchforkDownButton, dumpStartButton, dumpEndButton;
@@ -45,8 +45,8 @@ public sealed class VehicleView : MovingView
             waterShootButton.OrNull()?.FindBelow<AbilityPicture>(includeInactive: true).OrNull()?.Show(isClownCar.Value ? clown : water);
         liftButton.SetActiveSafe(isLorry && canCollectContainer.Value && isAtDumpster.Value);
         pitchforkUpButton.SetActiveSafe(isLorry && canPitchforkUp.Value);
-        pitchforkDownButton.SetActiveSafe(isLorry && canPitchforkDown.Value && !isAtDumpster.Value);
-        lowerForkOffer.SetActiveSafe(isLorry && canPitchforkDown.Value && isAtDumpster.Value);
+        pitchforkDownButton.SetActiveSafe(isLorry && canPitchforkDown.Value && !isForkWanted.Value);
+        lowerForkOffer.SetActiveSafe(isLorry && canPitchforkDown.Value && isForkWanted.Value);
         dumpStartButton.SetActiveSafe(isLorry && canStartDump.Value && !isAtLandfill.Value);
         tipOffer.SetActiveSafe(isLorry && canStartDump.Value && isAtLandfill.Value);
         turnRoundHint.SetActiveSafe(isLorry && isWrongWayRound.Value);

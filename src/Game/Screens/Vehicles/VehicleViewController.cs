@@ -25,8 +25,8 @@ public sealed class VehicleViewController : RideViewController<VehicleView>
         view.canStartDump.Value = monitor.canStartDump;
         view.canEndDump.Value = monitor.canEndDump;
         if ((monitor.GetVehicle().OrNull()?.playerGarbageTruckControl).OrNull() is { } truck)
-            (view.isAtDumpster.Value, view.isAtLandfill.Value, view.isWrongWayRound.Value) =
-                (truck.IsAtDumpster, truck.IsAtLandfill, truck.IsWrongWayRound);
+            (view.isAtDumpster.Value, view.isForkWanted.Value, view.isAtLandfill.Value, view.isWrongWayRound.Value) =
+                (truck.IsAtDumpster, truck.IsForkWanted, truck.IsAtLandfill, truck.IsWrongWayRound);
         view.capacityProgress.Value = GarbageCapacity.Instance.Progress;
     }
 }

@@ -46,8 +46,8 @@ public sealed class PlayerCarControl : Component, IPlayerVehicleController
     Body body = null!;
     VehicleComponents? hub;
 
-    /// <summary>Whoever works with something before him aims at that, and pushes it where he wants it.</summary>
-    bool IsWorking => hub.OrNull()?.WorkingPitch is not null;
+    /// <summary>Whoever works with something beside the street aims at that.</summary>
+    bool IsWorking => hub.OrNull() is { IsBoundForKerb: true } or { WorkingPitch: not null };
 
     protected override void OnCreated()
     {
@@ -102,8 +102,7 @@ public sealed class PlayerCarControl : Component, IPlayerVehicleController
         if (!scrapesAlong)
             return;
         hit.Scrape(body, collision);
-        if (!IsWorking)
-            shoved.Feel(body, collision);
+        shoved.Feel(body, collision);
         turning.Feel(body, collision);
         looseThings.Feel(body, collision);
     }

@@ -154,6 +154,9 @@ public sealed class VehicleComponents : Component
     /// <summary>Metres by which it stands farther ahead then.</summary>
     public float WorkingAhead { get; set; }
 
+    /// <summary>Its driver has to get to something beside his lane.</summary>
+    public bool IsBoundForKerb { get; set; }
+
     /// <summary>Its driver aims with his eyes, or did so a moment ago: the picture stays there.</summary>
     public bool IsAiming => aimingTimer.InProgress();
 

@@ -3,35 +3,41 @@ namespace App.Vehicles;
 /// <summary>The room before a dumpster in which trucks line up with it.</summary>
 public sealed class GarbageTruckDetectionController : GarbageTruckZone
 {
+    /// <summary>Those that came while the dumpster was full. The city's own truck may stand here beside the player's.</summary>
+    readonly List<GarbageTruckManager> trucks = [];
+
     ContainerParameters containerParameters = null!;
-    GarbageTruckManager? garbagetruckManager;
 
     protected override void OnCreated() => containerParameters = FindAbove<ContainerParameters>()!;
 
     protected override void OnDisabled()
     {
         base.OnDisabled();
-        Release();
+        foreach (var truck in trucks)
+            Release(truck);
+        trucks.Clear();
     }
 
     protected override void OnTruckEntered(GarbageTruckManager truck)
     {
         truck.EnterDumpsterArea();
-        if (containerParameters.IsFull && !containerParameters.PhysicActivated)
-            (garbagetruckManager, truck.InDumpsterArea) = (truck, true);
+        if (!containerParameters.IsFull || containerParameters.PhysicActivated)
+            return;
+        trucks.Add(truck);
+        truck.Dumpster = containerParameters;
     }
 
     protected override void OnTruckLeft(GarbageTruckManager truck)
     {
-        if (garbagetruckManager == truck)
-            Release();
+        trucks.Remove(truck);
+        Release(truck);
         truck.LeaveDumpsterArea();
     }
 
-    void Release()
+    /// <summary>It may already have come to the next one.</summary>
+    void Release(GarbageTruckManager truck)
     {
-        if (garbagetruckManager.Exists())
-            garbagetruckManager.InDumpsterArea = false;
-        garbagetruckManager = null;
+        if (truck.Exists() && truck.Dumpster == containerParameters)
+            truck.Dumpster = null;
     }
 }

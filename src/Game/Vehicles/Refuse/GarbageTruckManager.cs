@@ -6,8 +6,11 @@ public sealed class GarbageTruckManager : Component
     /// <summary>Metres a second; a faster driver passes the dumpster.</summary>
     const float FastestNearing = 6;
 
-    /// <summary>Metres from the truck's middle to its fork, at which its driver looks while he lines it up.</summary>
-    const float ToFork = 4.5f;
+    /// <summary>
+    /// Metres from the truck's middle to its fork, at which its driver looks while he lines it up, and to the farthest dumpster for which
+    /// he does.
+    /// </summary>
+    const float ToFork = 4.5f, LinesUpFrom = 11;
 
     /// <summary>Degrees that the picture looks down, and to the right, while a dumpster or the box is tipped.</summary>
     static readonly Vector2 FromBeside = new(12, 75);
@@ -45,7 +48,7 @@ public sealed class GarbageTruckManager : Component
     public bool InFront { get; set; }
 
     /// <summary>It stands at a full dumpster.</summary>
-    public bool InDumpsterArea { get; set; }
+    public bool InDumpsterArea => Dumpster.Exists();
 
     public MissionPiece actualMissionPiece { get; set; }
 
@@ -74,14 +77,18 @@ public sealed class GarbageTruckManager : Component
 
     public ContainerDetectorController Detector { get; private set; } = null!;
 
+    /// <summary>The full one at which it stands.</summary>
+    internal ContainerParameters? Dumpster { get; set; }
+
+    /// <summary>Its driver lines it up with a dumpster for which he has come, or could do so now.</summary>
+    internal bool IsBeforeDumpster => Dumpster.Exists() && ComesFor(Dumpster)
+        && Transform.InverseTransformPoint(Dumpster.Transform.Position).Z is > 0 and < LinesUpFrom;
+
     internal GarbageAudioController? Sounds { get; private set; }
 
     internal bool IsDrivenByAI => vehicleModesHandler.OrNull()?.Mode == VehicleMode.AI;
 
     internal bool IsDrivenByPlayer => vehicleModesHandler.OrNull()?.Mode == VehicleMode.Player;
-
-    /// <summary>Its driver lines it up.</summary>
-    bool IsNearingDumpster => InDumpsterArea && (PitchforkIsDown || vehicleComponents.OrNull()?.Speed < FastestNearing);
 
     protected override void OnCreated()
     {
@@ -127,6 +134,10 @@ public sealed class GarbageTruckManager : Component
 
     public void SetActualContainer(ContainerParameters? container) => Detector.ActualContainer = container;
 
+    /// <summary>On a job its driver wants only what that asks for; else any for which he has lowered the fork.</summary>
+    internal bool ComesFor(ContainerParameters dumpster) => dumpster.InMission
+        || PitchforkIsDown && actualMissionPiece is not (MissionPiece.Collecting or MissionPiece.Landfill);
+
     internal void EnterDumpsterArea() => DumpsterAreaEntered?.Invoke();
 
     internal void LeaveDumpsterArea() => DumpsterAreaLeft?.Invoke();
@@ -136,11 +147,13 @@ public sealed class GarbageTruckManager : Component
     /// <summary>From behind, its driver would see only its roof.</summary>
     void LookAtWork(VehicleComponents truck)
     {
-        var isTipping = (pitchfork.IsLifting || !cargo.IsDown) && VehicleInputsHelper.GetVerticalInput() == 0;
-        (float? Pitch, float Yaw, float Ahead) view = truck.Speed > FastestNearing ? default
-            : isTipping ? (FromBeside.X, FromBeside.Y, 0)
-            : IsNearingDumpster ? (GarbageSettings.MaxVerticalAngle, 0, ToFork) : default;
-        (truck.WorkingPitch, truck.WorkingYaw, truck.WorkingAhead) = view;
+        var isSlow = truck.Speed < FastestNearing;
+        var isTipping = isSlow && (pitchfork.IsLifting || !cargo.IsDown) && VehicleInputsHelper.GetVerticalInput() == 0;
+        var isLiningUp = isSlow && !isTipping && IsBeforeDumpster;
+        truck.WorkingPitch = isTipping ? FromBeside.X : isLiningUp ? GarbageSettings.MaxVerticalAngle : null;
+        truck.WorkingYaw = isTipping ? FromBeside.Y : 0;
+        truck.WorkingAhead = isLiningUp ? ToFork : 0;
+        truck.IsBoundForKerb = actualMissionPiece == MissionPiece.Collecting;
     }
 
     /// <summary>A movement begins. Between movements the animator rests.</summary>

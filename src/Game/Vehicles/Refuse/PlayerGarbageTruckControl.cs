@@ -16,6 +16,9 @@ public sealed class PlayerGarbageTruckControl : Component
     public bool CanDumpEnd => garbageTruckManager.CanDumpEnd;
     public bool IsAtDumpster => garbageTruckManager.InDumpsterArea;
 
+    /// <summary>His fork has something to do there.</summary>
+    public bool IsForkWanted => garbageTruckManager.IsBeforeDumpster;
+
     /// <summary>Tail first, as it has to be.</summary>
     public bool IsAtLandfill => garbageTruckManager.InLandfill && !garbageTruckManager.InFront;
     public bool IsWrongWayRound => garbageTruckManager.InLandfill && garbageTruckManager.InFront;

@@ -144,6 +144,8 @@ public sealed class RidersViewTests : YardTest
         var (free, nearest, highest) = (Away(), float.MaxValue, 0f);
         var (middle, way) = (new Vector3(0, RailwayLayout.Height, 40), Vector3.Transform(Vector3.UnitZ, Maths.Euler(0, yaw)));
         World.Place(TrackBed.Build(new(middle - way * 60, way), new(middle + way * 60, way)));
+        // It appears above him, and the picture has to come down first.
+        Run(4);
         Hands.Hold(Key.W);
         RunUntil(() => Watch() && Eye.Position.Z > 46);
         Hands.Release(Key.W);
@@ -155,7 +157,8 @@ public sealed class RidersViewTests : YardTest
         bool Watch()
         {
             nearest = MathF.Min(nearest, Away());
-            if (yaw == 0 || MathF.Abs(Eye.Position.Z - middle.Z) < TrackBed.HalfWidth)
+            // Backwards it may look past it.
+            if (Vector3.Cross(Eye.Position - middle, way) is var aside && MathF.Abs(aside.Y) < TrackBed.HalfWidth)
                 highest = MathF.Max(highest, Eye.Position.Y);
             return true;
         }
