@@ -116,14 +116,22 @@ public sealed class RefuseTests : JobTest
         Assert.Equal(Marked().Transform.Position, Missions.Target?.Position);
     }
 
-    /// <summary>He doesn't see it any more below his bonnet.</summary>
-    [Fact]
-    public void An_emptied_dumpster_does_not_hold_the_truck_that_drives_on()
+    /// <summary>He doesn't see it any more below his bonnet, or is due at the landfill.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_dumpster_that_is_empty_or_has_to_wait_does_not_hold_the_truck_that_drives_on(bool isEmpty)
     {
         var truck = Drive("garbageTruck");
+        if (!isEmpty)
+        {
+            Press(Key.C);
+            SendToLandfill(truck.Find<GarbageTruckManager>()!);
+        }
         var dumpster = NearestTo(truck);
         Bring(truck, dumpster.Transform.Position - dumpster.Transform.Right * 5.5f, dumpster.Transform.EulerAngles.Y + 90);
-        dumpster.Collect();
+        if (isEmpty)
+            dumpster.Collect();
         var from = truck.Transform.Position;
         Hands.Hold(Key.W);
         RunUntil(() => Vector3.Distance(from, truck.Transform.Position) > 8, 5);

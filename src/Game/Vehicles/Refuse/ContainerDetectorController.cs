@@ -36,7 +36,7 @@ public sealed class ContainerDetectorController : Component
     {
         if (!touched.Exists() || !garbagetruckManager.Exists())
             return;
-        if (garbagetruckManager.IsDrivenByPlayer && garbagetruckManager.PitchforkIsDown)
+        if (garbagetruckManager.IsDrivenByPlayer && garbagetruckManager.PitchforkIsDown && garbagetruckManager.ComesFor(touched))
             touched.RollInto(garbagetruckManager.Transform);
         if (!ActualContainer.Exists() && IsSquare(garbagetruckManager.Transform, touched.Transform))
             ActualContainer = touched;

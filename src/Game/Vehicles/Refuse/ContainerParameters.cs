@@ -245,13 +245,13 @@ public sealed class ContainerParameters : Component, IRemovable
     internal void ReturnHome() => Transform.SetPose(myDefaultPosition, myDefaultRotation);
 
     /// <summary>
-    /// The player's car, or one that it pushes, takes it off its place, unless it is full and that is a garbage truck, which comes to lift
+    /// The player's car, or one that it pushes, takes it off its place, unless it is full and that is a garbage truck which comes to lift
     /// it. For a bicycle or motorbike it is too heavy.
     /// </summary>
     void GiveWay(in Collision collision)
     {
         if (PhysicActivated || inLift || !PlayersPush.IsBehind(collision.OtherBody)
-            || IsFull && collision.OtherBody!.Find<GarbageTruckManager>().Exists()
+            || IsFull && collision.OtherBody!.Find<GarbageTruckManager>().OrNull()?.ComesFor(this) == true
             || collision.OtherBody!.Find<VehicleComponents>().OrNull() is { IsOpen: true } ride && ride.Driver.Exists())
             return;
         ComeLoose();
