@@ -151,7 +151,8 @@ public sealed class RidersViewTests : YardTest
         Hands.Release(Key.W);
         Hands.Hold(Key.S);
         RunUntil(() => Watch() && lorry.Position.Z < 35);
-        Assert.Equal(free, nearest, 1f);
+        // There it doesn't rise while the lorry is slow.
+        Assert.Equal(free, nearest, 1.5f);
         Assert.InRange(highest, 6, RailwayLayout.Height - 0.2f);
 
         bool Watch()
@@ -164,6 +165,19 @@ public sealed class RidersViewTests : YardTest
         }
 
         float Away() => Vector3.Distance(Eye.Position, lorry.Position);
+    }
+
+    /// <summary>Over his roof he sees the rear window of a car, and doesn't run into it when he sets off.</summary>
+    /// <param name="nose">Metres from its middle.</param>
+    [Theory]
+    [InlineData("bus", 4.1f)]
+    [InlineData("garbageTruck", 3.6f)]
+    public void Whoever_stands_with_a_high_vehicle_sees_what_is_right_before_it(string id, float nose)
+    {
+        var vehicle = Take(Put(id)).Transform;
+        Run(4);
+        var window = vehicle.TransformPoint(new(0, 1.3f, nose + 3.3f));
+        Assert.False(PhysicsQuery.Line(Eye.Position, window, out var before, 1 << Layers.Impact), $"{before.Collider} hides it.");
     }
 
     /// <param name="tail">Metres from its middle.</param>

@@ -43,11 +43,17 @@ sealed class RideOutlook(RigMotor main, RigFollowMotor follow)
     /// </summary>
     const float MostDown = 4, OnTheWay = 8;
 
+    /// <summary>Metres to a bridge at its side above which the eye doesn't rise: that would fill half the picture.</summary>
+    const float BesideBridge = 3;
+
     /// <summary>Metres before vehicle and eye in which a bridge already brings the picture down, and that stay free below it.</summary>
     const float Lookout = 12, Clearance = 0.25f;
 
     float backing, backFor, restFor;
     bool isBackingOff;
+
+    /// <summary>Degrees by which the eye has risen over a high roof, while it looks as far ahead as before.</summary>
+    float risen;
 
     public void Update(VehicleComponents vehicle, Body? body, CameraAnchor anchor)
     {
@@ -64,15 +70,20 @@ sealed class RideOutlook(RigMotor main, RigFollowMotor follow)
         var ahead = isBackingOff ? 0 : vehicle.WorkingAhead > 0 ? vehicle.WorkingAhead : view.ahead;
         anchor.Ahead = Maths.MoveTowards(anchor.Ahead, ahead, LeaningForward * Time.Delta);
         main.Distance = follow.Distance = view.distance + Farther * share;
-        main.Tilt = follow.Tilt = Tilt * share;
         follow.PitchRate = backing > 0 && !isBackingOff || vehicle.WorkingPitch is not null ? ReturnRate : RigFollowMotor.UsualPitchRate;
-        var pitch = isBackingOff ? Pitch : view.pitch + Slowness(body) * MathF.Min(MostDown, view.pitch - CameraViewSetting.UsualPitch);
-        follow.RestingPitch = vehicle.WorkingPitch ?? BelowBridges(pitch, anchor);
+        var slowness = Slowness(body);
+        var pitch = isBackingOff ? Pitch : view.pitch + slowness * MathF.Min(MostDown, view.pitch - CameraViewSetting.UsualPitch);
+        var rise = isBackingOff || vehicle.WorkingPitch is not null ? 0 : slowness * view.rise;
+        for (var side = -1; side <= 1 && rise > 0; side++)
+            rise = MathF.Max(0, BelowBridges(pitch + rise, anchor, side * BesideBridge) - pitch);
+        follow.RestingPitch = vehicle.WorkingPitch ?? BelowBridges(pitch, anchor) + rise;
+        risen = Maths.Lerp(risen, rise, 1 - MathF.Exp(-follow.PitchRate * Time.Delta));
+        main.Tilt = follow.Tilt = Tilt * share - risen;
     }
 
     public void End()
     {
-        (backing, backFor, restFor, isBackingOff) = (0, 0, 0, false);
+        (backing, backFor, restFor, isBackingOff, risen) = (0, 0, 0, false, 0);
         (main.Tilt, follow.Tilt, follow.PitchRate) = (0, 0, RigFollowMotor.UsualPitchRate);
     }
 
@@ -91,11 +102,12 @@ sealed class RideOutlook(RigMotor main, RigFollowMotor follow)
     static float Slowness(Body? body) => body.Exists() ? Math.Clamp(1 - body.Velocity.Length() / OnTheWay, 0, 1) : 0;
 
     /// <summary>A bridge between the eye and a high vehicle would press the picture onto its roof.</summary>
-    float BelowBridges(float pitch, CameraAnchor anchor)
+    /// <param name="aside">Metres to the right.</param>
+    float BelowBridges(float pitch, CameraAnchor anchor, float aside = 0)
     {
         if (pitch <= CameraViewSetting.UsualPitch)
             return pitch;
-        var (from, ahead, distance) = (anchor.Goal, anchor.Transform.Forward, follow.Distance);
+        var (from, ahead, distance) = (anchor.Goal + anchor.Transform.Right * aside, anchor.Transform.Forward, follow.Distance);
         var room = distance * MathF.Sin(pitch * Maths.DegreesToRadians) + Clearance;
         room = CameraObstacles.Headroom(from, -ahead * (distance + Lookout), CameraObstacles.Headroom(from, ahead * Lookout, room));
         return MathF.Max(CameraViewSetting.UsualPitch,
