@@ -216,6 +216,44 @@ public sealed class StreetFurnitureTests : GameTest
         Assert.InRange(taxi.Transform.Position.Z, 12, 100);
     }
 
+    /// <summary>The tree is thrown against what stands behind it, and would stop there with the car.</summary>
+    [Theory]
+    [InlineData("City/Props/Hydrant")]
+    [InlineData("City/Props/Bench")]
+    [InlineData("City/Props/Bin")]
+    public void A_car_that_breaks_one_thing_does_not_stop_at_the_next(string next)
+    {
+        Resources.Load<SceneObject>("Plants/Linden")!.Instantiate(new(0.3f, 0, 8), Quaternion.Identity);
+        Resources.Load<SceneObject>(next)!.Instantiate(new(0.3f, 0, 12.5f), Quaternion.Identity);
+        var car = Car("taxi");
+        car.Find<Body>()!.Velocity = new(0, 0, 9);
+        KeepFootDown(car, 0);
+        var slowest = float.MaxValue;
+        for (var time = 0f; time < 2.5f; time += Picture)
+        {
+            Run(Picture);
+            slowest = MathF.Min(slowest, car.Find<Body>()!.Velocity.Z);
+        }
+        Assert.InRange(slowest, 3, 9);
+        Assert.InRange(car.Transform.Position.Z, 15, 60);
+    }
+
+    /// <summary>It used to slip off the trunk, across the pavement and into a house.</summary>
+    [Theory]
+    [InlineData("taxi", 0)]
+    [InlineData("taxi", 4)]
+    [InlineData("ambulance", 2)]
+    public void A_slow_car_fells_a_tree_at_once_and_keeps_its_way(string id, float speed)
+    {
+        var car = Car(id);
+        var nose = car.Find<BoxCollider>()!.Bounds.Max.Z;
+        Resources.Load<SceneObject>("Plants/Linden")!.Instantiate(new(0.4f, 0, nose + 1), Quaternion.Identity);
+        car.Find<Body>()!.Velocity = new(0, 0, speed);
+        KeepFootDown(car, 2.5f);
+        Assert.InRange(car.Transform.Position.Z, 7, 30);
+        Assert.InRange(car.Transform.Position.X, -0.5f, 0.5f);
+    }
+
     [Fact]
     public void A_dumpster_that_was_knocked_away_comes_back_when_the_car_that_is_parked_there_has_left()
     {

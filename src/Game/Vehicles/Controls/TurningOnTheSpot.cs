@@ -86,7 +86,8 @@ sealed class TurningOnTheSpot(float strength)
     /// <summary>Call it for what the vehicle touches.</summary>
     internal void Feel(Body body, in Collision touch)
     {
-        if (touch.Points.Count == 0 || MathF.Abs(touch.Normal.Y) > Upright || CanPush(body, touch.OtherBody))
+        if (touch.Points.Count == 0 || MathF.Abs(touch.Normal.Y) > Upright || CanPush(body, touch.OtherBody)
+            || touch.Other.Find<BreakableItem>().OrNull()?.FallsBefore(body) == true)
             return;
         for (var i = 0; i < touch.Points.Count; i++)
             touches.Add((touch.Points[i], touch.Normal));

@@ -35,6 +35,9 @@ public class BreakableItem : Component, IBreakableProp
     /// </summary>
     const float Ahead = 1.15f, Aside = 0.35f, Upwards = 0.15f, Tipping = 2.5f;
 
+    /// <summary>Metres a second of a vehicle in the city. What it doesn't break then holds it.</summary>
+    const float City = 10;
+
     /// <summary>On its pieces, as of a small car.</summary>
     const float BurstForce = 800;
 
@@ -66,16 +69,20 @@ public class BreakableItem : Component, IBreakableProp
     bool isBroken, isHeld;
     float yieldsAt = float.MaxValue;
 
-    /// <summary>Newton seconds for which a vehicle has pushed since it touched it.</summary>
+    /// <summary>Newton seconds with which a vehicle has hit it, and pushed since.</summary>
     float pressed;
+
+    /// <summary>The player's vehicle, before which it flies.</summary>
+    Body? sweeper;
 
     public event Action<BreakableItem>? Broken;
 
     protected override void OnCollisionEnter(Collision collision)
     {
-        pressed = 0;
-        if (!isBroken && collision.OtherBody.Exists())
-            TryBreak(collision, MomentumOf(collision, tankObject));
+        if (!collision.OtherBody.Exists())
+            StopNobody(collision);
+        else if (!isBroken)
+            TryBreak(collision, pressed = MomentumOf(collision, tankObject));
     }
 
     protected override void OnCollisionStay(Collision collision)
@@ -83,9 +90,7 @@ public class BreakableItem : Component, IBreakableProp
         if (!collision.OtherBody.Exists() || collision.OtherObject.Root.Tag != Tags.Vehicle)
             return;
         if (Time.Now >= yieldsAt)
-            foreach (var part in FindAllBelow<Collider>())
-                foreach (var other in collision.OtherBody.FindAllBelow<Collider>())
-                    part.IgnoreCollision(other);
+            LetThrough(collision.OtherBody);
         else if (!isBroken)
             Press(collision);
     }
@@ -119,8 +124,33 @@ public class BreakableItem : Component, IBreakableProp
         }
     }
 
+    /// <summary>
+    /// The player drives right behind it, and would stop with it. It flies past whatever breaks under him next, and lets him through where
+    /// a wall holds it.
+    /// </summary>
+    void StopNobody(in Collision obstacle)
+    {
+        if (!sweeper.Exists() || obstacle.Other.Object.Layer == Layers.Ground)
+            return;
+        if (obstacle.Other.Find<IBreakableProp>().Exists())
+        {
+            LetThrough(obstacle.Other);
+            Find<Body>()!.Velocity = -obstacle.RelativeVelocity;
+        }
+        else
+            LetThrough(sweeper);
+    }
+
+    void LetThrough(Component other)
+    {
+        foreach (var own in FindAllBelow<Collider>())
+            foreach (var part in other.FindAllBelow<Collider>())
+                own.IgnoreCollision(part);
+    }
+
     void SweepAside(Body vehicle)
     {
+        sweeper = vehicle;
         var way = Maths.Flat(vehicle.Velocity);
         var aside = Maths.SafeNormalize(Vector3.Cross(Vector3.UnitY, way));
         aside *= Vector3.Dot(Transform.Position - vehicle.Transform.Position, aside) < 0 ? -1 : 1;
@@ -138,6 +168,9 @@ public class BreakableItem : Component, IBreakableProp
         body.AddForce(force * (massModifier > 0 ? body.mass * massModifier : 1));
         Object.Destroy(DestroyTime);
     }
+
+    /// <summary>Its driver doesn't have to get past it.</summary>
+    internal bool FallsBefore(Body vehicle) => !tankObject && breakMomentum < vehicle.mass * City;
 
     /// <summary>By a vehicle so heavy that nothing holds under it.</summary>
     public void RollOver(Body vehicle)
