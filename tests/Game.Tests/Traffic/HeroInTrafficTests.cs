@@ -105,10 +105,38 @@ public sealed class HeroInTrafficTests : EmergencyTest
         Assert.True(car.Driver.Exists());
     }
 
-    VehicleComponents Driven()
+    /// <summary>He has stood before it for so long that its driver looks for a way around him.</summary>
+    [Fact]
+    public void A_fire_engine_does_not_close_up_while_he_backs_off_to_get_past_it()
+    {
+        var car = Driven("fireTruck");
+        var taxi = Resources.Load<SceneObject>("Vehicles/taxi")!
+            .Instantiate(car.Transform.TransformPoint(new(0, 0.1f, 16)), car.Transform.Rotation * Maths.Euler(0, 180));
+        Hero.Find<CarDriver>()!.RunDirectlySitting(taxi.Find<VehicleComponents>()!);
+        Run(2);
+        RunUntil(() => car.Speed < 0.1f, 8, "its halt before him");
+        Keep(Key.W, 0.8f);
+        Run(5);
+        var halt = car.Transform.Position;
+        for (var tries = 0; tries < 3; tries++)
+        {
+            Keep(Key.S, 1.3f);
+            Keep(Key.W, 1.5f);
+        }
+        Assert.InRange(Vector3.Dot(car.Transform.Position - halt, car.Transform.Forward), -5, 1);
+
+        void Keep(Key key, float seconds)
+        {
+            Hands.Hold(key);
+            Run(seconds);
+            Hands.Release(key);
+        }
+    }
+
+    VehicleComponents Driven(string id = "saloon")
     {
         var ((place, _), (next, _)) = (Lane.GetPosition(8), Lane.GetPosition(9));
-        return World.Find<VehicleSpawner>()!.SpawnAIVehicle(Resources.Load<SceneObject>("Vehicles/saloon")!,
+        return World.Find<VehicleSpawner>()!.SpawnAIVehicle(Resources.Load<SceneObject>($"Vehicles/{id}")!,
             place + new Vector3(0, 0.05f, 0), Maths.LookRotation(next - place))!.Find<VehicleComponents>()!;
     }
 

@@ -22,6 +22,9 @@ public sealed class CarStopper : Component
     /// <summary>Metres a second of the player's car up to which traffic gives way to it: in a crash everybody's tyres hold.</summary>
     const float FastestShove = 3;
 
+    /// <summary>Metres a second against his way with which it still comes towards him: whoever brakes needs his tyres for that.</summary>
+    const float Coming = 0.5f;
+
     /// <summary>Seconds for which the police hold him before they give way, too, and between two touches of the same shove.</summary>
     const float Pinned = 0.8f, Pause = 0.3f;
 
@@ -127,7 +130,8 @@ public sealed class CarStopper : Component
 
     bool GivesWay(in Collision touch)
     {
-        if (!IsShoved(touch))
+        if (!IsShoved(touch) || controller is CarController { BrakeInput: > 0 }
+            && Vector3.Dot(PlayersPush.DirectionOf(touch.OtherBody!), body.Velocity) < -Coming)
             return false;
         if (Time.Now > shovedAt + Pause)
             shovedFrom = Time.Now;

@@ -85,7 +85,8 @@ public sealed class CurveVehicleController : AbstractAIScript
     public event Action? OnStuck;
 
     /// <summary>Something stands before the car, or somebody is at its door or on his way there.</summary>
-    bool IsBlocked => boxSensor.Exists() && boxSensor.Hit() || door.Exists() && (door.Reserved || door.IsExpecting);
+    bool IsBlocked => boxSensor.Exists() && boxSensor.Hit() || door.Exists() && (door.Reserved || door.IsExpecting)
+        || OncomingHero.IsBefore(seeker);
 
     protected override void OnCreated()
     {

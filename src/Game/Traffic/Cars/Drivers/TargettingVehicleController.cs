@@ -142,6 +142,9 @@ public sealed class TargettingVehicleController : AbstractAIScript
             LeadTargetOn();
         var speed = Vector3.Dot(body.Velocity, ComponentsRoot.Forward);
         var pedals = passing.Drive(speed, slowSpeed, skidBrake.IsBreaking() || door.OrNull()?.IsExpecting == true);
+        // He may still back off for him.
+        if (pedals.Throttle >= 0 && OncomingHero.IsBefore(seeker))
+            pedals = new(pedals.Steering, 0, 1);
         Send(pedals with { Handbrake = pedals.Brake == 1 ? 1 : 0 }, speed);
         if (passing.IsOver(isThere: TargetMode != TargetMode.RoadPoint || Vector3.Distance(Place, Target) < CloseToRouteDistance))
             OnCloseToRoute?.Invoke();
