@@ -86,6 +86,39 @@ public sealed class StandingPeopleTests : GameTest
         RunUntil(() => person.Find<RagdollHelper>()!.Ragdolled, 4);
     }
 
+    /// <summary>As at a crossing or before a shop; each used to stop the car like a post.</summary>
+    [Fact]
+    public void People_who_stand_about_fall_before_a_slow_car_and_do_not_stop_it()
+    {
+        var car = Put("saloon");
+        var people = Array.ConvertAll([3.2f, 4.1f, 5], static place => Citizen(new(-0.5f, 0, place)));
+        foreach (var person in people)
+            person.Find<RigidbodyHelper>()!.SetKinematic(true, this);
+        TakeTheWheel(car);
+        Hands.Hold(Key.W);
+        Run(2);
+        Assert.InRange(car.Transform.Position.Z, 6, 100);
+        Assert.Equal(1, people[0].Find<Health>()!.GetCurrentHealth());
+    }
+
+    [Fact]
+    public void People_whom_a_car_pushes_along_a_house_front_fall_out_of_its_way()
+    {
+        for (var along = 0; along < 40; along += 10)
+            Build(new(-21.5f, 5, along));
+        var car = Resources.Load<SceneObject>("Vehicles/sportsCar")!.Instantiate(new Vector3(0, 0.05f, 0), Maths.Euler(0, -3));
+        for (var i = 0; i < 4; i++)
+            Citizen(new(-1.1f + i % 2 * 0.4f, 0, 3.2f + i * 0.9f));
+        Run(0.3f);
+        TakeTheWheel(car);
+        Hands.Hold(Key.W);
+        Run(3);
+        Assert.InRange(car.Transform.Position.Z, 8, 100);
+    }
+
+    static SceneObject Citizen(Vector3 place) =>
+        Resources.Load<SceneObject>("Citizens/Civilian")!.Instantiate(place, Quaternion.Identity);
+
     static void Build(Vector3 house) => World.Place(new SceneObject("House")
     {
         Layer = Layers.Climbable, Components = { new BoxCollider { center = house, size = new(40, 10, 10) } },

@@ -20,6 +20,9 @@ public sealed class RagdollInteractor : Component, IResetable
     /// <summary>Seconds for which he withstands a player who keeps his foot down, and in which a push may let up.</summary>
     const float Firmness = 0.4f, PushPause = 0.2f;
 
+    /// <summary>The same for somebody whom a vehicle pushes along and against a wall.</summary>
+    const float JammedFirmness = 0.1f;
+
     /// <summary>
     /// Cosine of the widest angle between a push and the vehicle's way: a slanted corner catches on people, a side doesn't.
     /// </summary>
@@ -108,15 +111,16 @@ public sealed class RagdollInteractor : Component, IResetable
         var speed = collision.OtherBody.Velocity.Length() * Maths.KilometresPerHour;
         if (speed > DangerousSpeed)
             OnCollisionEnter(collision);
-        else if ((body.isKinematic || speed < Stopped) && !ragdollHelper.Ragdolled && HoldsUp(collision))
-            Withstand();
+        else if (!ragdollHelper.Ragdolled && (body.isKinematic || speed < Stopped) is var stands && HoldsUp(collision, stands))
+            Withstand(stands ? Firmness : JammedFirmness);
     }
 
     /// <summary>Nobody does while the player keeps his foot off.</summary>
-    static bool HoldsUp(in Collision collision)
+    /// <param name="stands">Else he is pushed along, which holds the vehicle only where he is jammed.</param>
+    static bool HoldsUp(in Collision collision, bool stands)
     {
         var way = PlayersPush.DirectionOf(collision.OtherBody!);
-        return way != Vector3.Zero && (Vector3.Dot(way, collision.Normal) > InTheWay || collision.Impulse > Jammed);
+        return way != Vector3.Zero && (stands && Vector3.Dot(way, collision.Normal) > InTheWay || collision.Impulse > Jammed);
     }
 
     protected override void OnCollisionEnter(Collision collision)
@@ -141,15 +145,21 @@ public sealed class RagdollInteractor : Component, IResetable
             other.BeHit(Object, velocity, damage, DamageTypes.GlideCrash, share);
     }
 
-    /// <summary>Nobody holds a car for long: he falls, unhurt.</summary>
-    void Withstand()
+    /// <summary>Nobody holds a car for long.</summary>
+    void Withstand(float firmness)
     {
         var now = Time.PhysicsNow;
         if (now > pushedLast + PushPause)
             pushedSince = now;
         pushedLast = now;
-        if (now < pushedSince + Firmness)
+        if (now < pushedSince + firmness)
             return;
+        Topple();
+    }
+
+    /// <summary>He falls, unhurt.</summary>
+    void Topple()
+    {
         ragdollHelper.Ragdolled = true;
         CryOut();
     }
@@ -160,10 +170,17 @@ public sealed class RagdollInteractor : Component, IResetable
         var isHeld = body.isKinematic && collision.OtherBody.Exists();
         var speed = (isHeld ? collision.RelativeVelocity : collision.OtherBody.OrNull()?.Velocity ?? default).Length()
             * Maths.KilometresPerHour;
-        if (speed <= DangerousSpeed && !(isPlayer && IsGlideCrash))
+        var isUnhurt = speed <= DangerousSpeed && !(isPlayer && IsGlideCrash);
+        // Else he would stop a player who keeps his foot down, like a post.
+        if (isUnhurt && !(isHeld && speed > Stopped && HoldsUp(collision, stands: true)))
             return;
         if (isHeld)
             BreakableItem.GiveWay(collision, body.mass);
+        if (isUnhurt)
+        {
+            Topple();
+            return;
+        }
         // As with people, he takes the rider along before he touches nothing any more.
         if (isPlayer && IsGlideCrash)
             collision.OtherBody.OrNull()?.Find<StreetVehicleCrasher>().OrNull()?.TakeAlong(body.Velocity);
