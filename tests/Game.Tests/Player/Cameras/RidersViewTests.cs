@@ -242,6 +242,24 @@ public sealed class RidersViewTests : YardTest
         static float Down() => Maths.DeltaAngle(0, Eye.EulerAngles.X);
     }
 
+    /// <param name="slope">Degrees, uphill.</param>
+    [Theory]
+    [InlineData("taxi", 25)]
+    [InlineData("motorbike", 25)]
+    [InlineData("taxi", -25)]
+    public void On_a_slope_the_driver_sees_where_he_is_going(string id, float slope)
+    {
+        var way = Maths.Euler(-slope, 0);
+        World.Place(new SceneObject("Hill") { Layer = Layers.Ground, Components = { new BoxCollider { size = new(20, 1, 200) } } })
+            .Transform.SetPose(new(0, 60, 0), way);
+        var ride = Take(Put(id, new(0, 61, 0)));
+        ride.Transform.Rotation = way;
+        Hands.Hold(Key.W);
+        Run(4);
+        var ahead = ride.Transform.TransformPoint(new(0, 0, 30)) - Eye.Position;
+        Assert.InRange(Maths.Angle(Maths.LookRotation(ahead), Eye.Rotation), 0, 20);
+    }
+
     [Fact]
     public void Where_a_ceiling_ends_behind_a_mech_the_picture_does_not_leap_up()
     {

@@ -12,7 +12,7 @@ sealed class RideOutlook(RigMotor main, RigFollowMotor follow)
     /// Seconds for which a car has to go back before the picture follows, that it takes then, and that it takes to be behind him again as
     /// soon as he wants to drive ahead.
     /// </summary>
-    const float Patience = 0.5f, Duration = 1, Return = 0.5f;
+    const float Patience = 0.4f, Duration = 0.7f, Return = 0.5f;
 
     /// <summary>
     /// Seconds from letting go of the key until he sees the street again; shorter, and the picture would go to and fro while he parks.
@@ -43,6 +43,12 @@ sealed class RideOutlook(RigMotor main, RigFollowMotor follow)
     /// </summary>
     const float MostDown = 4, OnTheWay = 8;
 
+    /// <summary>
+    /// Degrees of a slope up to which the street counts as level, and by which the picture follows it at most; and the share by which it
+    /// also looks up: whoever drives uphill would see only grass.
+    /// </summary>
+    const float Level = 3, Steepest = 16, LookingUp = 0.35f;
+
     /// <summary>Metres to a bridge at its side above which the eye doesn't rise: that would fill half the picture.</summary>
     const float BesideBridge = 3;
 
@@ -52,8 +58,8 @@ sealed class RideOutlook(RigMotor main, RigFollowMotor follow)
     float backing, backFor, restFor;
     bool isBackingOff;
 
-    /// <summary>Degrees by which the eye has risen over a high roof, while it looks as far ahead as before.</summary>
-    float risen;
+    /// <summary>Degrees by which the eye has risen over a high roof and looks as far ahead as before, and those of the slope.</summary>
+    float risen, slope;
 
     public void Update(VehicleComponents vehicle, Body? body, CameraAnchor anchor)
     {
@@ -76,14 +82,15 @@ sealed class RideOutlook(RigMotor main, RigFollowMotor follow)
         var rise = isBackingOff || vehicle.WorkingPitch is not null ? 0 : slowness * view.rise;
         for (var side = -1; side <= 1 && rise > 0; side++)
             rise = MathF.Max(0, BelowBridges(pitch + rise, anchor, side * BesideBridge) - pitch);
-        follow.RestingPitch = vehicle.WorkingPitch ?? BelowBridges(pitch, anchor) + rise;
-        risen = Maths.Lerp(risen, rise, 1 - MathF.Exp(-follow.PitchRate * Time.Delta));
-        main.Tilt = follow.Tilt = Tilt * share - risen;
+        follow.RestingPitch = vehicle.WorkingPitch ?? BelowBridges(pitch, anchor) + rise + slope;
+        var part = 1 - MathF.Exp(-follow.PitchRate * Time.Delta);
+        (risen, slope) = (Maths.Lerp(risen, rise, part), Maths.Lerp(slope, SlopeBelow(vehicle.Transform), part));
+        main.Tilt = follow.Tilt = Tilt * share - risen + MathF.Min(0, slope) * LookingUp;
     }
 
     public void End()
     {
-        (backing, backFor, restFor, isBackingOff, risen) = (0, 0, 0, false, 0);
+        (backing, backFor, restFor, isBackingOff, risen, slope) = (0, 0, 0, false, 0, 0);
         (main.Tilt, follow.Tilt, follow.PitchRate) = (0, 0, RigFollowMotor.UsualPitchRate);
     }
 
@@ -96,6 +103,13 @@ sealed class RideOutlook(RigMotor main, RigFollowMotor follow)
             (isBackingOff, backFor) = (false, 0);
         else if (backFor > Patience)
             isBackingOff = true;
+    }
+
+    /// <summary>Degrees, downhill.</summary>
+    static float SlopeBelow(Transform vehicle)
+    {
+        var slope = Maths.DeltaAngle(0, vehicle.EulerAngles.X);
+        return MathF.CopySign(Math.Clamp(MathF.Abs(slope) - Level, 0, Steepest), slope);
     }
 
     /// <summary>1 is a vehicle that stands, 0 one that is on its way.</summary>
