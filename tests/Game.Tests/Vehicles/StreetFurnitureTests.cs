@@ -49,6 +49,7 @@ public sealed class StreetFurnitureTests : GameTest
     [InlineData("saloon", "City/Props/Lamp")]
     [InlineData("bus", "Plants/Linden")]
     [InlineData("taxi", "Plants/Rock")]
+    [InlineData("garbageTruck", "City/Props/CarWreck")]
     public void Whoever_stands_before_it_and_keeps_his_foot_down_gets_through(string id, string prop)
     {
         var car = Car(id);

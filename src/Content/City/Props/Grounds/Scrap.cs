@@ -28,7 +28,7 @@ static class Scrap
     [Template("City/Props/CarWreck")]
     public static SceneObject Wreck() => CarWreck(0);
 
-    public static SceneObject CarWreck(int kind) => Solid("Car wreck", wrecks[kind % 3], new(1.8f, 1.2f, 4)).AsGround();
+    public static SceneObject CarWreck(int kind) => Solid("Car wreck", wrecks[kind % 3], new(1.8f, 1.2f, 4)).AsGround().Falling(500, 4000);
 
     [Template("City/Props/PressedCars")]
     public static SceneObject Pressed() => PressedCars(0);
