@@ -24,7 +24,7 @@ public sealed partial class PlayerController
 
         var held = InputUtils.Joystick.GetAxes();
         stillDrives = held != Vector2.Zero && (stillDrives || DriverOf(mode).Exists());
-        var stick = keys.AreHeard ? vehicleKey.Steer(held) : Vector2.Zero;
+        var stick = keys.AreHeard ? vehicleKey.Steer(held, mode, DriverOf(mode)) : Vector2.Zero;
         TryClimb(mode, ViewDirections.Now.Way(stick.X, stick.Y));
         var (hangsOnRope, flies) = (rope.IsRunning, IsFlying);
         var ropeDown = rope.Exists() && keys.Switches(InputUtils.Rope, isOn: hangsOnRope);

@@ -9,7 +9,10 @@ sealed class VehicleKey(CharacterModesHandler modes, PlayerNavigator? navigator)
     /// <summary>Seconds in which he would rather have another vehicle than the one out of which he got.</summary>
     const float Weariness = 10;
 
-    readonly DurationTimer pressed = new(), lastPress = new();
+    /// <summary>Seconds after he has pulled a driver out in which the player takes him for about to get in.</summary>
+    const float Expectation = 2;
+
+    readonly DurationTimer pressed = new(), lastPress = new(), robbery = new();
 
     /// <summary>At the wheel of what, if at all, when it was pressed.</summary>
     (AbstractVehicleDriver? Driver, bool Sits) whenPressed;
@@ -60,9 +63,23 @@ sealed class VehicleKey(CharacterModesHandler modes, PlayerNavigator? navigator)
         }
     }
 
-    /// <summary>Who presses the key while he runs to a vehicle goes on holding the stick: only another way is a change of mind.</summary>
-    public Vector2 Steer(Vector2 stick)
+    /// <summary>
+    /// Who presses the key while he runs to a vehicle goes on holding the stick: only another way is a change of mind. Who pushes it when
+    /// the driver is being pulled out, or lies in the street, wants to drive off and not to walk away.
+    /// </summary>
+    /// <param name="driver">Of the vehicle that he uses.</param>
+    public Vector2 Steer(Vector2 stick, CharacterMode mode, AbstractVehicleDriver? driver)
     {
+        if (driver.OrNull()?.OnlyRobs == true)
+            robbery.Run(Expectation);
+        else if (mode != CharacterMode.Default)
+            robbery.Stop();
+        if (stick != Vector2.Zero && robbery.InProgress())
+        {
+            robbery.Stop();
+            if (driver.OrNull()?.TakeSeatAsWell() == true || modes.TryRunVehicleDrivers(onlyThrowOutDriver: false))
+                return Vector2.Zero;
+        }
         if (!navigator.Exists() || !navigator.Navigating || Vector2.Dot(stick, stickAtSetOff) <= 0)
             stickAtSetOff = Vector2.Zero;
         return stickAtSetOff == Vector2.Zero ? stick : Vector2.Zero;

@@ -19,6 +19,9 @@ public abstract partial class AbstractVehicleDriver
     /// <summary>Whom he is pulling out.</summary>
     public AbstractVehicleDriver? Victim { get; private set; }
 
+    /// <summary>He pulls the driver out, or is about to, and won't take the seat unless he is told to.</summary>
+    public bool OnlyRobs => running && OnlyThrowOutDriver && AnimatorHandler.ThrowOutDriver && !SittingIn();
+
     /// <summary>Only pulls the driver out and leaves the seat to others.</summary>
     protected bool OnlyThrowOutDriver { get; private set; }
 
@@ -28,9 +31,11 @@ public abstract partial class AbstractVehicleDriver
     /// <summary>Whoever only wanted to pull the driver out takes the seat after all. Answers whether he does.</summary>
     public bool TakeSeatAsWell()
     {
-        if (!running || !OnlyThrowOutDriver || !AnimatorHandler.ThrowOutDriver || SittingIn())
+        if (!OnlyRobs)
             return false;
         OnlyThrowOutDriver = false;
+        // Or he would begin anew with an empty seat, when he has just let go.
+        AnimatorHandler.ThrowOutDriver = Vehicle.OrNull()?.GetCurrentDriver().Exists() == true;
         if (!moveTowardVehicleHandle)
             UseVehicle = true;
         return true;
