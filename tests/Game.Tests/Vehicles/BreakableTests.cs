@@ -110,9 +110,11 @@ public sealed class BreakableTests : DrivingTest
     [InlineData("City/Props/TrafficLight", 60, true)]
     [InlineData("City/Props/StopSign", 100, true)]
     [InlineData("City/Props/Hydrant", 60, true)]
+    [InlineData("City/Props/MeshFence", 180, true)]
+    [InlineData("City/Props/Lamp", 100, false)]
     [InlineData("Plants/Linden", 100, false)]
     [InlineData("City/Props/Bollard", 100, false)]
-    public void Whoever_rides_into_something_that_gives_way_only_gets_slower_unless_he_is_very_fast(string prop, float speed, bool staysOn)
+    public void What_gives_way_only_slows_a_rider_down_unless_it_is_firm_and_he_is_fast(string prop, float speed, bool staysOn)
     {
         var thing = Resources.Load<SceneObject>(prop)!.Instantiate(new(0.1f, 0, 4), Quaternion.Identity);
         var bike = Vehicle("motorbike");

@@ -126,6 +126,21 @@ public sealed class GettingOutTests : YardTest
         RunUntil(() => bike.Driver == Hero.Transform, 5);
     }
 
+    /// <summary>Nobody sees what ends the world: on open grass he would wonder why he falls.</summary>
+    [Theory]
+    [InlineData(Layers.IgnoreRaycast, true)]
+    [InlineData(Layers.Climbable, false)]
+    public void A_wall_throws_a_motorbikes_rider_off_but_not_the_end_of_the_world(int layer, bool staysOn)
+    {
+        Wall(12, new(2, 4, 20), layer);
+        var bike = Take(Put("motorbike", yaw: 90));
+        Run(0.3f);
+        bike.Find<Body>()!.Velocity = new(25, 0, 0);
+        Run(1);
+        Assert.Equal(staysOn, bike.Driver.Exists());
+        Assert.InRange(bike.Transform.Position.X, 5, 11);
+    }
+
     /// <summary>Answers where it stands, from west to east.</summary>
     static float FenceAtDoor(VehicleComponents car, int layer)
     {

@@ -12,6 +12,12 @@ public sealed class MotorbikeCrasher : Component
     /// </summary>
     const float Rooted = 2.5f, Passed = 0.66f;
 
+    /// <summary>
+    /// Kilograms of a fence. He rides on at any speed through whatever is no heavier and breaks where a wall would only just throw him
+    /// off: a lamp or a bollard is firmer.
+    /// </summary>
+    const float Light = 70;
+
     /// <summary>Metres: whatever is no broader is a trunk or a post.</summary>
     const float Slim = 0.8f;
 
@@ -45,6 +51,9 @@ public sealed class MotorbikeCrasher : Component
 
     protected override void OnCollisionEnter(Collision collision)
     {
+        // At the end of the world he only stops, on open grass: nobody sees that wall.
+        if (collision.Other.Object.Layer == Layers.IgnoreRaycast)
+            return;
         var impulse = Maths.Flat(collision.Normal).Length() * collision.Impulse;
         var least = collision.Other.Object.Tag == Tags.Vehicle ? vehicleCrashImpulse : commonCrashImpulse;
         if (impulse > least && impulse * FirmnessOf(collision) > least)
@@ -65,11 +74,14 @@ public sealed class MotorbikeCrasher : Component
     {
         // Street furniture has stopped him like a wall before it gave way. It has a body only since then.
         if (!collision.OtherBody.Exists() && collision.OtherObject.TryFind(out Body? fallen))
-            return MathF.Min(Passed, Rooted * fallen.mass / (fallen.mass + body.mass));
+            return IsLight(fallen) ? 0 : MathF.Min(Passed, Rooted * fallen.mass / (fallen.mass + body.mass));
         var size = collision.Other.Bounds.Size;
         var isSlim = !collision.OtherBody.Exists() && MathF.Max(size.X, size.Z) < Slim;
         return isSlim || IsGraze(PlaceOf(collision)) ? Passed : 1;
     }
+
+    bool IsLight(Body fallen) =>
+        fallen.mass <= Light && fallen.Find<BreakableItem>().OrNull() is { } prop && prop.breakMomentum < commonCrashImpulse;
 
     /// <summary>Nothing stands before the middle of its nose.</summary>
     bool IsGraze(Vector3 place) => place.Z > Nose && !PhysicsQuery.Ray(Transform.TransformPoint(new(0, place.Y + Above, 0)),
