@@ -33,7 +33,6 @@ static class Shattering
                 Components =
                 {
                     new MeshRenderer { mesh = part.Moved(-center.X, -center.Y, -center.Z).Vanishing(), material = Color.White },
-                    new WedgedPiece(),
                 },
             });
         }

@@ -217,6 +217,32 @@ public sealed class StreetFurnitureTests : GameTest
         Assert.InRange(taxi.Transform.Position.Z, 12, 100);
     }
 
+    /// <summary>Without them he gets past in a second and a half.</summary>
+    [Theory]
+    [InlineData("taxi", "City/Props/StoneBench")]
+    [InlineData("sportsCar", "City/Props/BusStop")]
+    [InlineData("pickup", "Things/Dumpster")]
+    [InlineData("motorbike", "City/Props/BusStop")]
+    public void What_lies_between_a_post_and_whoever_keeps_his_foot_down_holds_him_no_second_longer(string id, string prop)
+    {
+        var car = Car(id);
+        Run(0.2f);
+        var nose = car.FindAllBelow<BoxCollider>().Where(static part => !part.isTrigger).Max(static part => part.Bounds.Max.Z);
+        World.Place(new SceneObject("Post")
+        {
+            Layer = Layers.Climbable, Transform = { LocalPosition = new(0.6f, 2, nose + 1.5f) },
+            Components = { new BoxCollider { size = new(0.4f, 4, 0.4f) } },
+        });
+        foreach (var aside in (float[])[-0.7f, 0.1f, 0.7f])
+        {
+            var thing = Resources.Load<SceneObject>(prop)!.Instantiate(new(aside, 0, nose + 0.8f), Maths.Euler(0, aside * 200));
+            thing.Find<BreakableItem>().OrNull()?.DestroyByForce(Vector3.UnitY, 0);
+        }
+        Run(1);
+        KeepFootDown(car, 2.6f);
+        Assert.InRange(car.Transform.Position.Length(), 2.5f, 60);
+    }
+
     /// <summary>The tree is thrown against what stands behind it, and would stop there with the car.</summary>
     [Theory]
     [InlineData("City/Props/Hydrant")]

@@ -93,6 +93,7 @@ public sealed class PlayerCarControl : Component, IPlayerVehicleController
 
     protected override void OnCollisionEnter(Collision collision)
     {
+        looseThings.Feel(body, collision);
         if (Enabled && collision.Impulse / body.mass is var lost && lost > Bump)
             hit.Feel(body, collision, lost);
     }

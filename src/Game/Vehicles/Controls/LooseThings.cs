@@ -6,19 +6,28 @@ namespace App.Vehicles;
 /// </summary>
 sealed class LooseThings
 {
-    /// <summary>Metres a second of a car that is held, and for how many seconds.</summary>
-    const float Held = 1, Patience = 0.7f;
+    /// <summary>
+    /// Seconds in which a car gets so many metres that isn't held. Its speed tells less: what lies between it and a wall bounces.
+    /// </summary>
+    const float Patience = 0.45f, Way = 0.3f;
+
+    /// <summary>Metres until it has got through: in a heap one piece lies behind the other.</summary>
+    const float Heap = 1.5f;
 
     /// <summary>The share of the car's mass that something loose has at most, and metres at which the two are apart.</summary>
     const float Light = 0.5f, Apart = 12;
 
     readonly List<(Collider Own, Collider Other)> passed = [];
-    float heldFor;
+    Vector3 heldAt;
+    float heldSince;
+
+    bool IsHeld => Time.PhysicsNow > heldSince + Patience;
 
     /// <summary>In each physics step.</summary>
     internal void Step(Body car, float throttle)
     {
-        heldFor = throttle != 0 && car.Velocity.Length() < Held ? heldFor + Time.PhysicsStep : 0;
+        if (throttle == 0 || Vector3.Distance(car.Transform.Position, heldAt) > (IsHeld ? Heap : Way))
+            (heldAt, heldSince) = (car.Transform.Position, Time.PhysicsNow);
         for (var i = passed.Count - 1; i >= 0; i--)
             if (passed[i] is var (own, other) && !(own.Exists() && other.Exists()))
                 passed.RemoveAt(i);
@@ -29,12 +38,16 @@ sealed class LooseThings
             }
     }
 
+    /// <summary>Vehicles are not, nor people unless they lie: then each limb is a body of its own.</summary>
+    internal static bool IsLoose(Body car, Body? thing) => thing.Exists() && !thing.isKinematic && thing.Object.Tag != Tags.Vehicle
+        && (thing.Object.Layer != Layers.Enemy || thing.Object.Parent.Exists()) && thing.mass <= car.mass * Light;
+
     /// <summary>Call it for what the car touches.</summary>
     internal void Feel(Body car, in Collision touch)
     {
-        if (heldFor < Patience || touch.OtherBody.OrNull() is not { isKinematic: false } thing || thing.Object.Tag == Tags.Vehicle
-            || thing.Object.Layer == Layers.Enemy || thing.mass > car.mass * Light)
+        if (!IsHeld || !IsLoose(car, touch.OtherBody))
             return;
+        var thing = touch.OtherBody!;
         foreach (var own in car.FindAllBelow<Collider>())
             foreach (var other in thing.FindAllBelow<Collider>())
                 if (!own.isTrigger && !other.isTrigger)

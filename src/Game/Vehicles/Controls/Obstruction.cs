@@ -32,6 +32,8 @@ sealed class Obstruction
 
     static readonly int walls = Layers.Mask(Layers.Default, Layers.Climbable);
 
+    readonly List<RayHit> hits = new(8);
+
     /// <summary>Seen from the vehicle.</summary>
     Vector3 place;
 
@@ -102,7 +104,7 @@ sealed class Obstruction
         // Beside the place that holds the vehicle, a wall at a slant is farther ahead, and no less a wall.
         var receding = Vector3.Dot(face, vehicle.Transform.Right) / MathF.Abs(Vector3.Dot(face, ahead));
         var farthest = Post + breadth * 1.5f;
-        if (IsWall(vehicle.Transform.TransformPoint(middle), aside, farthest, out var beside))
+        if (IsWall(vehicle, vehicle.Transform.TransformPoint(middle), aside, farthest, out var beside))
             farthest = beside.Distance;
         end = float.PositiveInfinity;
         var free = 0f;
@@ -113,7 +115,7 @@ sealed class Obstruction
             var isHeldHere = MathF.Abs(beyond) <= Look / 2;
             var isBeyond = side * (place.X - middle.X) < at;
             var distance = MathF.Abs(place.Z) + MathF.Max(0, beyond * receding) + Behind;
-            free = isHeldHere || IsWall(from, ahead, distance, out _) ? 0 : free + Look;
+            free = isHeldHere || IsWall(vehicle, from, ahead, distance, out _) ? 0 : free + Look;
             if (free > 0 && isBeyond)
                 end = MathF.Min(end, at);
             if (free >= breadth)
@@ -122,6 +124,17 @@ sealed class Obstruction
         return float.PositiveInfinity;
     }
 
-    static bool IsWall(Vector3 from, Vector3 way, float distance, out RayHit wall) =>
-        PhysicsQuery.Ray(from, way, out wall, distance, walls, Triggers.Ignore);
+    /// <summary>What lies about before a post is none.</summary>
+    bool IsWall(Body vehicle, Vector3 from, Vector3 way, float distance, out RayHit wall)
+    {
+        PhysicsQuery.RayAll(from, way, hits, distance, walls, Triggers.Ignore);
+        foreach (var hit in hits)
+            if (!LooseThings.IsLoose(vehicle, hit.Body))
+            {
+                wall = hit;
+                return true;
+            }
+        wall = default;
+        return false;
+    }
 }

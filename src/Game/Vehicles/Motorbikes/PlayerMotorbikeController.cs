@@ -19,6 +19,7 @@ public sealed class PlayerMotorbikeController : Component, IPlayerVehicleControl
     readonly KeySteering handlebar = new(0.13f);
     readonly TurningOnTheSpot turning = new(1.5f);
     readonly StraightOn straight = new(wheelbase: 1.5f);
+    readonly LooseThings looseThings = new();
     MotorbikeControl motorbikeControl = null!;
     Body body = null!;
 
@@ -56,9 +57,16 @@ public sealed class PlayerMotorbikeController : Component, IPlayerVehicleControl
             HelpOff(speed, most);
         foot.Slow(body, speed, handlebar.Turned, motorbikeControl.backWheel!);
         turning.Step(body, handlebar.Input, motorbikeControl.AccelInput, speed, motorbikeControl.backWheel!);
+        looseThings.Step(body, motorbikeControl.AccelInput);
     }
 
-    protected override void OnCollisionStay(Collision collision) => turning.Feel(body, collision);
+    protected override void OnCollisionEnter(Collision collision) => looseThings.Feel(body, collision);
+
+    protected override void OnCollisionStay(Collision collision)
+    {
+        turning.Feel(body, collision);
+        looseThings.Feel(body, collision);
+    }
 
     /// <param name="most">Degrees by which the front wheel may be turned at this speed.</param>
     void HelpOff(float speed, float most)
