@@ -69,6 +69,16 @@ public sealed class StreetFurnitureTests : GameTest
     }
 
     [Fact]
+    public void A_taxi_breaks_the_post_of_a_porch()
+    {
+        var villa = World.Place(Villa.Build(LotIn(District.Villas)));
+        var post = villa.Children.First(static part => part.Name == "Porch post");
+        villa.At(-post.Transform.Position.X, 0, 6);
+        KeepFootDown(Car("taxi"), 4);
+        Assert.False(post.Exists());
+    }
+
+    [Fact]
     public void A_taxi_gets_through_the_boxes_along_a_warehouse()
     {
         var lot = LotIn(District.Warehouses);

@@ -1,6 +1,7 @@
 using Content.City.Buildings.Masonry;
 using Content.City.Buildings.Roofs;
 using Content.City.Plan;
+using Content.City.Props.Street;
 using Content.Plants;
 using static Content.Things.Placing;
 
@@ -51,8 +52,7 @@ static class Garden
                 var pool = side.Shrunk(1.5f, 1.5f, 1.6f, MathF.Max(1.6f, side.Depth - 7));
                 villa.Shell.Floor(pool.Shrunk(-0.9f), 0.05f, Palette.Chalk);
                 Pool.Build(villa, pool);
-                villa.Detail.Add(RoofThings.Parasol,
-                    Matrix4x4.CreateTranslation(pool.Center + new Vector3(0, 0.05f, pool.Depth / 2 + 2)));
+                villa.Add(Seats.Parasol().At(pool.Center + new Vector3(0, 0.05f, pool.Depth / 2 + 2)));
                 break;
             case 2:
                 for (var bed = 0; bed < 2; bed++)
@@ -61,7 +61,7 @@ static class Garden
                 break;
             default:
                 villa.Shell.Floor(side.Shrunk(1, 1, 0, side.Depth - 4), 0.05f, Palette.Terracotta.Lighter(0.3f));
-                villa.Detail.Add(RoofThings.Parasol, Matrix4x4.CreateTranslation(side.Center.X, 0.05f, side.Front + 2));
+                villa.Add(Seats.Parasol().At(side.Center.X, 0.05f, side.Front + 2));
                 break;
         }
     }

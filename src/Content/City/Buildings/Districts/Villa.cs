@@ -2,6 +2,8 @@ using Content.City.Buildings.Fronts;
 using Content.City.Buildings.Masonry;
 using Content.City.Buildings.Roofs;
 using Content.City.Plan;
+using Content.Things;
+using static Content.Things.Placing;
 
 namespace Content.City.Buildings.Districts;
 
@@ -10,6 +12,11 @@ static class Villa
 {
     const float Plinth = 0.4f;
     const float GarageWidth = 4.6f, GarageHeight = 3.1f;
+
+    static readonly Vector3 postSize = new(0.2f, 3, 0.2f);
+
+    /// <summary>The canopy holds without them when a car has broken them.</summary>
+    static readonly Mesh post = Shapes.Box(postSize.X, postSize.Y, postSize.Z).Standing().Tinted(Palette.Chalk).Vanishing();
 
     static readonly Color[] tiles = [Palette.Terracotta, Palette.Slate.Lighter(0.2f), Palette.Brick.Lighter(0.1f)];
 
@@ -61,7 +68,7 @@ static class Villa
         villa.Door(front, Bays.StoneDoor, middle, Bays.HouseDoorFrame);
         villa.Shell.Ledge(front, middle - 1.9f, middle + 1.9f, 3, 3.2f, 1.5f, look.Accent);
         foreach (var x in (ReadOnlySpan<float>)[middle - 1.7f, middle + 1.7f])
-            villa.Detail.Box(front.At(x, 0, 1.3f), new(0.2f, 3, 0.2f), Palette.Chalk);
+            villa.Add(Solid("Porch post", post, postSize).Bursting(30, 2000).At(front.At(x, 0, 1.3f)));
     }
 
     static void Garage(Construction villa, Footprint walls, Storey look)
