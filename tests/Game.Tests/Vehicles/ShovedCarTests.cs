@@ -31,4 +31,27 @@ public sealed class ShovedCarTests : DrivingTest
         Hands.Hold(Key.W);
         RunUntil(() => parked.Transform.Position.X > 3, 6);
     }
+
+    /// <summary>Its driver brakes. He used to push it down the street for as long as he kept his foot down.</summary>
+    /// <param name="speed">Kilometres an hour, and those with which the other one comes towards him.</param>
+    [Theory]
+    [InlineData("ambulance", 0.1f, 60, 30)]
+    [InlineData("taxi", -0.6f, 50, 50)]
+    [InlineData("sportsCar", 0.6f, 60, 0)]
+    public void One_that_he_rams_head_on_flies_aside_and_turns(string id, float aside, float speed, float oncoming)
+    {
+        var (car, other) = (Vehicle(id), Vehicle("taxi", new(aside, 0, 9), yaw: 180));
+        other.Find<VehicleComponents>()!.Driver = World.Place(new SceneObject("Driver")).Transform;
+        TakeTheWheel(car);
+        Run(0.3f);
+        Hands.Hold(Key.W);
+        car.Find<Body>()!.Velocity = car.Transform.Forward * (speed / Maths.KilometresPerHour);
+        other.Find<Body>()!.Velocity = other.Transform.Forward * (oncoming / Maths.KilometresPerHour);
+        RunUntil(() =>
+        {
+            other.Find<CarController>()!.Move(0, 0, -1, 0);
+            return MathF.Abs(car.Transform.InverseTransformPoint(other.Transform.Position).X) > 2;
+        }, 2);
+        Assert.InRange(Maths.Angle(other.Transform.Rotation, Maths.Euler(0, 180)), 15, 120);
+    }
 }

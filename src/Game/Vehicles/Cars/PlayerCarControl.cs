@@ -93,8 +93,12 @@ public sealed class PlayerCarControl : Component, IPlayerVehicleController
 
     protected override void OnCollisionEnter(Collision collision)
     {
+        if (!Enabled)
+            return;
+        if (scrapesAlong)
+            shoved.Hit(body, collision);
         looseThings.Feel(body, collision);
-        if (Enabled && collision.Impulse / body.mass is var lost && lost > Bump)
+        if (collision.Impulse / body.mass is var lost && lost > Bump)
             hit.Feel(body, collision, lost);
     }
 
@@ -105,7 +109,8 @@ public sealed class PlayerCarControl : Component, IPlayerVehicleController
         hit.Scrape(body, collision);
         shoved.Feel(body, collision);
         turning.Feel(body, collision);
-        looseThings.Feel(body, collision);
+        if (Enabled)
+            looseThings.Feel(body, collision);
     }
 
     /// <summary>Whether the player sits at the wheel of this car. More gives way to him than to drivers of the city.</summary>

@@ -1,3 +1,5 @@
+using System.Diagnostics.CodeAnalysis;
+
 namespace App.Vehicles;
 
 /// <summary>Whatever a car pushes along before its nose slides off to the nearer side, and does not ride with it for a block.</summary>
@@ -12,17 +14,38 @@ sealed class ShovedAside
     /// <summary>How much a touch looks up at most: nothing is shoved on which it stands.</summary>
     const float Upright = 0.5f;
 
+    /// <summary>Metres a second straight into a vehicle, from which on that flies aside at once, and from which on no faster.</summary>
+    const float Crash = 11, Hardest = 20;
+
+    /// <summary>
+    /// The share of that speed with which it does so, and by how many radians a second its tail swings out for each metre a second. It is
+    /// at most so many times as heavy as the car.
+    /// </summary>
+    const float Thrown = 0.35f, Spin = 0.12f, Heavier = 1.1f;
+
+    /// <summary>Seconds in which all parts that touch belong to one crash.</summary>
+    const float Duration = 0.5f;
+
     Body? shoved;
-    float since, feltAt = float.MinValue;
+    float since, feltAt = float.MinValue, thrownAt = float.MinValue;
+
+    /// <summary>Call it for what the car hits.</summary>
+    internal void Hit(Body car, in Collision touch)
+    {
+        var speed = MathF.Min(Hardest, MathF.Abs(Vector3.Dot(touch.RelativeVelocity, touch.Normal)));
+        var before = car.Velocity - touch.Normal * (touch.Impulse / car.mass);
+        if (speed < Crash || Time.PhysicsNow < thrownAt + Duration || !IsBefore(car, before, touch, out var thing, out var side)
+            || thing.Object.Tag != Tags.Vehicle || thing.mass > car.mass * Heavier)
+            return;
+        thrownAt = Time.PhysicsNow;
+        thing.Velocity += car.Transform.Right * (side * Thrown * speed);
+        thing.AngularVelocity += new Vector3(0, side * Spin * speed, 0);
+    }
 
     /// <summary>Call it in each physics step for what the car touches.</summary>
     internal void Feel(Body car, in Collision touch)
     {
-        if (touch.OtherBody.OrNull() is not { isKinematic: false } thing || MathF.Abs(touch.Normal.Y) > Upright)
-            return;
-        var speed = Vector3.Dot(car.Velocity, car.Transform.Forward);
-        var place = car.Transform.InverseTransformPoint(thing.WorldCenterOfMass);
-        if (MathF.Abs(speed) < Slowest || place.Z * speed < 0)
+        if (!IsBefore(car, car.Velocity, touch, out var thing, out var side))
             return;
         var isNew = thing != shoved || Time.PhysicsNow > feltAt + Pause;
         // Several parts may touch.
@@ -32,6 +55,19 @@ sealed class ShovedAside
             (shoved, since) = (thing, Time.PhysicsNow);
         feltAt = Time.PhysicsNow;
         if (Time.PhysicsNow > since + Patience)
-            thing.Velocity += car.Transform.Right * ((place.X < 0 ? -1 : 1) * Acceleration * Time.PhysicsStep);
+            thing.Velocity += car.Transform.Right * (side * Acceleration * Time.PhysicsStep);
+    }
+
+    /// <param name="side">Where it is nearer to get out of the way: -1 is to the left, 1 to the right.</param>
+    static bool IsBefore(Body car, Vector3 velocity, in Collision touch, [NotNullWhen(true)] out Body? thing, out int side)
+    {
+        thing = touch.OtherBody;
+        side = 0;
+        if (!thing.Exists() || thing.isKinematic || MathF.Abs(touch.Normal.Y) > Upright)
+            return false;
+        var speed = Vector3.Dot(velocity, car.Transform.Forward);
+        var place = car.Transform.InverseTransformPoint(thing.WorldCenterOfMass);
+        side = place.X < 0 ? -1 : 1;
+        return MathF.Abs(speed) >= Slowest && place.Z * speed >= 0;
     }
 }

@@ -60,12 +60,17 @@ public sealed class PlayerMotorbikeController : Component, IPlayerVehicleControl
         looseThings.Step(body, motorbikeControl.AccelInput);
     }
 
-    protected override void OnCollisionEnter(Collision collision) => looseThings.Feel(body, collision);
+    protected override void OnCollisionEnter(Collision collision)
+    {
+        if (Enabled)
+            looseThings.Feel(body, collision);
+    }
 
     protected override void OnCollisionStay(Collision collision)
     {
         turning.Feel(body, collision);
-        looseThings.Feel(body, collision);
+        if (Enabled)
+            looseThings.Feel(body, collision);
     }
 
     /// <param name="most">Degrees by which the front wheel may be turned at this speed.</param>
