@@ -10,7 +10,7 @@ public sealed class GarbageTruckManager : Component
     /// Metres from the truck's middle to its fork, at which its driver looks while he lines it up, and to the farthest dumpster for which
     /// he does.
     /// </summary>
-    const float ToFork = 4.5f, LinesUpFrom = 11;
+    const float ToFork = 5.5f, LinesUpFrom = 11;
 
     /// <summary>Degrees that the picture looks down, and to the right, while a dumpster or the box is tipped.</summary>
     static readonly Vector2 FromBeside = new(12, 75);
