@@ -64,7 +64,7 @@ static class CarBuilder
             height = shape.Roof * 1.1f + 0.3f,
             ahead = MathF.Max(0, shape.Length - 6) * 0.6f,
             pitch = CameraViewSetting.UsualPitch + Math.Clamp((shape.Roof - 1.2f) * 8, 3, 10),
-            rise = Math.Clamp((shape.Roof - 1.8f) * 10, 0, 6),
+            rise = Math.Clamp((shape.Roof - 1.8f) * 20, 0, 13),
         };
         seats.Fit(parts.Hub, panels);
 

@@ -22,8 +22,11 @@ public sealed class FeltHit
     /// <summary>Seconds in which all parts that touch belong to one hit.</summary>
     const float Duration = 0.3f;
 
-    /// <summary>Metres a second from which a vehicle scrapes along something, and that a wall takes in a second then.</summary>
-    const float Scraping = 4, Scraped = 3;
+    /// <summary>
+    /// Metres a second from which a vehicle scrapes along something, and that a wall takes in a second from the last speed on: a slow one
+    /// gets away from there.
+    /// </summary>
+    const float Scraping = 4, Scraped = 3, Fast = 14;
 
     /// <summary>Seconds from one shower of sparks to the next.</summary>
     const float Shower = 0.12f;
@@ -57,7 +60,10 @@ public sealed class FeltHit
             return;
         // Several parts may touch.
         if (isWall && Time.PhysicsNow > scrapedAt)
-            (scrapedAt, body.Velocity) = (Time.PhysicsNow, body.Velocity * (1 - Scraped * Time.PhysicsStep / speed));
+        {
+            var lost = Scraped * Maths.InverseLerp(Scraping, Fast, speed) * Time.PhysicsStep;
+            (scrapedAt, body.Velocity) = (Time.PhysicsNow, body.Velocity * (1 - lost / speed));
+        }
         if (Time.PhysicsNow < sparkedAt + Shower)
             return;
         sparkedAt = Time.PhysicsNow;

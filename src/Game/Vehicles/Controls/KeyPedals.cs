@@ -25,7 +25,7 @@ sealed class KeyPedals(float dip = 0)
     /// Metres a second that he loses each second beside what his brakes take. A slow vehicle that he wants to go the other way has only its
     /// engine for that. The last is for each metre a second that he was faster than he thought.
     /// </summary>
-    const float FirmFoot = 10, TurningBack = 11, Haste = 0.22f;
+    const float FirmFoot = 10, TurningBack = 16, Haste = 0.22f;
 
     /// <summary>Metres a second, 100 km/h: a faster vehicle isn't braked harder.</summary>
     const float FastestBraked = 100 / Maths.KilometresPerHour;
@@ -45,6 +45,9 @@ sealed class KeyPedals(float dip = 0)
     /// Nobody who steers into a street with his foot down wants to end up on its far pavement.
     /// </summary>
     const float Cornering = 8, Scrubbing = 2, MostScrubbed = 20;
+
+    /// <summary>The shares of the full lock between which that sets in: whoever only changes lanes keeps his speed.</summary>
+    const float Tapped = 0.3f, Held = 0.7f;
 
     /// <summary>
     /// Seconds for which a vehicle stands that was braked to the end, before the same key takes it back; and metres a second of one that
@@ -91,7 +94,7 @@ sealed class KeyPedals(float dip = 0)
             : pedals < 0 ? MathF.Min(0, speed + FastestBack) * Caution
             : pedals == 0 ? MathF.Sign(speed) * (speed < 0 ? HaltBackwards : speed < Crawling ? Halt : RollingResistance)
                 + Math.Clamp(speed, -FastestBraked, FastestBraked) * EngineBraking
-            : Math.Clamp((speed - Cornering) * Scrubbing, 0, MostScrubbed) * turned * turned;
+            : Math.Clamp((speed - Cornering) * Scrubbing, 0, MostScrubbed) * Maths.InverseLerp(Tapped, Held, MathF.Abs(turned));
         // No more than makes it stand.
         var most = MathF.Abs(speed) / Time.PhysicsStep;
         // At full speed the rear wheels would lose their hold.

@@ -151,8 +151,8 @@ public sealed class RidersViewTests : YardTest
         Hands.Release(Key.W);
         Hands.Hold(Key.S);
         RunUntil(() => Watch() && lorry.Position.Z < 35);
-        // There it doesn't rise while the lorry is slow.
-        Assert.Equal(free, nearest, 1.5f);
+        // There it is lower, and so nearer to his wheels.
+        Assert.Equal(free, nearest, 2.5f);
         Assert.InRange(highest, 6, RailwayLayout.Height - 0.2f);
 
         bool Watch()

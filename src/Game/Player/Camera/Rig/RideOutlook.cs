@@ -49,6 +49,12 @@ sealed class RideOutlook(RigMotor main, RigFollowMotor follow)
     /// </summary>
     const float Level = 3, Steepest = 16, LookingUp = 0.35f;
 
+    /// <summary>
+    /// The share of the way over a high roof at which the eye stays while the vehicle is on its way, and of that by which it still looks as
+    /// far ahead as from below: the vehicle must not leave the picture.
+    /// </summary>
+    const float AtSpeed = 0.7f, LookingAhead = 0.6f;
+
     /// <summary>Metres to a bridge at its side above which the eye doesn't rise: that would fill half the picture.</summary>
     const float BesideBridge = 3;
 
@@ -79,13 +85,13 @@ sealed class RideOutlook(RigMotor main, RigFollowMotor follow)
         follow.PitchRate = backing > 0 && !isBackingOff || vehicle.WorkingPitch is not null ? ReturnRate : RigFollowMotor.UsualPitchRate;
         var slowness = Slowness(body);
         var pitch = isBackingOff ? Pitch : view.pitch + slowness * MathF.Min(MostDown, view.pitch - CameraViewSetting.UsualPitch);
-        var rise = isBackingOff || vehicle.WorkingPitch is not null ? 0 : slowness * view.rise;
+        var rise = isBackingOff || vehicle.WorkingPitch is not null ? 0 : Maths.Lerp(AtSpeed, 1, slowness) * view.rise;
         for (var side = -1; side <= 1 && rise > 0; side++)
             rise = MathF.Max(0, BelowBridges(pitch + rise, anchor, side * BesideBridge) - pitch);
         follow.RestingPitch = vehicle.WorkingPitch ?? BelowBridges(pitch, anchor) + rise + slope;
         var part = 1 - MathF.Exp(-follow.PitchRate * Time.Delta);
         (risen, slope) = (Maths.Lerp(risen, rise, part), Maths.Lerp(slope, SlopeBelow(vehicle.Transform), part));
-        main.Tilt = follow.Tilt = Tilt * share - risen + MathF.Min(0, slope) * LookingUp;
+        main.Tilt = follow.Tilt = Tilt * share - risen * LookingAhead + MathF.Min(0, slope) * LookingUp;
     }
 
     public void End()
