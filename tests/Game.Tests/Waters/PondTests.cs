@@ -14,6 +14,34 @@ public sealed class PondTests : GameTest
         Assert.All(cars, car => Assert.True(car.ActiveWater.Exists() && !car.IsUnderWater, car.Object.Name));
     }
 
+    /// <summary>It bounces, and its engine is under water for a moment. At the fountain its nose hangs over the basin.</summary>
+    [Fact]
+    public void Whoever_drives_through_the_pond_or_into_the_fountain_still_steers()
+    {
+        LoadQuietCity();
+        var pond = World.FindAll<Water>().Find(water => water.Object.Name == "Pond")!.Transform.Position;
+        var fountain = World.FindAll<Water>().FindAll(water => water.Object.Name == "Basin")
+            .MinBy(water => Vector3.Distance(water.Transform.Position, pond))!.Transform.Position;
+        foreach (var (start, speed) in ((Vector3, float)[])[(pond - Vector3.UnitZ * 34, 26), (fountain - Vector3.UnitZ * 9, 18)])
+        {
+            var car = Resources.Load<SceneObject>("Vehicles/sportsCar")!.Instantiate(start with { Y = 0.4f }, Quaternion.Identity);
+            var driver = World.FindByTag(Tags.Player)!.Find<CarDriver>()!;
+            driver.RunDirectlySitting(car.Find<VehicleComponents>()!);
+            Run(0.3f);
+            Hands.Hold(Key.W);
+            car.Find<Body>()!.Velocity = new(0, 0, speed);
+            Run(3.5f);
+            Hands.Release(Key.W);
+            Hands.Hold(Key.S);
+            Run(2.5f);
+            Assert.True(Vector3.Dot(car.Find<Body>()!.Velocity, car.Transform.Forward) < -1, $"It ignores the keys at {car.Transform.Position}.");
+            Hands.Release(Key.S);
+            driver.ResetStates();
+            car.DestroyNow();
+            Run(0.3f);
+        }
+    }
+
     [Fact]
     public void Whoever_jumps_into_a_fountain_or_a_pool_splashes_and_wades_in_it()
     {

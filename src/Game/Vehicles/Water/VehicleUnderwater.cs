@@ -9,8 +9,13 @@ public class VehicleUnderwater : CustomWaterUpforce
     /// <summary>Share of its lift that is left when it has filled up: then it lies on the bed of the sea.</summary>
     const float Full = 0.25f;
 
+    /// <summary>Metres below the surface, and seconds out of the water after which it obeys again.</summary>
+    const float Skin = 0.05f, Drying = 0.3f;
+
     readonly List<Component> driving = [], steering = [];
     CarController? carController;
+    bool hasDried = true;
+    float wetAt;
 
     public VehicleUnderwater() => curve = new() { { 0, 1 }, { 1, Full } };
 
@@ -35,7 +40,7 @@ public class VehicleUnderwater : CustomWaterUpforce
             wheel.motorTorque = wheel.brakeTorque = 0;
     }
 
-    /// <summary>The player's hands come back with the next driver.</summary>
+    /// <summary>The player's hands come back with the next driver, or when the vehicle has dried.</summary>
     protected override void OnUnderwaterOff()
     {
         base.OnUnderwaterOff();
@@ -49,7 +54,13 @@ public class VehicleUnderwater : CustomWaterUpforce
         base.OnUpdate();
         if (IsUnderWater)
             SwitchOff();
+        else if (!hasDried && Time.Now > wetAt + Drying)
+            TakeTheWheelAgain();
     }
+
+    /// <summary>The basin of a fountain is higher than a car whose nose is over its edge.</summary>
+    protected override bool IsBelowSurface(Water water, Vector3 middle) => base.IsBelowSurface(water, middle)
+        && WaterManager.IsInsideWater(middle with { Y = water.WaterSurfaceYpos - Skin });
 
     protected override void OnPhysicsStep()
     {
@@ -58,8 +69,18 @@ public class VehicleUnderwater : CustomWaterUpforce
             Rigidbody.Velocity /= RigidbodyXZdrag;
     }
 
+    /// <summary>Whoever drove through a pond too fast still sits in it.</summary>
+    void TakeTheWheelAgain()
+    {
+        hasDried = true;
+        if (Find<VehicleModesHandler>().OrNull() is { Mode: VehicleMode.Player })
+            foreach (var component in steering)
+                component.Enabled = true;
+    }
+
     void SwitchOff()
     {
+        (hasDried, wetAt) = (false, Time.Now);
         foreach (var component in driving)
             component.Enabled = false;
         foreach (var component in steering)

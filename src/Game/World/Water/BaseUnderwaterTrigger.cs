@@ -70,8 +70,10 @@ public class BaseUnderwaterTrigger : Component
     {
         if (!ActiveWater.Exists() || !Collider.Exists())
             return;
-        IsUnderWater = !isUnderWaterBlocked && Collider.Bounds.Center.Y < ActiveWater.WaterSurfaceYpos;
+        IsUnderWater = !isUnderWaterBlocked && IsBelowSurface(ActiveWater, Collider.Bounds.Center);
     }
+
+    protected virtual bool IsBelowSurface(Water water, Vector3 middle) => middle.Y < water.WaterSurfaceYpos;
 
     /// <summary>Its hook still needs to know the water.</summary>
     void LeaveWater()
