@@ -111,6 +111,7 @@ public sealed class BreakableTests : DrivingTest
     [InlineData("City/Props/StopSign", 100, true)]
     [InlineData("City/Props/Hydrant", 60, true)]
     [InlineData("City/Props/MeshFence", 180, true)]
+    [InlineData("City/Props/Bench", 100, true)]
     [InlineData("City/Props/Lamp", 100, false)]
     [InlineData("Plants/Linden", 100, false)]
     [InlineData("City/Props/Bollard", 100, false)]
@@ -125,7 +126,7 @@ public sealed class BreakableTests : DrivingTest
         bike.Find<Body>()!.Velocity = new(0, 0, speed / Maths.KilometresPerHour);
         Run(1.5f);
         Assert.Equal(staysOn, hub.Driver.Exists());
-        Assert.True(!staysOn || thing.Find<Body>().Exists() && bike.Transform.Position.Z > 8, "It got stuck.");
+        Assert.True(!staysOn || (!thing.Exists() || thing.Find<Body>().Exists()) && bike.Transform.Position.Z > 8, "It got stuck.");
     }
 
     [Theory]

@@ -72,16 +72,14 @@ public sealed class MotorbikeCrasher : Component
 
     float FirmnessOf(in Collision collision)
     {
-        // Street furniture has stopped him like a wall before it gave way. It has a body only since then.
-        if (!collision.OtherBody.Exists() && collision.OtherObject.TryFind(out Body? fallen))
-            return IsLight(fallen) ? 0 : MathF.Min(Passed, Rooted * fallen.mass / (fallen.mass + body.mass));
+        // Street furniture has stopped him like a wall before it gave way.
+        if (!collision.OtherBody.Exists() && collision.OtherObject.Find<BreakableItem>().OrNull() is { IsBroken: true } prop)
+            return prop.mass <= Light && prop.breakMomentum < commonCrashImpulse ? 0
+                : MathF.Min(Passed, Rooted * prop.mass / (prop.mass + body.mass));
         var size = collision.Other.Bounds.Size;
         var isSlim = !collision.OtherBody.Exists() && MathF.Max(size.X, size.Z) < Slim;
         return isSlim || IsGraze(PlaceOf(collision)) ? Passed : 1;
     }
-
-    bool IsLight(Body fallen) =>
-        fallen.mass <= Light && fallen.Find<BreakableItem>().OrNull() is { } prop && prop.breakMomentum < commonCrashImpulse;
 
     /// <summary>Nothing stands before the middle of its nose.</summary>
     bool IsGraze(Vector3 place) => place.Z > Nose && !PhysicsQuery.Ray(Transform.TransformPoint(new(0, place.Y + Above, 0)),

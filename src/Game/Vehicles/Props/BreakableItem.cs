@@ -169,6 +169,8 @@ public class BreakableItem : Component, IBreakableProp
         Object.Destroy(DestroyTime);
     }
 
+    internal bool IsBroken => isBroken;
+
     /// <summary>Its driver doesn't have to get past it.</summary>
     internal bool FallsBefore(Body vehicle) => !tankObject && breakMomentum < vehicle.mass * City;
 
