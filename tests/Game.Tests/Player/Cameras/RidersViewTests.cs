@@ -242,6 +242,22 @@ public sealed class RidersViewTests : YardTest
         static float Down() => Maths.DeltaAngle(0, Eye.EulerAngles.X);
     }
 
+    /// <summary>The eye would be above the roof, whose edge hides whatever is below.</summary>
+    [Theory]
+    [InlineData("ambulance", 4.4f)]
+    [InlineData("garbageTruck", 5.5f)]
+    public void Whoever_backs_up_to_a_low_shop_at_a_slant_sees_his_vehicle(string id, float roof)
+    {
+        World.Place(new SceneObject("Shop")
+            { Layer = Layers.Climbable, Components = { new BoxCollider { center = new(-15, roof / 2, 0), size = new(20, roof, 120) } } });
+        var vehicle = Take(Put(id, new(2, 0, 12), yaw: 60)).Transform;
+        Run(1.5f);
+        Hands.Hold(Key.S);
+        Run(2);
+        var middle = vehicle.Position + Vector3.UnitY * 1.2f;
+        Assert.False(PhysicsQuery.Line(Eye.Position, middle, out var before, 1 << Layers.Climbable), $"{before.Collider} hides it.");
+    }
+
     /// <param name="slope">Degrees, uphill.</param>
     [Theory]
     [InlineData("taxi", 25)]

@@ -69,7 +69,7 @@ static class CasinoHouse
         Pillars(-Wide), Pillars(Wide), Box(gold, 0.7f, Roof, 0.9f).Row(3, 0, 0, 5.6f).Moved(Front, 0, 10.8f),
         Box(gold, 0.7f, Roof, 0.9f).Row(3, 0, 0, 5.6f).Moved(Front, 0, -22),
         Box(gold, 0.7f, Roof, 0.9f).Row(9, 0, 0, 6.6f).Moved(Back, 0, -26.4f), Cards(Back - 0.15f),
-        Box(Palette.Red, 8, 0.5f, 18, Front + 4, 4.3f), Box(gold, 8.3f, 0.25f, 18.3f, Front + 4, 4.2f),
+        Box(Palette.Red, 8, 0.5f, 18, Front + 4, 4.3f).Vanishing(), Box(gold, 8.3f, 0.25f, 18.3f, Front + 4, 4.2f).Vanishing(),
         Portal());
 
     static readonly Mesh glass = Shapes.Combine(

@@ -24,6 +24,9 @@ sealed class EyeWay(CameraRigController rig)
     /// <summary>Metres over the middle of a vehicle that goes under, and by which the picture is lowered at most to go with it.</summary>
     const float RoofHeight = 1.2f, DeepestDip = 6;
 
+    /// <summary>Degrees by which the picture is tilted of whoever backs off and sees his vehicle from above.</summary>
+    const float HighUp = 5;
+
     readonly CameraObstacles obstacles = new();
     readonly OwnRoof roof = new();
     readonly WallBehind wall = new();
@@ -60,7 +63,8 @@ sealed class EyeWay(CameraRigController rig)
         // Each way begins where the last one ended, and the first one in the body itself, which is in no wall.
         var neck = CameraObstacles.Toward(Hero, anchor + Vector3.UnitY * shoulder.Y);
         yaw = rig.Yaw + front.Find(neck, Vector3.Transform(-Vector3.UnitZ, Maths.Euler(rig.Pitch, rig.Yaw)), distance,
-            isWanted: rig.IsInside && rig.ActiveMotor is RigFollowMotor);
+            isWanted: rig.IsInside && rig.ActiveMotor is RigFollowMotor,
+            vehicle: rig.Tilt > HighUp ? rig.Ridden!.Transform.Position + Vector3.UnitY * RoofHeight : null);
         var rotation = Maths.Euler(rig.Pitch, yaw);
         var start = CameraObstacles.Toward(neck, neck + Vector3.Transform(Vector3.UnitX, rotation) * shoulder.X);
         var back = Vector3.Transform(-Vector3.UnitZ, rotation);

@@ -21,13 +21,14 @@ sealed class WallBeside
     /// <param name="from">Where he is.</param>
     /// <param name="back">From there to the eye.</param>
     /// <param name="isWanted">Nobody looks around.</param>
-    public float Find(Vector3 from, Vector3 back, float distance, bool isWanted)
+    /// <param name="vehicle">Its middle, if the eye is so high above it that the roof of a shop could hide it.</param>
+    public float Find(Vector3 from, Vector3 back, float distance, bool isWanted, Vector3? vehicle)
     {
-        swing = Maths.Lerp(swing, isWanted ? Needed(from, back, distance) : 0, 1 - MathF.Exp(-Rate * Time.Delta));
+        swing = Maths.Lerp(swing, isWanted ? Needed(from, back, distance, vehicle) : 0, 1 - MathF.Exp(-Rate * Time.Delta));
         return swing;
     }
 
-    static float Needed(Vector3 from, Vector3 back, float distance)
+    static float Needed(Vector3 from, Vector3 back, float distance, Vector3? vehicle)
     {
         if (IsFree(0))
             return 0;
@@ -37,7 +38,11 @@ sealed class WallBeside
                     return side;
         return 0;
 
-        bool IsFree(float aside) =>
-            CameraObstacles.Room(from, Vector3.Transform(back, Maths.Euler(0, aside)), distance) >= distance * Enough;
+        bool IsFree(float aside)
+        {
+            var way = Vector3.Transform(back, Maths.Euler(0, aside));
+            return CameraObstacles.Room(from, way, distance) >= distance * Enough
+                && (vehicle is not { } middle || CameraObstacles.IsFree(middle, from + way * distance));
+        }
     }
 }
