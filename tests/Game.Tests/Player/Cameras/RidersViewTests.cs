@@ -258,6 +258,22 @@ public sealed class RidersViewTests : YardTest
         Assert.False(PhysicsQuery.Line(Eye.Position, middle, out var before, 1 << Layers.Climbable), $"{before.Collider} hides it.");
     }
 
+    /// <summary>The picture still looks down from high above, and there is no vehicle any more.</summary>
+    [Fact]
+    public void Whoever_is_thrown_out_while_he_backs_off_is_seen_all_the_same()
+    {
+        var taxi = Take(Put("taxi"));
+        Hands.Hold(Key.S);
+        Run(3);
+        taxi.ThrowOffDriver(relocateCharacter: true);
+        for (var time = 0f; time < 1; time += Picture)
+        {
+            Run(Picture);
+            Assert.InRange(Vector3.Distance(Eye.Position, Hero.Find<RagdollHelper>()!.Whereabouts), 0.3f, 14);
+        }
+        Assert.Empty(Log.Errors);
+    }
+
     /// <param name="slope">Degrees, uphill.</param>
     [Theory]
     [InlineData("taxi", 25)]

@@ -64,7 +64,7 @@ sealed class EyeWay(CameraRigController rig)
         var neck = CameraObstacles.Toward(Hero, anchor + Vector3.UnitY * shoulder.Y);
         yaw = rig.Yaw + front.Find(neck, Vector3.Transform(-Vector3.UnitZ, Maths.Euler(rig.Pitch, rig.Yaw)), distance,
             isWanted: rig.IsInside && rig.ActiveMotor is RigFollowMotor,
-            vehicle: rig.Tilt > HighUp ? rig.Ridden!.Transform.Position + Vector3.UnitY * RoofHeight : null);
+            vehicle: rig.Tilt > HighUp && rig.Ridden.Exists() ? rig.Ridden.Transform.Position + Vector3.UnitY * RoofHeight : null);
         var rotation = Maths.Euler(rig.Pitch, yaw);
         var start = CameraObstacles.Toward(neck, neck + Vector3.Transform(Vector3.UnitX, rotation) * shoulder.X);
         var back = Vector3.Transform(-Vector3.UnitZ, rotation);
