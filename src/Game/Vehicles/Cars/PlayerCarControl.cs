@@ -104,13 +104,12 @@ public sealed class PlayerCarControl : Component, IPlayerVehicleController
 
     protected override void OnCollisionStay(Collision collision)
     {
-        if (!scrapesAlong)
+        if (!Enabled || !scrapesAlong)
             return;
         hit.Scrape(body, collision);
         shoved.Feel(body, collision);
         turning.Feel(body, collision);
-        if (Enabled)
-            looseThings.Feel(body, collision);
+        looseThings.Feel(body, collision);
     }
 
     /// <summary>Whether the player sits at the wheel of this car. More gives way to him than to drivers of the city.</summary>

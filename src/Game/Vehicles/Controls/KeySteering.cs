@@ -11,7 +11,7 @@ sealed class KeySteering(float little)
     const float Quick = 5, Turning = 1, LettingGo = 30;
 
     /// <summary>Metres a second: a crawling vehicle turns slowly enough, and needs the whole lock soon.</summary>
-    const float Crawling = 3, City = 6;
+    internal const float Crawling = 3, City = 6;
 
     /// <summary>-1 is the full lock to the left, 1 to the right.</summary>
     public float Turned { get; private set; }

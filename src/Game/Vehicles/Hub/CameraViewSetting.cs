@@ -21,8 +21,8 @@ public sealed class CameraViewSetting
     public float pitch = UsualPitch;
 
     /// <summary>
-    /// Degrees by which the camera rises while the vehicle is slow, and looks as far ahead as before: over a high roof its driver sees who
-    /// stands right before it.
+    /// Degrees by which the camera rises over a high roof while the vehicle is slow, and less on its way: its driver sees who stands right
+    /// before it.
     /// </summary>
     public float rise;
 

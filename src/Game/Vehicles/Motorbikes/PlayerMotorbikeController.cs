@@ -9,9 +9,6 @@ public sealed class PlayerMotorbikeController : Component, IPlayerVehicleControl
     /// <summary>Degrees by which he turns it at most while he sets off: the same press counts as on the way.</summary>
     const float Swing = 55;
 
-    /// <summary>Metres a second; ahead the keys turn the handlebar at any slower pace as they do at this one.</summary>
-    const float City = 6;
-
     /// <summary>Metres a second up to which its engine gets help, and how many more it gains in a second at first.</summary>
     const float SetOff = 4, Eagerness = 8;
 
@@ -47,7 +44,8 @@ public sealed class PlayerMotorbikeController : Component, IPlayerVehicleControl
         motorbikeControl.AiOptimized = false;
         var speed = Vector3.Dot(body.Velocity, Transform.Forward);
         var (_, throttle, brake) = foot.Press(speed);
-        handlebar.Step(speed < 0 ? speed : MathF.Max(speed, City));
+        // Ahead the keys turn the handlebar at any slower pace as they do in traffic.
+        handlebar.Step(speed < 0 ? speed : MathF.Max(speed, KeySteering.City));
         // Keys have no half-way, and nobody could tell how long to press if each speed turned it at another rate.
         var most = MathF.Atan(Nimble / MathF.Max(speed, 1)) * Maths.RadiansToDegrees;
         var lockShare = MathF.Min(1, most / motorbikeControl.maxSteerAngle);
@@ -68,9 +66,10 @@ public sealed class PlayerMotorbikeController : Component, IPlayerVehicleControl
 
     protected override void OnCollisionStay(Collision collision)
     {
+        if (!Enabled)
+            return;
         turning.Feel(body, collision);
-        if (Enabled)
-            looseThings.Feel(body, collision);
+        looseThings.Feel(body, collision);
     }
 
     /// <param name="most">Degrees by which the front wheel may be turned at this speed.</param>
