@@ -35,13 +35,17 @@ public sealed class StraightOnTests : GameTest
     }
 
     /// <summary>With W held he would fell a row of trees there.</summary>
-    [Fact]
-    public void Gets_back_from_the_pavement_to_the_street()
+    /// <param name="aside">Metres to the right of the lane: on the pavement, on the kerb, and on the strip in the middle.</param>
+    [Theory]
+    [InlineData("motorbike", 6.5f)]
+    [InlineData("taxi", 6)]
+    [InlineData("taxi", -3.5f)]
+    public void Gets_back_from_the_pavement_and_the_planted_strip_to_the_street(string id, float aside)
     {
-        var (ride, body) = Start("motorbike", metres: 10, way: 0, off: 0, aside: 6.5f);
+        var (ride, body) = Start(id, metres: 10, way: 0, off: 0, aside);
         body.Velocity = ride.Transform.Forward * 11;
         Run(2.5f);
-        Assert.InRange(Aside(ride), 0, 5);
+        Assert.InRange(Aside(ride), -2, 5);
     }
 
     /// <param name="metres">From the beginning of the street, or before its end.</param>

@@ -13,9 +13,13 @@ public sealed class RoadsContainer : Component, IStreets
     const float Beside = 3;
 
     /// <summary>
-    /// Metres from the middle of a lane to the pavement, past those who park; degrees for each metre beyond that lead back, and at most.
+    /// Metres from the middle of a lane to those who park, and to a strip in the middle of the street; and from a car's middle to the kerb
+    /// while all of it is on the street.
     /// </summary>
-    const float Lane = 3.2f, BackPerMetre = 5, MostBack = 10;
+    const float Lane = 3.2f, InnerLane = 2.5f, HalfCar = 1;
+
+    /// <summary>Degrees that lead back for each metre beyond that, and at most.</summary>
+    const float BackPerMetre = 6, MostBack = 10;
 
     /// <summary>Metres before a crossing from which on somebody may be turning there.</summary>
     const float Crossing = 8;
@@ -55,7 +59,7 @@ public sealed class RoadsContainer : Component, IStreets
                 continue;
             var (right, ahead) = (segment.GetDistance(place).X, segment.Transform.InverseTransformDirection(heading));
             if (MathF.Abs(right) < least)
-                (least, angle) = (MathF.Abs(right), WayBack(segment, right) * MathF.Sign(ahead.Z)
+                (least, angle) = (MathF.Abs(right), WayBack(segment, near[i], right) * MathF.Sign(ahead.Z)
                     - MathF.Atan(ahead.X / ahead.Z) * Maths.RadiansToDegrees);
         }
         return angle;
@@ -66,13 +70,17 @@ public sealed class RoadsContainer : Component, IStreets
         && (along > segment.Length && !segment.nextSegment.Exists() || along < 0 && !segment.previousSegment.Exists());
 
     /// <summary>Degrees to the right that lead back to the lanes, for whoever drives along the segment.</summary>
+    /// <param name="street">From kerb to kerb.</param>
     /// <param name="right">Metres from the middle of the street.</param>
-    static float WayBack(RoadSegment segment, float right)
+    static float WayBack(RoadSegment segment, Collider street, float right)
     {
-        var outermost = 0f;
+        var (innermost, outermost, aside) = (float.MaxValue, 0f, MathF.Abs(right));
         foreach (var route in segment.FindAbove<Road>()!.routes)
-            outermost = MathF.Max(outermost, MathF.Abs(route.offset));
-        return -MathF.Sign(right) * Math.Clamp((MathF.Abs(right) - outermost - Lane) * BackPerMetre, 0, MostBack);
+            (innermost, outermost) = (MathF.Min(innermost, MathF.Abs(route.offset)), MathF.Max(outermost, MathF.Abs(route.offset)));
+        var kerb = MathF.Min(outermost + Lane, ((BoxCollider)street).size.X / 2 - HalfCar);
+        var strip = innermost > InnerLane ? innermost - InnerLane + HalfCar : 0;
+        var beyond = aside > kerb ? aside - kerb : MathF.Min(0, aside - strip);
+        return -MathF.Sign(right) * Math.Clamp(beyond * BackPerMetre, -MostBack, MostBack);
     }
 
     protected override void OnCreated()
