@@ -234,7 +234,7 @@ public sealed class RidersViewTests : YardTest
         Hands.Hold(Key.S);
         Run(3);
         Hands.Release(Key.S);
-        Assert.InRange(Down(), 35, 50);
+        Assert.InRange(Down(), 28, 36);
         Run(2);
         Assert.Equal(usual, Down(), 3f);
 

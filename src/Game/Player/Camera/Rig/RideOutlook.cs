@@ -35,7 +35,7 @@ sealed class RideOutlook(RigMotor main, RigFollowMotor follow)
     /// Behind a car that backs off: metres by which the eye is farther away, degrees that it is above it, and by which it looks still
     /// farther down.
     /// </summary>
-    const float Farther = 4, Pitch = 24, Tilt = 18;
+    const float Farther = 4, Pitch = 24, Tilt = 8;
 
     /// <summary>
     /// Degrees by which it looks farther down at most while the vehicle stands, for he must see what holds it; and metres a second from
