@@ -45,6 +45,20 @@ public sealed class StreetFurnitureTests : GameTest
         Assert.Equal(breaks, !thing.Exists() || thing.Transform.Up.Y < 0.9f || Vector3.Distance(thing.Transform.Position, place) > 0.5f);
     }
 
+    /// <summary>Its pieces lay on the bonnet, or stayed before the nose, for as long as he drove on.</summary>
+    [Theory]
+    [InlineData("taxi", "Plants/Planter")]
+    [InlineData("saloon", "City/Props/IceCreamStand")]
+    [InlineData("sportsCar", "City/Props/Pallet")]
+    public void Nothing_that_bursts_rides_along(string id, string prop)
+    {
+        Resources.Load<SceneObject>(prop)!.Instantiate(new(0.1f, 0, 10), Quaternion.Identity);
+        var car = Car(id);
+        KeepFootDown(car, 5);
+        Assert.DoesNotContain(World.FindAll<Body>(), piece => piece.Object.Name == "Piece"
+            && Vector3.Distance(piece.Transform.Position, car.Transform.Position) < 4);
+    }
+
     [Theory]
     [InlineData("saloon", "City/Props/Lamp")]
     [InlineData("bus", "Plants/Linden")]

@@ -11,6 +11,9 @@ sealed class ShovedAside
     /// <summary>Metres a second of a car that is under way, and by how much faster the thing goes aside in a second.</summary>
     const float Slowest = 3, Acceleration = 9;
 
+    /// <summary>The same for pieces, which slide off the bonnet as well and don't wait.</summary>
+    const float Sweeping = 14;
+
     /// <summary>How much a touch looks up at most: nothing is shoved on which it stands.</summary>
     const float Upright = 0.5f;
 
@@ -45,6 +48,11 @@ sealed class ShovedAside
     /// <summary>Call it in each physics step for what the car touches.</summary>
     internal void Feel(Body car, in Collision touch)
     {
+        if (LooseThings.IsLoose(car, touch.OtherBody) && touch.OtherBody!.Object.Layer != Layers.Enemy)
+        {
+            Sweep(car, touch.OtherBody, touch.Normal);
+            return;
+        }
         if (!IsBefore(car, car.Velocity, touch, out var thing, out var side))
             return;
         var isNew = thing != shoved || Time.PhysicsNow > feltAt + Pause;
@@ -56,6 +64,18 @@ sealed class ShovedAside
         feltAt = Time.PhysicsNow;
         if (Time.PhysicsNow > since + Patience)
             thing.Velocity += car.Transform.Right * (side * Acceleration * Time.PhysicsStep);
+    }
+
+    /// <param name="normal">Points at the car.</param>
+    static void Sweep(Body car, Body piece, Vector3 normal)
+    {
+        if (MathF.Abs(Vector3.Dot(car.Velocity, car.Transform.Forward)) < Slowest)
+            return;
+        var aside = car.Transform.Right;
+        aside *= Vector3.Dot(piece.WorldCenterOfMass - car.WorldCenterOfMass, aside) < 0 ? -1 : 1;
+        // Between a bent bonnet and a door it only gets out upwards.
+        var way = Vector3.Dot(aside, normal) > Upright ? Vector3.UnitY : aside;
+        piece.Velocity += way * (Sweeping * Time.PhysicsStep);
     }
 
     /// <param name="side">Where it is nearer to get out of the way: -1 is to the left, 1 to the right.</param>

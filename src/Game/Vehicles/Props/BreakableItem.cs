@@ -11,8 +11,10 @@ public class BreakableItem : Component, IBreakableProp
     /// <summary>Seconds.</summary>
     const float DestroyTime = 30, LaserDamageInterval = 2, BurningTime = 8;
 
-    /// <summary>Seconds in which it falls. What holds a vehicle after that is wedged, and lets it through.</summary>
-    const float FallingTime = 1;
+    /// <summary>
+    /// Seconds in which it falls. What holds a vehicle after that is wedged, and lets it through: one that is slower, in metres a second.
+    /// </summary>
+    const float FallingTime = 1, Held = 3;
 
     /// <summary>Metres above the ground at which its foot lies, too: what is thrown far may come down on its tip.</summary>
     const float FootHeight = 0.5f;
@@ -89,7 +91,7 @@ public class BreakableItem : Component, IBreakableProp
     {
         if (!collision.OtherBody.Exists() || collision.OtherObject.Root.Tag != Tags.Vehicle)
             return;
-        if (Time.Now >= yieldsAt)
+        if (Time.Now >= yieldsAt && collision.OtherBody.Velocity.Length() < Held)
             LetThrough(collision.OtherBody);
         else if (!isBroken)
             Press(collision);
