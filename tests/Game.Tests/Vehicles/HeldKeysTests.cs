@@ -189,6 +189,23 @@ public sealed class HeldKeysTests : DrivingTest
         Assert.InRange(body.Velocity.Length(), 1, speed * 0.5f);
     }
 
+    /// <summary>He wants to turn off where the house ends, and is still beside it.</summary>
+    [Theory]
+    [InlineData("taxi")]
+    [InlineData("bus")]
+    [InlineData("motorbike")]
+    public void Whoever_steers_against_the_wall_beside_him_keeps_his_speed_and_turns_off_behind_it(string id)
+    {
+        Mount(id);
+        World.Place(new SceneObject("House")
+            { Layer = Layers.Climbable, Components = { new BoxCollider { center = new(11.6f, 4, 5), size = new(20, 8, 40) } } });
+        Hands.Hold(Key.W);
+        body.Velocity = ride.Transform.Forward * (40 / Maths.KilometresPerHour);
+        Hands.Hold(Key.D);
+        RunUntil(() => Place.Z > 22, 2.6f);
+        RunUntil(() => ride.Transform.EulerAngles.Y is > 60 and < 180, 2.5f);
+    }
+
     /// <summary>It is no corner, round which one gets with what is left of his speed.</summary>
     [Theory]
     [InlineData("taxi", 100, 40)]
@@ -257,6 +274,21 @@ public sealed class HeldKeysTests : DrivingTest
         Hands.Release(Key.S);
         Hands.Hold(Key.W);
         RunUntil(() => SpeedOf(ride) > 0, 1.3f);
+    }
+
+    /// <summary>He wants to get into the next street, and not to stand before it.</summary>
+    [Theory]
+    [InlineData("taxi", 50)]
+    [InlineData("sportsCar", 80)]
+    [InlineData("bus", 80)]
+    public void Gets_round_a_corner_while_he_brakes(string id, float speed)
+    {
+        Mount(id);
+        body.Velocity = ride.Transform.Forward * (speed / Maths.KilometresPerHour);
+        Hands.Hold(Key.S);
+        Hands.Hold(Key.D);
+        RunUntil(() => SpeedOf(ride) < 0.1f, 4);
+        Assert.InRange(ride.Transform.EulerAngles.Y, 60, 140);
     }
 
     /// <summary>He only wants to stop, and presses the key a little too long.</summary>

@@ -32,6 +32,26 @@ public sealed class ShovedCarTests : DrivingTest
         RunUntil(() => parked.Transform.Position.X > 3, 6);
     }
 
+    [Theory]
+    [InlineData("taxi", Key.A)]
+    [InlineData("ambulance", Key.D)]
+    public void Whoever_has_run_into_the_last_one_of_a_queue_and_steers_gets_past_it(string id, Key side)
+    {
+        var queue = new[] { Vehicle("pickup"), Vehicle("bus", new(0, 0, 7.5f)) };
+        var car = Vehicle(id, new(0, 0, -7));
+        TakeTheWheel(car);
+        Hands.Hold(Key.W);
+        RunUntil(() => Stand() && car.Transform.Position.Z > -4.5f, 3);
+        Hands.Hold(side);
+        RunUntil(() => Stand() && MathF.Abs(car.Transform.Position.X) > 1.5f, 1.2f);
+
+        bool Stand()
+        {
+            Array.ForEach(queue, static other => other.Find<CarController>()!.Move(0, 0, -1, 0));
+            return true;
+        }
+    }
+
     /// <summary>Its driver brakes. He used to push it down the street for as long as he kept his foot down.</summary>
     /// <param name="speed">Kilometres an hour, and those with which the other one comes towards him.</param>
     [Theory]

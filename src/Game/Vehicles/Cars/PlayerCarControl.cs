@@ -39,6 +39,7 @@ public sealed class PlayerCarControl : Component, IPlayerVehicleController
     readonly KeySteering wheel = new(0.45f);
     readonly TurningOnTheSpot turning = new(1.3f);
     readonly StraightOn straight = new(wheelbase: 3);
+    readonly BesideWall walls = new();
     readonly BackOnItsWheels rolling = new();
     readonly LooseThings looseThings = new();
     readonly ShovedAside shoved = new();
@@ -73,19 +74,20 @@ public sealed class PlayerCarControl : Component, IPlayerVehicleController
         // On its roof it comes to rest like any other.
         body.material = scrapesAlong && car.IsUpright ? SheetMetal : null;
         var speed = Vector3.Dot(body.Velocity, Transform.Forward);
-        var (pedals, accel, brake) = foot.Press(speed);
         wheel.Step(speed);
+        var turned = walls.Ease(wheel.Turned);
+        var (pedals, accel, brake) = foot.Press(speed, turned);
         // Whoever already wants ahead again would turn the wrong way.
         var isTurningBack = speed < 0 && pedals > 0;
-        var steering = isTurningBack ? 0 : wheel.Turned * (speed >= 0 ? Maths.Lerp(1, fastSteering, speed / fastSpeed)
+        var steering = isTurningBack ? 0 : turned * (speed >= 0 ? Maths.Lerp(1, fastSteering, speed / fastSpeed)
             : BackwardSteering * MathF.Min(1, -SlowlyBack / speed));
         if (scrapesAlong && !IsWorking)
             steering += straight.Step(body, wheel.IsHeld && !isTurningBack, speed, car.m_WheelColliders[0]) / car.MaxSteer;
         car.Move(steering, accel, -brake, 0);
-        foot.Slow(body, speed, wheel.Turned, car.m_WheelColliders[0]);
+        foot.Slow(body, speed, turned, car.m_WheelColliders[0]);
         if (MathF.Abs(speed) < SetOff && car.m_WheelColliders[0].IsGrounded && !turning.IsHeld)
-            HelpOff(speed);
-        turning.Step(body, wheel.Input, car.AccelInput, speed, car.m_WheelColliders[0]);
+            HelpOff(speed, turned);
+        turning.Step(body, walls.Ease(wheel.Input), car.AccelInput, speed, car.m_WheelColliders[0]);
         looseThings.Step(body, car.AccelInput);
         if (scrapesAlong)
             rolling.Step(body, car.IsUpright, wheel.Input, pedals != 0 || wheel.Input != 0);
@@ -109,15 +111,16 @@ public sealed class PlayerCarControl : Component, IPlayerVehicleController
         hit.Scrape(body, collision);
         shoved.Feel(body, collision);
         turning.Feel(body, collision);
+        walls.Feel(Transform, collision);
         looseThings.Feel(body, collision);
     }
 
     /// <summary>Whether the player sits at the wheel of this car. More gives way to him than to drivers of the city.</summary>
     internal static bool Drives(Body? vehicle) => vehicle.OrNull()?.Find<PlayerCarControl>().OrNull()?.Enabled == true;
 
-    void HelpOff(float speed)
+    void HelpOff(float speed, float turned)
     {
-        var share = car.AccelInput * (1 - MathF.Abs(wheel.Turned)) * (1 - MathF.Abs(speed) / SetOff);
+        var share = car.AccelInput * (1 - MathF.Abs(turned)) * (1 - MathF.Abs(speed) / SetOff);
         if (share < 0)
             share *= Backwards;
         body.AddForce(Transform.Forward * (share * Eagerness * car.m_FullTorqueOverAllWheels));

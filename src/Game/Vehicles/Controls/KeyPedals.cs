@@ -50,32 +50,42 @@ sealed class KeyPedals(float dip = 0)
     const float Tapped = 0.3f, Held = 0.7f;
 
     /// <summary>
-    /// Seconds for which a vehicle stands that was braked to the end, before the same key takes it back; and metres a second of one that
-    /// stands.
+    /// Seconds in which he gets his whole weight onto the brake, the share of it with which he begins, and the share that is left in a
+    /// corner: whoever brakes into a street wants to get there.
     /// </summary>
-    const float Stop = 0.4f, Standing = 0.1f;
+    const float Pressing = 0.25f, Touch = 0.5f, Dragging = 0.2f;
+
+    /// <summary>
+    /// Seconds for which a vehicle stands that was braked to the end, before the same key takes it back; the share of them for somebody who
+    /// only crept, and wants to go back, and metres a second of one who was under way. And those of a vehicle that stands.
+    /// </summary>
+    const float Stop = 0.4f, Crept = 0.6f, UnderWay = 6, Standing = 0.1f;
 
     int pedals;
-    float brake, standsUntil;
+    float brake, firmness, brakedFrom, standsUntil;
 
     /// <summary>The key back has been down since the vehicle rolled ahead; and it has made it stand for now.</summary>
     bool isStopping, stands;
 
     /// <summary>In each physics step.</summary>
     /// <param name="speed">Metres a second along the vehicle.</param>
+    /// <param name="turned">The share of the full lock that the steering keys ask for.</param>
     /// <returns>The keys, 1, 0 or -1, and what they mean for the engine and the brakes.</returns>
-    public (int Pedals, float Accel, float Brake) Press(float speed)
+    public (int Pedals, float Accel, float Brake) Press(float speed, float turned)
     {
         var wasPulled = pedals < 0;
         pedals = VehicleInputsHelper.GetVerticalInput();
         (var accel, brake) = Divide(pedals, speed);
         if (pedals >= 0)
-            isStopping = false;
+            (isStopping, brakedFrom) = (false, 0);
         else if (brake > 0 || !wasPulled && speed > Standing)
-            (isStopping, standsUntil) = (true, float.MaxValue);
+            (isStopping, brakedFrom, standsUntil) = (true, MathF.Max(brakedFrom, speed), float.MaxValue);
         stands = Stands(speed);
+        firmness = brake > 0 ? Maths.MoveTowards(firmness, 1, (1 - Touch) / Pressing * Time.PhysicsStep) : Touch;
         if (stands)
             (accel, brake) = (0, 1);
+        else if (brake > 0 && speed > 0)
+            brake = Maths.Lerp(1, Math.Clamp(speed / Cornering - 1, Dragging, 1), Cornered(turned));
         else if (accel < 0)
             accel *= Math.Clamp((speed + FastestBack) * Easing, LeastPull, 1);
         return (pedals, accel, brake);
@@ -88,13 +98,14 @@ sealed class KeyPedals(float dip = 0)
     {
         if (!wheel.IsGrounded)
             return;
+        var scrubbed = Math.Clamp((speed - Cornering) * Scrubbing, 0, MostScrubbed) * Cornered(turned);
         var less = stands ? speed / Time.PhysicsStep
-            : brake > 0 ? MathF.Sign(speed) * FirmFoot + Math.Clamp(speed, -FastestBraked, FastestBraked) * Haste
+            : brake > 0 ? (MathF.Sign(speed) * FirmFoot + Math.Clamp(speed, -FastestBraked, FastestBraked) * Haste) * brake * firmness
             : pedals * speed < 0 ? MathF.Sign(speed) * TurningBack
             : pedals < 0 ? MathF.Min(0, speed + FastestBack) * Caution
             : pedals == 0 ? MathF.Sign(speed) * (speed < 0 ? HaltBackwards : speed < Crawling ? Halt : RollingResistance)
-                + Math.Clamp(speed, -FastestBraked, FastestBraked) * EngineBraking
-            : Math.Clamp((speed - Cornering) * Scrubbing, 0, MostScrubbed) * Maths.InverseLerp(Tapped, Held, MathF.Abs(turned));
+                + Math.Clamp(speed, -FastestBraked, FastestBraked) * EngineBraking + scrubbed
+            : scrubbed;
         // No more than makes it stand.
         var most = MathF.Abs(speed) / Time.PhysicsStep;
         // At full speed the rear wheels would lose their hold.
@@ -107,13 +118,16 @@ sealed class KeyPedals(float dip = 0)
     internal static (float Accel, float Brake) Divide(int pedals, float speed) =>
         pedals * speed < 0 && MathF.Abs(speed) > FastestToTurnBack ? (0, MathF.Abs(pedals)) : (pedals, 0);
 
+    /// <summary>0 is a change of lanes, 1 a corner.</summary>
+    static float Cornered(float turned) => Maths.InverseLerp(Tapped, Held, MathF.Abs(turned));
+
     /// <summary>Whoever brakes wants to stand, and only then to go back.</summary>
     bool Stands(float speed)
     {
         if (!isStopping || speed > Standing)
             return false;
         if (standsUntil == float.MaxValue)
-            standsUntil = Time.PhysicsNow + Stop;
+            standsUntil = Time.PhysicsNow + Stop * Math.Clamp(brakedFrom / UnderWay, Crept, 1);
         return Time.PhysicsNow < standsUntil;
     }
 }

@@ -68,29 +68,32 @@ sealed class Obstruction
 
     /// <summary>-1 is to the left, 1 to the right. 0 is neither: it is driven away from there, or there is a wall.</summary>
     /// <param name="wheel">Any of the outer ones.</param>
-    /// <param name="steers">Along a wall that it hit nearly square it gets only where its driver wants to.</param>
-    internal int FindWay(Body vehicle, float throttle, Wheel wheel, bool steers)
+    /// <param name="steering">
+    /// Where its driver wants to get past, and along a wall that it hit nearly square it gets only so.
+    /// </param>
+    internal int FindWay(Body vehicle, float throttle, Wheel wheel, float steering)
     {
         if (!IsFelt || place.Z * throttle <= 0)
             return 0;
         if (heavyAside is { } aside)
-            return aside > 0 ? -1 : 1;
-        if (FindWayRound(vehicle, wheel) is var way and not 0)
+            return steering != 0 ? MathF.Sign(steering) : aside > 0 ? -1 : 1;
+        if (FindWayRound(vehicle, wheel, MathF.Sign(steering)) is var way and not 0)
             return way;
-        return MathF.Abs(slant) > (steers ? Slanting : Slipping) ? MathF.Sign(slant) : 0;
+        return MathF.Abs(slant) > (steering * slant > 0 ? Slanting : Slipping) ? MathF.Sign(slant) : 0;
     }
 
     /// <summary>The same for a post or the corner of a house only. Any wall is 0.</summary>
-    internal int FindWayRound(Body vehicle, Wheel wheel)
+    /// <param name="wanted">The side that it takes if it can, and else the nearer one.</param>
+    internal int FindWayRound(Body vehicle, Wheel wheel, int wanted = 0)
     {
         // The bodies of lorries are broader than their tracks.
         var wheelAside = vehicle.Transform.InverseTransformPoint(wheel.Transform.Position).X;
         var breadth = 2 * (MathF.Max(MathF.Abs(wheelAside), MathF.Abs(place.X)) + Wing);
         var (left, right) = (WayAside(vehicle, -1, breadth, out var leftEnd), WayAside(vehicle, 1, breadth, out var rightEnd));
         var way = MathF.Min(left, right);
-        if (way < Corner * breadth || leftEnd + rightEnd < Post && way < float.PositiveInfinity)
-            return left < right ? -1 : 1;
-        return 0;
+        if (way >= Corner * breadth && (leftEnd + rightEnd >= Post || way == float.PositiveInfinity))
+            return 0;
+        return wanted != 0 && MathF.Max(left, right) < float.PositiveInfinity ? wanted : left < right ? -1 : 1;
     }
 
     /// <summary>Metres that it has to go to that side until the way ahead is free in its whole breadth; endless if it never is.</summary>

@@ -35,8 +35,8 @@ sealed class TurningOnTheSpot(float strength)
     /// <summary>How much a touch looks up or down at most: the ground leaves room to turn.</summary>
     const float Upright = 0.5f;
 
-    /// <summary>How many times as heavy something is that isn't pushed.</summary>
-    const float Heavier = 3;
+    /// <summary>How many times as heavy something is that isn't pushed; and that a driver who steers wants to get past.</summary>
+    const float Heavier = 3, Alike = 0.6f;
 
     readonly Obstruction obstruction = new();
     readonly GlancingOff glancing = new();
@@ -51,6 +51,8 @@ sealed class TurningOnTheSpot(float strength)
 
     /// <summary>Radians a second, asked for in the last step.</summary>
     float turn;
+
+    bool isSteering;
 
     /// <summary>Something is in its way that it can't push.</summary>
     internal bool IsHeld => obstruction.IsFelt;
@@ -71,7 +73,7 @@ sealed class TurningOnTheSpot(float strength)
         // Whoever backs off is no longer held.
         if (pressedFor > LongestPress || throttle * formerThrottle < 0)
             heldFor = 0;
-        formerThrottle = throttle;
+        (formerThrottle, isSteering) = (throttle, steering != 0);
         turn = 0;
         if (glancing.Step(body, obstruction, throttle, speed, wheel) is var way and not 0)
         {
@@ -95,15 +97,16 @@ sealed class TurningOnTheSpot(float strength)
     }
 
     /// <summary>Motorbikes get past a car and cars past a bus, which would be a long push.</summary>
-    static bool CanPush(Body body, Body? other) => other.Exists() && other.mass < body.mass * Heavier;
+    bool CanPush(Body body, Body? other) => other.Exists() && other.mass < body.mass * (isSteering ? Alike : Heavier);
 
     void GetPast(Body body, float steering, float throttle, Wheel wheel)
     {
-        var way = obstruction.FindWay(body, throttle, wheel, steering != 0);
-        if (steering == 0)
+        var way = obstruction.FindWay(body, throttle, wheel, steering);
+        // Whoever steers where there is only wall gets past it all the same.
+        if (steering == 0 || steering * way < 0)
             steering = way * Unasked;
         if (steering * throttle != 0)
-            GoAside(body, steering * way > 0 ? way : 0, steering * throttle);
+            GoAside(body, way, steering * throttle);
     }
 
     /// <param name="way">-1 is to the left, 1 to the right; with 0 it only turns.</param>

@@ -16,6 +16,7 @@ public sealed class PlayerMotorbikeController : Component, IPlayerVehicleControl
     readonly KeySteering handlebar = new(0.13f);
     readonly TurningOnTheSpot turning = new(1.5f);
     readonly StraightOn straight = new(wheelbase: 1.5f);
+    readonly BesideWall walls = new();
     readonly LooseThings looseThings = new();
     MotorbikeControl motorbikeControl = null!;
     Body body = null!;
@@ -43,18 +44,19 @@ public sealed class PlayerMotorbikeController : Component, IPlayerVehicleControl
     {
         motorbikeControl.AiOptimized = false;
         var speed = Vector3.Dot(body.Velocity, Transform.Forward);
-        var (_, throttle, brake) = foot.Press(speed);
         // Ahead the keys turn the handlebar at any slower pace as they do in traffic.
         handlebar.Step(speed < 0 ? speed : MathF.Max(speed, KeySteering.City));
+        var turned = walls.Ease(handlebar.Turned);
+        var (_, throttle, brake) = foot.Press(speed, turned);
         // Keys have no half-way, and nobody could tell how long to press if each speed turned it at another rate.
         var most = MathF.Atan(Nimble / MathF.Max(speed, 1)) * Maths.RadiansToDegrees;
         var lockShare = MathF.Min(1, most / motorbikeControl.maxSteerAngle);
         var correction = straight.Step(body, handlebar.IsHeld, speed, motorbikeControl.backWheel!) / motorbikeControl.maxSteerAngle;
-        motorbikeControl.Control(handlebar.Turned * lockShare + correction, throttle, brake, 0);
+        motorbikeControl.Control(turned * lockShare + correction, throttle, brake, 0);
         if (throttle > 0 && speed >= 0)
-            HelpOff(speed, most);
-        foot.Slow(body, speed, handlebar.Turned, motorbikeControl.backWheel!);
-        turning.Step(body, handlebar.Input, motorbikeControl.AccelInput, speed, motorbikeControl.backWheel!);
+            HelpOff(speed, most, turned);
+        foot.Slow(body, speed, turned, motorbikeControl.backWheel!);
+        turning.Step(body, walls.Ease(handlebar.Input), motorbikeControl.AccelInput, speed, motorbikeControl.backWheel!);
         looseThings.Step(body, motorbikeControl.AccelInput);
     }
 
@@ -69,17 +71,18 @@ public sealed class PlayerMotorbikeController : Component, IPlayerVehicleControl
         if (!Enabled)
             return;
         turning.Feel(body, collision);
+        walls.Feel(Transform, collision);
         looseThings.Feel(body, collision);
     }
 
     /// <param name="most">Degrees by which the front wheel may be turned at this speed.</param>
-    void HelpOff(float speed, float most)
+    void HelpOff(float speed, float most, float turned)
     {
         if (most > motorbikeControl.maxSteerAngle)
-            motorbikeControl.frontWheel!.steerAngle = handlebar.Turned * MathF.Min(most, Swing);
+            motorbikeControl.frontWheel!.steerAngle = turned * MathF.Min(most, Swing);
         if (speed > SetOff || !motorbikeControl.backWheel!.IsGrounded || turning.IsHeld)
             return;
-        var share = motorbikeControl.AccelInput * (1 - MathF.Abs(handlebar.Turned)) * (1 - speed / SetOff);
+        var share = motorbikeControl.AccelInput * (1 - MathF.Abs(turned)) * (1 - speed / SetOff);
         body.AddForce(Transform.Forward * (share * Eagerness), ForceMode.Acceleration);
     }
 
