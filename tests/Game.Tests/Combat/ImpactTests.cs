@@ -44,7 +44,8 @@ public sealed class ImpactTests : GameTest
         var bullet = World.FindByTag(Tags.Player)!.FindAllBelow<WeaponLauncher>(includeInactive: true)
             .First(static gun => gun.GetGunType() == GunType.Pistol).Missile!;
         foreach (var (place, trace) in (ReadOnlySpan<(Vector3, string)>)
-            [(Top("Wagon"), "Impact on metal"), (Top("Pond"), "Impact on water"), (Top("Hedge"), "Impact on leaves"), (Top("Plants"), "Impact on leaves"),
+            [(Top("Wagon"), "Impact on metal"), (Top("Pond"), "Impact on water"), (Top("Hedge"), "Impact on leaves"),
+                (Top("Garden tree"), "Impact on leaves"),
                 (Top("Beach"), "Impact on earth"), (DrawnPlaces.Draw(Terrain.Pavement, 1)[0], "Impact on concrete"),
                 // The airfield and one of its taxiways, an old town's yard and the round place in it, the hospital, the avenue.
                 (new(474.2f, 0.15f, 1080), "Impact on earth"), (new(675, 0.15f, 1042), "Impact on concrete"),

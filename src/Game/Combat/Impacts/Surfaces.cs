@@ -6,7 +6,7 @@ static class Surfaces
     public static WhoIsResult At(in RayHit hit)
     {
         var thing = hit.Collider;
-        if (WhoIs.Compare(thing, WhoIs.Entities.DestroyableVegetation) || thing.TryFind(out Leafy? _))
+        if (WhoIs.Compare(thing, WhoIs.Entities.DestroyableVegetation))
             return WhoIs.CreateResult(thing.Transform, WhoIs.Entities.Foliage);
         if (thing.FindAbove<SplineTrainCarManager>().Exists())
             return WhoIs.CreateResult(thing.Transform, WhoIs.Entities.Vehicle);

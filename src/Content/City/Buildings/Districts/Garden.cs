@@ -15,8 +15,7 @@ static class Garden
     /// <summary>Metres of a hedge that lie down together before a car.</summary>
     const float Piece = 6;
 
-    /// <summary>What is seen of each from anywhere, and what only from nearby.</summary>
-    static readonly (Mesh Tree, Mesh? Details)[] trees = [(Poplar(7), null), (Poplar(5), null), Tree(Palette.Leaf, 1),
+    static readonly TreeKind[] trees = [Poplar(7), Poplar(5), Tree(Palette.Leaf, 1),
         Tree(Palette.Grass.Darker(0.15f), 1.25f), Tree(Palette.Rose.Lighter(0.15f), 0.85f)];
 
     public static void Lay(Construction villa, Lot lot, Footprint house, float drive, float path)
@@ -76,12 +75,7 @@ static class Garden
             var nearHouse = at.X > house.Left - 2 && at.X < house.Right + 2 && at.Z > house.Front - 1.8f && at.Z < house.Back + 6;
             if (nearHouse || at.Z < house.Front && (MathF.Abs(at.X - drive) < 3 || MathF.Abs(at.X - path) < 2))
                 continue;
-            var (tree, details) = trees[random.Next(trees.Length)];
-            var pose = Matrix4x4.CreateRotationY(i) * Matrix4x4.CreateTranslation(at);
-            villa.Shell.Add(tree, pose);
-            if (details is not null)
-                villa.Detail.Add(details, pose);
-            villa.Plant(Footprint.Box(at.X - 0.2f, at.X + 0.2f, at.Z - 0.2f, at.Z + 0.2f), 2);
+            villa.Add(trees[random.Next(trees.Length)].Grow().At(at, yaw: i * 60));
         }
     }
 
@@ -98,15 +92,14 @@ static class Garden
             villa.Add(Solid("Garden hedge", piece, size).Soft(0.25f).At(middle + along * (length * ((i + 0.5f) / count - 0.5f))));
     }
 
-    static (Mesh, Mesh?) Tree(Color leaves, float size) => (
-        Shapes.Combine(
-            Shapes.Box(0.3f, 2, 0.3f).Standing().Tinted(Palette.Bark), Leaves.Ball(1.7f, leaves, 0, 3.3f, 0, 6)).Scaled(size),
-        Shapes.Combine(
-            Leaves.Ball(1, leaves.Lighter(0.07f), 1, 2.9f, 0.5f, 6), Leaves.Ball(0.95f, leaves.Darker(0.05f), -0.9f, 3, -0.6f, 6),
-            Leaves.Ball(0.9f, leaves.Lighter(0.04f), -0.3f, 4.2f, 0.4f, 6)).Scaled(size));
+    static TreeKind Tree(Color leaves, float size) => new("Garden tree", 0.2f * size, 2 * size,
+        Shapes.Box(0.3f, 2, 0.3f).Standing().Tinted(Palette.Bark).Scaled(size), Leaves.Ball(1.7f, leaves, 0, 3.3f, 0, 6).Scaled(size),
+        Leaves.Ball(1, leaves.Lighter(0.07f), 1, 2.9f, 0.5f, 6).Scaled(size),
+        Leaves.Ball(0.95f, leaves.Darker(0.05f), -0.9f, 3, -0.6f, 6).Scaled(size),
+        Leaves.Ball(0.9f, leaves.Lighter(0.04f), -0.3f, 4.2f, 0.4f, 6).Scaled(size));
 
-    static Mesh Poplar(float height) => Shapes.Combine(
-        Shapes.Box(0.035f, 0.2f, 0.035f).Standing().Tinted(Palette.Bark),
+    static TreeKind Poplar(float height) => new("Poplar", 0.2f, 0.6f * height,
+        Shapes.Box(0.035f, 0.2f, 0.035f).Standing().Tinted(Palette.Bark).Scaled(height),
         Shapes.Lathe([new(0, 1), new(0.11f, 0.6f), new(0.125f, 0.3f), new(0.06f, 0.1f), new(0, 0.1f)], 6)
-            .Faceted().Graded(Palette.Pine.Darker(0.25f), Palette.Leaf).Yielding()).Scaled(height);
+            .Faceted().Graded(Palette.Pine.Darker(0.25f), Palette.Leaf).Yielding().Scaled(height));
 }

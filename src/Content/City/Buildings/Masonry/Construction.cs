@@ -19,7 +19,6 @@ sealed class Construction(string name, int seed)
     readonly SceneObject building = new(name);
 
     readonly SceneObject body = new("Body") { Layer = Layers.Climbable };
-    readonly SceneObject plants = new("Plants") { Layer = Layers.Climbable, Components = { new Leafy() } };
 
     readonly List<Bounds> furniture = [];
 
@@ -102,9 +101,6 @@ sealed class Construction(string name, int seed)
     /// <summary>Solid as its convex hull.</summary>
     public void Solid(Mesh hull) => body.Components.Add(new MeshCollider { mesh = hull, convex = true });
 
-    /// <summary>A trunk beside the building: solid, too, but shots find leaves there and no stone.</summary>
-    public void Plant(Footprint footprint, float height) => plants.Components.Add(Box(footprint, 0, height));
-
     public void Add(SceneObject thing) => building.Children.Add(thing);
 
     /// <param name="isRoofed">Nothing else is built on top of it.</param>
@@ -121,8 +117,6 @@ sealed class Construction(string name, int seed)
         building.Components.Add(new LodGroup { levels = { new() { until = DetailUntil,
             renderers = [Show(Detail, Color.White)] } } });
         building.Children.Add(body);
-        if (plants.Components.OfType<Collider>().Any())
-            building.Children.Add(plants);
         if (isRoofed)
             building.Children.Add(RoofLures.For([.. body.Components.OfType<Collider>()], furniture));
         return building;
