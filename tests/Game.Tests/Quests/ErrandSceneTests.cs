@@ -51,6 +51,19 @@ public sealed class ErrandSceneTests : GameTest
         Assert.All(Sent, IsFarFromHisEyes);
     }
 
+    [Fact]
+    public void Whoever_drives_over_what_he_has_to_pick_up_has_it()
+    {
+        manager.StartQuest("runawayPages");
+        while (Current is not ObjectiveCollect)
+            Current.Finish();
+        views.ShowLastGameplayView();
+        var page = Current;
+        var taxi = Resources.Load<SceneObject>("Vehicles/taxi")!.Instantiate(page.Position + new Vector3(1, 0.4f, 0), Quaternion.Identity);
+        hero.HeroObject!.Find<CarDriver>()!.RunDirectlySitting(taxi.Find<VehicleComponents>()!);
+        RunUntil(() => Current != page, 1);
+    }
+
     [Theory]
     [InlineData("rosasRent", "Armchair", true)]
     [InlineData("againstTheClock", "Crate", true)]

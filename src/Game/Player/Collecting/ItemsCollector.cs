@@ -48,8 +48,7 @@ public sealed class ItemsCollector : Component
                 CollectCoin(thing);
                 break;
             case Tags.CollectableItem when item.Exists():
-                Take(item);
-                itemAudioSource.OrNull()?.Play();
+                PickUp(item);
                 break;
             case Tags.CollectableLootItem:
                 CollectCollectableItem(thing);
@@ -64,6 +63,12 @@ public sealed class ItemsCollector : Component
             return;
         collectServices.Collect(item, isSaveEntity: true);
         Take(item);
+    }
+
+    internal void PickUp(CollectableItem item)
+    {
+        Take(item);
+        itemAudioSource.OrNull()?.Play();
     }
 
     void Take(CollectableItem item)

@@ -6,6 +6,9 @@ public sealed class ObjectiveCollect : GameplayObjective
     /// <summary>Which one this is, where several have to be found one after the other, and of how many. Its line tells both.</summary>
     public int number = 1, total = 1;
 
+    /// <summary>Metres from the middle of his vehicle: whoever sits in it touches nothing.</summary>
+    const float AtTheWheel = 2.5f;
+
     readonly List<CollectableItem> itemsToCollect = new(16);
     CollectableItem[] templates = [];
 
@@ -35,6 +38,9 @@ public sealed class ObjectiveCollect : GameplayObjective
     /// <summary>What something else has taken out of the world is not looked for.</summary>
     protected override void OnUpdate(float deltaTime)
     {
+        if ((Player.PlayerMonitor.OrNull()?.GetVehicle()).OrNull()?.Transform.Position is { } place
+            && itemsToCollect.Find(item => item.Exists() && Vector3.Distance(item.Transform.Position, place) < AtTheWheel) is { } reached)
+            Player.ItemsCollector.OrNull()?.PickUp(reached);
         if (itemsToCollect.RemoveAll(static item => !item.Exists()) > 0)
             FinishWhenAllAreFound();
     }
