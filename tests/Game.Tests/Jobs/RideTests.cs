@@ -65,8 +65,11 @@ public sealed class RideTests : JobTest
             Stop(vehicle, spots.TargetSpot!);
             Run(0.1f);
             AssertTold(wait);
+            // The police leave him there.
+            Assert.True(vehicle.IsAtWork);
             Bring(vehicle, place, yaw: 0);
             Run(0.1f);
+            Assert.False(vehicle.IsAtWork);
         }
         Stop(vehicle, spots.TargetSpot!);
         RunUntil(() => vehicle.Passenger.Exists(), 30, "a passenger");

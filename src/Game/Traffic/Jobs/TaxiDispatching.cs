@@ -77,11 +77,12 @@ public sealed class TaxiDispatching : VehicleDispatching
 
     protected override void Work(MissionManager missions)
     {
+        vehicleComponents.IsAtWork = taxiSpots!.TargetSpot.OrNull() is { isWaiter: true, IsCustomerComing: true };
         if (HasPickedUp && !setDestinationTimer.Running())
             setDestinationTimer.Run(SetDestinationDelay);
         if (setDestinationTimer.TryFinish())
-            SetDestination(missions, taxiSpots!);
-        else if (taxiSpots!.TargetSpot.OrNull() is { isWaiter: true } pickup)
+            SetDestination(missions, taxiSpots);
+        else if (taxiSpots.TargetSpot.OrNull() is { isWaiter: true } pickup)
             TellDriver(missions, HasPickedUp ? AboardTextID : pickup.IsCustomerComing ? WaitTextID : 0);
     }
 
@@ -93,7 +94,11 @@ public sealed class TaxiDispatching : VehicleDispatching
         pickupText = text;
     }
 
-    protected override void Rest() => setDestinationTimer.Stop();
+    protected override void Rest()
+    {
+        setDestinationTimer.Stop();
+        vehicleComponents.IsAtWork = false;
+    }
 
     /// <summary>What counts is how far it is, not how far he drives.</summary>
     void SetDestination(MissionManager missions, TaxiSpots spots)

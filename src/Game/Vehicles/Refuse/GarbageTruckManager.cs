@@ -110,7 +110,7 @@ public sealed class GarbageTruckManager : Component
         cargo.UpdateBox();
         pitchfork.Update();
         cargo.UpdateLoad();
-        vehicleComponents.OrNull()?.IsAtWork = pitchfork.IsLifting;
+        vehicleComponents.OrNull()?.IsAtWork = pitchfork.IsLifting || animatorEnableTimer.Running();
         if (vehicleComponents.Exists())
             LookAtWork(vehicleComponents);
     }
