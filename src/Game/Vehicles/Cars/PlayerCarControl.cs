@@ -35,7 +35,7 @@ public sealed class PlayerCarControl : Component, IPlayerVehicleController
     /// <summary>Off where rails shall hold it on a track.</summary>
     public bool scrapesAlong = true;
 
-    readonly KeyPedals foot = new(dip: 0.5f);
+    readonly KeyPedals foot = new(held: 0.7f, dip: 0.5f);
     readonly KeySteering wheel = new(0.45f);
     readonly TurningOnTheSpot turning = new(1.3f);
     readonly StraightOn straight = new(wheelbase: 3);

@@ -4,8 +4,9 @@ namespace App.Vehicles;
 /// What the keys for ahead and back make of a vehicle's pedals, and what its driver's foot adds to its brakes: nobody plans his stops far
 /// ahead. While nobody pedals, it rolls on for a while, and not to the next corner.
 /// </summary>
+/// <param name="held">The share of the full lock from which on he turns off; whoever only changes lanes keeps his speed.</param>
 /// <param name="dip">Metres below the vehicle's middle at which he brakes it, and it dips its nose.</param>
-sealed class KeyPedals(float dip = 0)
+sealed class KeyPedals(float held, float dip = 0)
 {
     /// <summary>Metres a second; while the vehicle rolls faster the other way, the pedal brakes.</summary>
     const float FastestToTurnBack = 2;
@@ -44,10 +45,10 @@ sealed class KeyPedals(float dip = 0)
     /// Metres a second with which one gets round a corner; what a fully turned wheel takes of more than that in a second, and at most.
     /// Nobody who steers into a street with his foot down wants to end up on its far pavement.
     /// </summary>
-    const float Cornering = 8, Scrubbing = 2, MostScrubbed = 20;
+    const float Cornering = 8, Scrubbing = 2, MostScrubbed = 26;
 
-    /// <summary>The shares of the full lock between which that sets in: whoever only changes lanes keeps his speed.</summary>
-    const float Tapped = 0.3f, Held = 0.7f;
+    /// <summary>The share of that lock at which it sets in.</summary>
+    const float Tapped = 0.43f;
 
     /// <summary>
     /// Seconds in which he gets his whole weight onto the brake, the share of it with which he begins, and the share that is left in a
@@ -119,7 +120,7 @@ sealed class KeyPedals(float dip = 0)
         pedals * speed < 0 && MathF.Abs(speed) > FastestToTurnBack ? (0, MathF.Abs(pedals)) : (pedals, 0);
 
     /// <summary>0 is a change of lanes, 1 a corner.</summary>
-    static float Cornered(float turned) => Maths.InverseLerp(Tapped, Held, MathF.Abs(turned));
+    float Cornered(float turned) => Maths.InverseLerp(Tapped * held, held, MathF.Abs(turned));
 
     /// <summary>Whoever brakes wants to stand, and only then to go back.</summary>
     bool Stands(float speed)

@@ -12,7 +12,7 @@ public sealed class PlayerMotorbikeController : Component, IPlayerVehicleControl
     /// <summary>Metres a second up to which its engine gets help, and how many more it gains in a second at first.</summary>
     const float SetOff = 4, Eagerness = 8;
 
-    readonly KeyPedals foot = new();
+    readonly KeyPedals foot = new(held: 0.45f);
     readonly KeySteering handlebar = new(0.13f);
     readonly TurningOnTheSpot turning = new(1.5f);
     readonly StraightOn straight = new(wheelbase: 1.5f);
