@@ -60,7 +60,7 @@ static class CarBuilder
         // Over a high roof one sees what stands right before the bonnet.
         parts.Hub.cameraViewSetting = new()
         {
-            distance = shape.Length * 0.85f + shape.Roof * 0.5f + 1.9f + MathF.Max(0, shape.Roof - 1.8f) * 0.7f,
+            distance = shape.Length * 0.85f + shape.Roof * 0.5f + 1.9f + MathF.Max(0, shape.Roof - 1.8f) * 2.2f,
             height = shape.Roof * 1.1f + 0.3f,
             ahead = MathF.Max(0, shape.Length - 6) * 0.6f,
             pitch = CameraViewSetting.UsualPitch + Math.Clamp((shape.Roof - 1.2f) * 8, 3, 10),

@@ -87,7 +87,7 @@ public sealed class PlayerCarControl : Component, IPlayerVehicleController
         foot.Slow(body, speed, turned, car.m_WheelColliders[0]);
         if (MathF.Abs(speed) < SetOff && car.m_WheelColliders[0].IsGrounded && !turning.IsHeld)
             HelpOff(speed, turned);
-        turning.Step(body, walls.Ease(wheel.Input), car.AccelInput, speed, car.m_WheelColliders[0]);
+        turning.Step(body, wheel.Input, car.AccelInput, speed, car.m_WheelColliders[0]);
         looseThings.Step(body, car.AccelInput);
         if (scrapesAlong)
             rolling.Step(body, car.IsUpright, wheel.Input, pedals != 0 || wheel.Input != 0);

@@ -32,6 +32,9 @@ sealed class TurningOnTheSpot(float strength)
     /// <summary>The share of its strength with which it turns by itself: nobody wants to end up in another street.</summary>
     const float Unasked = 0.6f;
 
+    /// <summary>The share of that with which it turns past another vehicle: it is still bound for the same street.</summary>
+    const float Passing = 0.4f;
+
     /// <summary>How much a touch looks up or down at most: the ground leaves room to turn.</summary>
     const float Upright = 0.5f;
 
@@ -102,11 +105,10 @@ sealed class TurningOnTheSpot(float strength)
     void GetPast(Body body, float steering, float throttle, Wheel wheel)
     {
         var way = obstruction.FindWay(body, throttle, wheel, steering);
-        // Whoever steers where there is only wall gets past it all the same.
-        if (steering == 0 || steering * way < 0)
+        if (steering == 0)
             steering = way * Unasked;
         if (steering * throttle != 0)
-            GoAside(body, way, steering * throttle);
+            GoAside(body, steering * way > 0 ? way : 0, steering * throttle * (obstruction.IsHeavy ? Passing : 1));
     }
 
     /// <param name="way">-1 is to the left, 1 to the right; with 0 it only turns.</param>

@@ -56,7 +56,7 @@ public sealed class PlayerMotorbikeController : Component, IPlayerVehicleControl
         if (throttle > 0 && speed >= 0)
             HelpOff(speed, most, turned);
         foot.Slow(body, speed, turned, motorbikeControl.backWheel!);
-        turning.Step(body, walls.Ease(handlebar.Input), motorbikeControl.AccelInput, speed, motorbikeControl.backWheel!);
+        turning.Step(body, handlebar.Input, motorbikeControl.AccelInput, speed, motorbikeControl.backWheel!);
         looseThings.Step(body, motorbikeControl.AccelInput);
     }
 

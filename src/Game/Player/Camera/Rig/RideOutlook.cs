@@ -53,7 +53,7 @@ sealed class RideOutlook(RigMotor main, RigFollowMotor follow)
     /// The share of the way over a high roof at which the eye stays while the vehicle is on its way, and of that by which it still looks as
     /// far ahead as from below: the vehicle must not leave the picture.
     /// </summary>
-    const float AtSpeed = 0.7f, LookingAhead = 0.6f;
+    const float AtSpeed = 0.7f, LookingAhead = 0.45f;
 
     /// <summary>Metres to a bridge at its side above which the eye doesn't rise: that would fill half the picture.</summary>
     const float BesideBridge = 3;

@@ -39,7 +39,8 @@ public sealed class ObjectiveCollect : GameplayObjective
     protected override void OnUpdate(float deltaTime)
     {
         if ((Player.PlayerMonitor.OrNull()?.GetVehicle()).OrNull()?.Transform.Position is { } place
-            && itemsToCollect.Find(item => item.Exists() && Vector3.Distance(item.Transform.Position, place) < AtTheWheel) is { } reached)
+            && itemsToCollect.Find(item => item.Exists() && Vector3.Distance(item.Transform.Position, place) < AtTheWheel)
+                .OrNull() is { } reached)
             Player.ItemsCollector.OrNull()?.PickUp(reached);
         if (itemsToCollect.RemoveAll(static item => !item.Exists()) > 0)
             FinishWhenAllAreFound();
