@@ -45,6 +45,21 @@ public sealed class KerbTests : DrivingTest
         }
     }
 
+    /// <summary>Its wheels hang in the air on both sides of that.</summary>
+    [Theory]
+    [InlineData("taxi", Key.W)]
+    [InlineData("taxi", Key.S)]
+    [InlineData("ambulance", Key.S)]
+    public void A_car_gets_off_a_ledge_on_which_it_lies(string id, Key key)
+    {
+        World.Place(new SceneObject("Ledge") { Components = { new BoxCollider { center = new(0, 0.4f, 0), size = new(1, 0.8f, 1.4f) } } });
+        var car = Vehicle(id, new(0, 0.7f, 0));
+        TakeTheWheel(car);
+        Run(2);
+        Hands.Hold(key);
+        RunUntil(() => MathF.Abs(car.Transform.Position.Z) > 3, 3);
+    }
+
     /// <summary>From the kerb on, ahead or behind.</summary>
     static SceneObject Pavement(float x, float kerb, int side) => World.Place(new SceneObject("Pavement")
     {

@@ -52,6 +52,26 @@ public sealed class ShovedCarTests : DrivingTest
         }
     }
 
+    /// <summary>He came slowly and keeps his foot down, and the other one brakes.</summary>
+    [Theory]
+    [InlineData("taxi", "saloon", 0.2f, 30)]
+    [InlineData("taxi", "van", 0.2f, 20)]
+    [InlineData("ambulance", "van", 0.3f, 25)]
+    public void One_that_comes_towards_him_does_not_stay_before_his_nose(string id, string oncoming, float aside, float speed)
+    {
+        var (car, other) = (Vehicle(id), Vehicle(oncoming, new(aside, 0, 9), yaw: 180));
+        other.Find<VehicleComponents>()!.Driver = World.Place(new SceneObject("Driver")).Transform;
+        TakeTheWheel(car);
+        Run(0.3f);
+        Hands.Hold(Key.W);
+        car.Find<Body>()!.Velocity = car.Transform.Forward * (speed / Maths.KilometresPerHour);
+        RunUntil(() =>
+        {
+            other.Find<CarController>()!.Move(0, 0, -1, 0);
+            return car.Transform.InverseTransformPoint(other.Transform.Position).Z < 0;
+        }, 4);
+    }
+
     /// <summary>Its driver brakes. He used to push it down the street for as long as he kept his foot down.</summary>
     /// <param name="speed">Kilometres an hour, and those with which the other one comes towards him.</param>
     [Theory]

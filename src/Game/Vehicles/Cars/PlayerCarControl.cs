@@ -41,6 +41,7 @@ public sealed class PlayerCarControl : Component, IPlayerVehicleController
     readonly StraightOn straight = new(wheelbase: 3);
     readonly BesideWall walls = new();
     readonly BackOnItsWheels rolling = new();
+    readonly OffItsBelly sliding = new();
     readonly LooseThings looseThings = new();
     readonly ShovedAside shoved = new();
     CarController car = null!;
@@ -84,13 +85,15 @@ public sealed class PlayerCarControl : Component, IPlayerVehicleController
         if (scrapesAlong && !IsWorking)
             steering += straight.Step(body, wheel.IsHeld && !isTurningBack, speed, car.m_WheelColliders[0]) / car.MaxSteer;
         car.Move(steering, accel, -brake, 0);
-        foot.Slow(body, speed, turned, car.m_WheelColliders[0]);
+        foot.Slow(body, speed, wheel.Turned, car.m_WheelColliders[0]);
         if (MathF.Abs(speed) < SetOff && car.m_WheelColliders[0].IsGrounded && !turning.IsHeld)
             HelpOff(speed, turned);
         turning.Step(body, wheel.Input, car.AccelInput, speed, car.m_WheelColliders[0]);
         looseThings.Step(body, car.AccelInput);
-        if (scrapesAlong)
-            rolling.Step(body, car.IsUpright, wheel.Input, pedals != 0 || wheel.Input != 0);
+        if (!scrapesAlong)
+            return;
+        rolling.Step(body, car.IsUpright, wheel.Input, pedals != 0 || wheel.Input != 0);
+        sliding.Step(body, car.m_WheelColliders, car.AccelInput, speed);
     }
 
     protected override void OnCollisionEnter(Collision collision)

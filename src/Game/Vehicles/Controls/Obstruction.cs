@@ -21,6 +21,9 @@ sealed class Obstruction
     /// <summary>The share of the vehicle's breadth that a corner catches at most; more, and it has run into a wall.</summary>
     const float Corner = 0.9f;
 
+    /// <summary>Metres to a side up to which something heavy is before its middle, and its driver chooses where he gets past.</summary>
+    const float Middle = 0.5f;
+
     /// <summary>Metres from a wheel to the vehicle's side.</summary>
     const float Wing = 0.2f;
 
@@ -76,7 +79,7 @@ sealed class Obstruction
         if (!IsFelt || place.Z * throttle <= 0)
             return 0;
         if (heavyAside is { } aside)
-            return steering != 0 ? MathF.Sign(steering) : aside > 0 ? -1 : 1;
+            return steering != 0 && MathF.Abs(aside) < Middle ? MathF.Sign(steering) : aside > 0 ? -1 : 1;
         if (FindWayRound(vehicle, wheel, MathF.Sign(steering)) is var way and not 0)
             return way;
         return MathF.Abs(slant) > (steering * slant > 0 ? Slanting : Slipping) ? MathF.Sign(slant) : 0;

@@ -9,7 +9,7 @@ sealed class ShovedAside
     const float Patience = 0.4f, Pause = 0.2f;
 
     /// <summary>Metres a second of a car that is under way, and by how much faster the thing goes aside in a second.</summary>
-    const float Slowest = 3, Acceleration = 9;
+    const float Slowest = 3, Acceleration = 22;
 
     /// <summary>The same for pieces, which slide off the bonnet as well and don't wait.</summary>
     const float Sweeping = 14;

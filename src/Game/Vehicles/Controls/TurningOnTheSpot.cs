@@ -38,8 +38,11 @@ sealed class TurningOnTheSpot(float strength)
     /// <summary>How much a touch looks up or down at most: the ground leaves room to turn.</summary>
     const float Upright = 0.5f;
 
-    /// <summary>How many times as heavy something is that isn't pushed; and that a driver who steers wants to get past.</summary>
-    const float Heavier = 3, Alike = 0.6f;
+    /// <summary>
+    /// How many times as heavy something is that isn't pushed; the same for a car whose driver brakes; and for any that a driver who steers
+    /// wants to get past.
+    /// </summary>
+    const float Heavier = 3, Braked = 1.5f, Alike = 0.6f;
 
     readonly Obstruction obstruction = new();
     readonly GlancingOff glancing = new();
@@ -100,15 +103,16 @@ sealed class TurningOnTheSpot(float strength)
     }
 
     /// <summary>Motorbikes get past a car and cars past a bus, which would be a long push.</summary>
-    bool CanPush(Body body, Body? other) => other.Exists() && other.mass < body.mass * (isSteering ? Alike : Heavier);
+    bool CanPush(Body body, Body? other) => other.Exists() && other.mass < body.mass * (isSteering ? Alike
+        : (other.Find<VehicleComponents>().OrNull()?.Driver).Exists() ? Braked : Heavier);
 
     void GetPast(Body body, float steering, float throttle, Wheel wheel)
     {
         var way = obstruction.FindWay(body, throttle, wheel, steering);
-        if (steering == 0)
-            steering = way * Unasked;
-        if (steering * throttle != 0)
-            GoAside(body, steering * way > 0 ? way : 0, steering * throttle * (obstruction.IsHeavy ? Passing : 1));
+        if (obstruction.IsHeavy)
+            GoAside(body, way, way * throttle * Passing);
+        else if (steering != 0 || way != 0)
+            GoAside(body, steering * way < 0 ? 0 : way, (steering != 0 ? steering : way * Unasked) * throttle);
     }
 
     /// <param name="way">-1 is to the left, 1 to the right; with 0 it only turns.</param>

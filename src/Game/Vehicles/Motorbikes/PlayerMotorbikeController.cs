@@ -55,7 +55,7 @@ public sealed class PlayerMotorbikeController : Component, IPlayerVehicleControl
         motorbikeControl.Control(turned * lockShare + correction, throttle, brake, 0);
         if (throttle > 0 && speed >= 0)
             HelpOff(speed, most, turned);
-        foot.Slow(body, speed, turned, motorbikeControl.backWheel!);
+        foot.Slow(body, speed, handlebar.Turned, motorbikeControl.backWheel!);
         turning.Step(body, handlebar.Input, motorbikeControl.AccelInput, speed, motorbikeControl.backWheel!);
         looseThings.Step(body, motorbikeControl.AccelInput);
     }
