@@ -254,8 +254,11 @@ public sealed class RidersViewTests : YardTest
         Run(1.5f);
         Hands.Hold(Key.S);
         Run(2);
-        var middle = vehicle.Position + Vector3.UnitY * 1.2f;
-        Assert.False(PhysicsQuery.Line(Eye.Position, middle, out var before, 1 << Layers.Climbable), $"{before.Collider} hides it.");
+        foreach (var aside in (float[])[-0.9f, 0.9f])
+        {
+            var corner = vehicle.TransformPoint(new(aside, 1.2f, -2));
+            Assert.False(PhysicsQuery.Line(Eye.Position, corner, out var before, 1 << Layers.Climbable), $"{before.Collider} hides it.");
+        }
     }
 
     /// <summary>The picture still looks down from high above, and there is no vehicle any more.</summary>

@@ -25,6 +25,9 @@ public sealed class CameraRigController : Component
     /// <summary>By so many metres a vehicle is broader than a person, to each side.</summary>
     const float VehicleBreadth = 0.8f;
 
+    /// <summary>And for each degree by which he looks farther down while he backs off, for then he has to see what is about it.</summary>
+    const float BackingBreadth = 0.15f;
+
     /// <summary>Metres from the ground to the middle of a lorry or a mech.</summary>
     const float HighMiddle = 2;
 
@@ -128,7 +131,8 @@ public sealed class CameraRigController : Component
             return;
         // The picture of a high vehicle turns about a point above its roof. What hides the rest of it opens, too.
         var above = IsInside && Ridden.Exists() ? MathF.Max(0, anchor.Y - Ridden.Transform.Position.Y - HighMiddle) : 0;
-        (Camera.Subject, Camera.SubjectBreadth) = (anchor - Vector3.UnitY * above, Ridden.Exists() ? VehicleBreadth + above : 0);
+        (Camera.Subject, Camera.SubjectBreadth) = (anchor - Vector3.UnitY * above,
+            Ridden.Exists() ? VehicleBreadth + above + MathF.Max(0, Tilt) * BackingBreadth : 0);
     }
 
     void Glide()

@@ -21,14 +21,20 @@ sealed class WallBeside
     /// <param name="from">Where he is.</param>
     /// <param name="back">From there to the eye.</param>
     /// <param name="isWanted">Nobody looks around.</param>
-    /// <param name="vehicle">Its middle, if the eye is so high above it that the roof of a shop could hide it.</param>
-    public float Find(Vector3 from, Vector3 back, float distance, bool isWanted, Vector3? vehicle)
+    /// <param name="vehicle">
+    /// Its middle and two of its corners, if the eye is so high above it that the roof of a shop could hide it. Else none.
+    /// </param>
+    public float Find(Vector3 from, Vector3 back, float distance, bool isWanted, params Vector3[] vehicle)
     {
         swing = Maths.Lerp(swing, isWanted ? Needed(from, back, distance, vehicle) : 0, 1 - MathF.Exp(-Rate * Time.Delta));
         return swing;
     }
 
-    static float Needed(Vector3 from, Vector3 back, float distance, Vector3? vehicle)
+    /// <summary>All of his vehicle is in the picture, or at least its middle.</summary>
+    static float Needed(Vector3 from, Vector3 back, float distance, Vector3[] vehicle) =>
+        Turn(from, back, distance, vehicle) ?? (vehicle.Length > 0 ? Turn(from, back, distance, vehicle[0]) : null) ?? 0;
+
+    static float? Turn(Vector3 from, Vector3 back, float distance, params Vector3[] seen)
     {
         if (IsFree(0))
             return 0;
@@ -36,13 +42,13 @@ sealed class WallBeside
             foreach (var side in (ReadOnlySpan<float>)[aside, -aside])
                 if (IsFree(side))
                     return side;
-        return 0;
+        return null;
 
         bool IsFree(float aside)
         {
             var way = Vector3.Transform(back, Maths.Euler(0, aside));
             return CameraObstacles.Room(from, way, distance) >= distance * Enough
-                && (vehicle is not { } middle || CameraObstacles.IsFree(middle, from + way * distance));
+                && Array.TrueForAll(seen, point => CameraObstacles.IsFree(point, from + way * distance));
         }
     }
 }
