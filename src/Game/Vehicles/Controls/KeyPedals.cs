@@ -45,7 +45,7 @@ sealed class KeyPedals(float held, float dip = 0)
     /// Metres a second with which one gets round a corner; what a fully turned wheel takes of more than that in a second, and at most.
     /// Nobody who steers into a street with his foot down wants to end up on its far pavement.
     /// </summary>
-    const float Cornering = 8, Scrubbing = 2, MostScrubbed = 26;
+    const float Cornering = 8, Scrubbing = 4, MostScrubbed = 26;
 
     /// <summary>The share of that lock at which it sets in.</summary>
     const float Tapped = 0.43f;
