@@ -198,11 +198,11 @@ public sealed class HeldKeysTests : DrivingTest
     {
         Mount(id);
         World.Place(new SceneObject("House")
-            { Layer = Layers.Climbable, Components = { new BoxCollider { center = new(11.6f, 4, 5), size = new(20, 8, 40) } } });
+            { Layer = Layers.Climbable, Components = { new BoxCollider { center = new(11.6f, 4, -8), size = new(20, 8, 40) } } });
         Hands.Hold(Key.W);
         body.Velocity = ride.Transform.Forward * (40 / Maths.KilometresPerHour);
         Hands.Hold(Key.D);
-        RunUntil(() => Place.Z > 22, 2.6f);
+        RunUntil(() => Place.Z > 10, 1.4f);
         RunUntil(() => ride.Transform.EulerAngles.Y is > 60 and < 180, 2.5f);
     }
 
@@ -321,6 +321,32 @@ public sealed class HeldKeysTests : DrivingTest
                 farthest = MathF.Max(farthest, Place.Z);
             }
         }
+    }
+
+    /// <summary>His nose swings out towards the house.</summary>
+    [Theory]
+    [InlineData("taxi", -0.4f)]
+    [InlineData("bus", 0.05f)]
+    public void Turns_away_from_a_house_beside_him_while_he_backs_off(string id, float aside)
+    {
+        World.Place(new SceneObject("House")
+            { Layer = Layers.Climbable, Components = { new BoxCollider { center = new(-11.5f - aside, 4, 0), size = new(20, 8, 200) } } });
+        Mount(id);
+        Hands.Hold(Key.S);
+        Hands.Hold(Key.D);
+        RunUntil(() => Maths.DeltaAngle(0, ride.Transform.EulerAngles.Y) < -35, 3.2f);
+    }
+
+    /// <summary>He goes round the corner without touching a pedal.</summary>
+    [Theory]
+    [InlineData("taxi", 25)]
+    [InlineData("bus", 30)]
+    public void Rolls_round_a_corner(string id, float speed)
+    {
+        Mount(id);
+        body.Velocity = ride.Transform.Forward * (speed / Maths.KilometresPerHour);
+        Hands.Hold(Key.D);
+        RunUntil(() => ride.Transform.EulerAngles.Y is > 85 and < 180, 4);
     }
 
     /// <summary>Nothing but the key back is held, from full speed on, and for long.</summary>

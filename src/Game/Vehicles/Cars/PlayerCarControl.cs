@@ -86,8 +86,9 @@ public sealed class PlayerCarControl : Component, IPlayerVehicleController
             steering += straight.Step(body, wheel.IsHeld && !isTurningBack, speed, car.m_WheelColliders[0]) / car.MaxSteer;
         car.Move(steering, accel, -brake, 0);
         foot.Slow(body, speed, wheel.Turned, car.m_WheelColliders[0]);
+        walls.MakeRoom(body, pedals, wheel.Turned);
         if (MathF.Abs(speed) < SetOff && car.m_WheelColliders[0].IsGrounded && !turning.IsHeld)
-            HelpOff(speed, turned);
+            HelpOff(speed, speed < 0 ? steering : turned);
         turning.Step(body, wheel.Input, car.AccelInput, speed, car.m_WheelColliders[0]);
         looseThings.Step(body, car.AccelInput);
         if (!scrapesAlong)

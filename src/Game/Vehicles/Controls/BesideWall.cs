@@ -1,23 +1,31 @@
 namespace App.Vehicles;
 
 /// <summary>
-/// Whoever wants to turn off and is still beside the last house holds the key against its wall. His wheels then stay straight until it
-/// ends: turned into the wall, they would brake him.
+/// Whoever wants to turn off and is still beside the last house holds the key against its wall. His wheels then stay straight for a while:
+/// turned into the wall, they would brake him. And whoever backs off from there has room for his nose, which swings out.
 /// </summary>
 sealed class BesideWall
 {
     /// <summary>Seconds for which a touch counts: a vehicle bounces a little.</summary>
     const float Lasting = 0.15f;
 
+    /// <summary>Seconds after which he rather wants to turn round, for the wall doesn't end.</summary>
+    const float Patience = 1.5f;
+
     /// <summary>How much a touch pushes aside at least; less, and he has run into it.</summary>
     const float Aside = 0.5f;
 
+    /// <summary>Metres a second by which he gets away from the wall while he backs off.</summary>
+    const float Leaving = 1.8f;
+
     static readonly int walls = Layers.Mask(Layers.Default, Layers.Climbable);
 
-    float touchedAt = float.MinValue;
+    float touchedAt = float.MinValue, pressedFor;
 
     /// <summary>-1 is to the left, 1 to the right.</summary>
     int side;
+
+    bool IsTouched => Time.PhysicsNow <= touchedAt + Lasting;
 
     /// <summary>Call it for what touches the vehicle.</summary>
     internal void Feel(Transform vehicle, in Collision touch)
@@ -27,6 +35,24 @@ sealed class BesideWall
             (touchedAt, side) = (Time.PhysicsNow, -MathF.Sign(push));
     }
 
+    /// <summary>In each physics step.</summary>
     /// <param name="steering">-1 to 1.</param>
-    internal float Ease(float steering) => steering * side > 0 && Time.PhysicsNow <= touchedAt + Lasting ? 0 : steering;
+    /// <returns>What of it is left for the wheels.</returns>
+    internal float Ease(float steering)
+    {
+        if (steering * side <= 0)
+            pressedFor = 0;
+        else if (IsTouched)
+            pressedFor += Time.PhysicsStep;
+        return steering * side > 0 && IsTouched && pressedFor < Patience ? 0 : steering;
+    }
+
+    /// <summary>In each physics step.</summary>
+    /// <param name="pedals">-1 is back.</param>
+    internal void MakeRoom(Body body, int pedals, float steering)
+    {
+        var right = body.Transform.Right;
+        if (pedals < 0 && steering * side < 0 && IsTouched)
+            body.Velocity -= right * (side * Leaving + Vector3.Dot(body.Velocity, right));
+    }
 }

@@ -104,8 +104,8 @@ sealed class KeyPedals(float held, float dip = 0)
             : brake > 0 ? (MathF.Sign(speed) * FirmFoot + Math.Clamp(speed, -FastestBraked, FastestBraked) * Haste) * brake * firmness
             : pedals * speed < 0 ? MathF.Sign(speed) * TurningBack
             : pedals < 0 ? MathF.Min(0, speed + FastestBack) * Caution
-            : pedals == 0 ? MathF.Sign(speed) * (speed < 0 ? HaltBackwards : speed < Crawling ? Halt : RollingResistance)
-                + Math.Clamp(speed, -FastestBraked, FastestBraked) * EngineBraking + scrubbed
+            // Turned wheels slow it down by themselves.
+            : pedals == 0 ? RollOut(speed) * (speed > Crawling ? 1 - Cornered(turned) : 1) + scrubbed
             : scrubbed;
         // No more than makes it stand.
         var most = MathF.Abs(speed) / Time.PhysicsStep;
@@ -118,6 +118,10 @@ sealed class KeyPedals(float held, float dip = 0)
     /// <summary>Pulling back brakes a vehicle that rolls forward and drives a slow one backwards; likewise the other way.</summary>
     internal static (float Accel, float Brake) Divide(int pedals, float speed) =>
         pedals * speed < 0 && MathF.Abs(speed) > FastestToTurnBack ? (0, MathF.Abs(pedals)) : (pedals, 0);
+
+    static float RollOut(float speed) =>
+        MathF.Sign(speed) * (speed < 0 ? HaltBackwards : speed < Crawling ? Halt : RollingResistance)
+        + Math.Clamp(speed, -FastestBraked, FastestBraked) * EngineBraking;
 
     /// <summary>0 is a change of lanes, 1 a corner.</summary>
     float Cornered(float turned) => Maths.InverseLerp(Tapped * held, held, MathF.Abs(turned));
