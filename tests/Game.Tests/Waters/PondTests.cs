@@ -30,7 +30,8 @@ public sealed class PondTests : GameTest
             Run(0.3f);
             Hands.Hold(Key.W);
             car.Find<Body>()!.Velocity = new(0, 0, speed);
-            Run(3.5f);
+            // Behind the park stands a house.
+            Run(2);
             Hands.Release(Key.W);
             Hands.Hold(Key.S);
             Run(2.5f);

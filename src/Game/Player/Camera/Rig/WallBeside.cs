@@ -47,8 +47,10 @@ sealed class WallBeside
         bool IsFree(float aside)
         {
             var way = Vector3.Transform(back, Maths.Euler(0, aside));
-            return CameraObstacles.Room(from, way, distance) >= distance * Enough
-                && Array.TrueForAll(seen, point => CameraObstacles.IsFree(point, from + way * distance));
+            var isFree = CameraObstacles.Room(from, way, distance) >= distance * Enough;
+            foreach (var point in seen)
+                isFree = isFree && CameraObstacles.IsFree(point, from + way * distance);
+            return isFree;
         }
     }
 }

@@ -38,10 +38,8 @@ public sealed class ObjectiveCollect : GameplayObjective
     /// <summary>What something else has taken out of the world is not looked for.</summary>
     protected override void OnUpdate(float deltaTime)
     {
-        if ((Player.PlayerMonitor.OrNull()?.GetVehicle()).OrNull()?.Transform.Position is { } place
-            && itemsToCollect.Find(item => item.Exists() && Vector3.Distance(item.Transform.Position, place) < AtTheWheel)
-                .OrNull() is { } reached)
-            Player.ItemsCollector.OrNull()?.PickUp(reached);
+        if ((Player.PlayerMonitor.OrNull()?.GetVehicle()).OrNull() is { } vehicle)
+            PickUpFrom(vehicle);
         if (itemsToCollect.RemoveAll(static item => !item.Exists()) > 0)
             FinishWhenAllAreFound();
     }
@@ -60,6 +58,14 @@ public sealed class ObjectiveCollect : GameplayObjective
     }
 
     protected override bool OnValidate() => base.OnValidate() && FindAllBelow<CollectableItem>(includeInactive: true).Count > 0;
+
+    void PickUpFrom(VehicleComponents vehicle)
+    {
+        for (var i = itemsToCollect.Count - 1; i >= 0; i--)
+            if (itemsToCollect[i] is var item && item.Exists()
+                && Vector3.Distance(item.Transform.Position, vehicle.Transform.Position) < AtTheWheel)
+                Player.ItemsCollector.OrNull()?.PickUp(item);
+    }
 
     void OnCollected(CollectableItem item)
     {
