@@ -46,8 +46,9 @@ static class Motorbike
         };
         var control = new MotorbikeControl
         {
-            backWheel = rear.Find<Wheel>(), frontWheel = front.Find<Wheel>(), motorPower = 360, reverseMotorPower = 180, breakTorque = 420,
-            minSteerAngle = 6, maxSteerAngle = 32, startLimitSteerSpeed = 15, maxSteerLimitSpeed = 110, m_Topspeed = 190,
+            backWheel = rear.Find<Wheel>(), frontWheel = front.Find<Wheel>(), motorPower = 360, reverseMotorPower = 260,
+            maxBackSpeed = 3.5f, breakTorque = 420, minSteerAngle = 6, maxSteerAngle = 32, startLimitSteerSpeed = 15,
+            maxSteerLimitSpeed = 110, m_Topspeed = 190,
         };
         var parts = new VehicleParts(bike, 350);
         var hub = parts.Hub;

@@ -86,7 +86,7 @@ public sealed class PlayerCarControl : Component, IPlayerVehicleController
             steering += straight.Step(body, wheel.IsHeld && !isTurningBack, speed, car.m_WheelColliders[0]) / car.MaxSteer;
         car.Move(steering, accel, -brake, 0);
         foot.Slow(body, speed, wheel.Turned, car.m_WheelColliders[0]);
-        walls.MakeRoom(body, pedals, wheel.Turned);
+        walls.MakeRoom(body, speed, wheel.Turned);
         if (MathF.Abs(speed) < SetOff && car.m_WheelColliders[0].IsGrounded && !turning.IsHeld)
             HelpOff(speed, speed < 0 ? steering : turned);
         turning.Step(body, wheel.Input, car.AccelInput, speed, car.m_WheelColliders[0]);
@@ -94,7 +94,7 @@ public sealed class PlayerCarControl : Component, IPlayerVehicleController
         if (!scrapesAlong)
             return;
         rolling.Step(body, car.IsUpright, wheel.Input, pedals != 0 || wheel.Input != 0);
-        sliding.Step(body, car.m_WheelColliders, car.AccelInput, speed);
+        sliding.Step(body, car.m_WheelColliders, car.IsUpright ? car.AccelInput : 0, speed);
     }
 
     protected override void OnCollisionEnter(Collision collision)

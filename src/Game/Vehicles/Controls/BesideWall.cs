@@ -48,11 +48,11 @@ sealed class BesideWall
     }
 
     /// <summary>In each physics step.</summary>
-    /// <param name="pedals">-1 is back.</param>
-    internal void MakeRoom(Body body, int pedals, float steering)
+    /// <param name="speed">Metres a second along the vehicle.</param>
+    internal void MakeRoom(Body body, float speed, float steering)
     {
         var right = body.Transform.Right;
-        if (pedals < 0 && steering * side < 0 && IsTouched)
+        if (speed < 0 && steering * side < 0 && IsTouched)
             body.Velocity -= right * (side * Leaving + Vector3.Dot(body.Velocity, right));
     }
 }

@@ -101,7 +101,7 @@ sealed class KeyPedals(float held, float dip = 0)
             return;
         var scrubbed = Math.Clamp((speed - Cornering) * Scrubbing, 0, MostScrubbed) * Cornered(turned);
         var less = stands ? speed / Time.PhysicsStep
-            : brake > 0 ? (MathF.Sign(speed) * FirmFoot + Math.Clamp(speed, -FastestBraked, FastestBraked) * Haste) * brake * firmness
+            : brake > 0 ? Braking(speed, scrubbed)
             : pedals * speed < 0 ? MathF.Sign(speed) * TurningBack
             : pedals < 0 ? MathF.Min(0, speed + FastestBack) * Caution
             // Turned wheels slow it down by themselves.
@@ -118,6 +118,12 @@ sealed class KeyPedals(float held, float dip = 0)
     /// <summary>Pulling back brakes a vehicle that rolls forward and drives a slow one backwards; likewise the other way.</summary>
     internal static (float Accel, float Brake) Divide(int pedals, float speed) =>
         pedals * speed < 0 && MathF.Abs(speed) > FastestToTurnBack ? (0, MathF.Abs(pedals)) : (pedals, 0);
+
+    float Braking(float speed, float scrubbed)
+    {
+        var foot = (MathF.Sign(speed) * FirmFoot + Math.Clamp(speed, -FastestBraked, FastestBraked) * Haste) * brake * firmness;
+        return speed > 0 ? MathF.Max(foot, scrubbed) : foot;
+    }
 
     static float RollOut(float speed) =>
         MathF.Sign(speed) * (speed < 0 ? HaltBackwards : speed < Crawling ? Halt : RollingResistance)
