@@ -37,6 +37,9 @@ sealed class RideOutlook(RigMotor main, RigFollowMotor follow)
     /// </summary>
     const float Farther = 4, Pitch = 24, Tilt = 8;
 
+    /// <summary>The share of its usual distance by which it then looks at what is behind the car.</summary>
+    const float Behind = 0.25f;
+
     /// <summary>
     /// Degrees by which it looks farther down at most while the vehicle stands, for he must see what holds it; and metres a second from
     /// which he sees the street as usual.
@@ -59,7 +62,7 @@ sealed class RideOutlook(RigMotor main, RigFollowMotor follow)
     const float BesideBridge = 3;
 
     /// <summary>Metres before vehicle and eye in which a bridge already brings the picture down, and that stay free below it.</summary>
-    const float Lookout = 12, Clearance = 0.25f;
+    const float Lookout = 16, Clearance = 0.25f;
 
     float backing, backFor, restFor;
     bool isBackingOff;
@@ -79,7 +82,7 @@ sealed class RideOutlook(RigMotor main, RigFollowMotor follow)
         else if (restFor == 0)
             backing = MathF.Min(1, backing + Time.Delta / Duration);
         var share = Maths.SmoothStep(backing);
-        var ahead = isBackingOff ? 0 : vehicle.WorkingAhead > 0 ? vehicle.WorkingAhead : view.ahead;
+        var ahead = isBackingOff ? -Behind * view.distance : vehicle.WorkingAhead > 0 ? vehicle.WorkingAhead : view.ahead;
         anchor.Ahead = Maths.MoveTowards(anchor.Ahead, ahead, LeaningForward * Time.Delta);
         main.Distance = follow.Distance = view.distance + Farther * share;
         follow.PitchRate = backing > 0 && !isBackingOff || vehicle.WorkingPitch is not null ? ReturnRate : RigFollowMotor.UsualPitchRate;
