@@ -187,6 +187,27 @@ public sealed class RefuseTests : JobTest
         }
     }
 
+    /// <summary>Somebody may have torn that one off his fork.</summary>
+    [Fact]
+    public void The_fork_lifts_the_dumpster_at_which_it_stands_and_not_one_that_he_has_lost()
+    {
+        var truck = Drive("garbageTruck");
+        var body = truck.Find<GarbageTruckManager>()!;
+        RunUntil(() => Missions.Target is not null, 6, "the first dumpster");
+        var dumpster = Marked();
+        body.SetActualContainer(World.FindAll<ContainerParameters>()
+            .MaxBy(one => Vector3.Distance(one.Transform.Position, dumpster.Transform.Position)));
+        Press(Key.C);
+        RunUntil(() => body.PitchforkIsDown, 3, "the fork on the street");
+        Assert.False(body.CanLift);
+        Bring(truck, dumpster.Transform.Position - dumpster.Transform.Right * 7, dumpster.Transform.EulerAngles.Y + 90);
+        Hands.Hold(Key.W);
+        RunUntil(() => body.CanLift, 6, "a dumpster at the fork");
+        Hands.Release(Key.W);
+        Hands.Hold(Key.X);
+        RunUntil(() => dumpster.Collected, 20, "an empty dumpster");
+    }
+
     [Theory]
     [InlineData(0, 1.5f)]
     [InlineData(35, 0)]

@@ -5,6 +5,9 @@ namespace App.Vehicles;
 /// </summary>
 public sealed class ContainerDetectorController : Component
 {
+    /// <summary>Metres from the fork to one that it can't hold any more, whatever has moved it away from there.</summary>
+    const float Lost = 5;
+
     /// <summary>Looked at again while the truck straightens up before it.</summary>
     ContainerParameters? touched;
 
@@ -34,7 +37,13 @@ public sealed class ContainerDetectorController : Component
 
     protected override void OnPhysicsStep()
     {
-        if (!touched.Exists() || !garbagetruckManager.Exists())
+        if (!garbagetruckManager.Exists())
+            return;
+        // The fork would lift that one again and again, and none at which it stands.
+        if (garbagetruckManager.IsDrivenByPlayer && ActualContainer.Exists()
+            && Vector3.Distance(ActualContainer.Transform.Position, Transform.Position) > Lost)
+            ActualContainer = null;
+        if (!touched.Exists())
             return;
         if (garbagetruckManager.IsDrivenByPlayer && garbagetruckManager.PitchforkIsDown && garbagetruckManager.ComesFor(touched))
             touched.RollInto(garbagetruckManager.Transform);
