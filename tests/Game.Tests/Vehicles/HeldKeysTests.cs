@@ -337,6 +337,25 @@ public sealed class HeldKeysTests : DrivingTest
         RunUntil(() => Maths.DeltaAngle(0, ride.Transform.EulerAngles.Y) < -35, 3.2f);
     }
 
+    /// <summary>It slows down hard there, and used to turn twice as fast as in a slow corner.</summary>
+    [Theory]
+    [InlineData("taxi", 100)]
+    [InlineData("sportsCar", 80)]
+    [InlineData("sportsCar", 120)]
+    public void Its_tail_does_not_swing_round_in_a_fast_corner(string id, float speed)
+    {
+        Mount(id);
+        Hands.Hold(Key.W);
+        body.Velocity = ride.Transform.Forward * (speed / Maths.KilometresPerHour);
+        Hands.Hold(Key.D);
+        for (var time = 0f; time < 1.6f; time += 0.1f)
+        {
+            var heading = ride.Transform.EulerAngles.Y;
+            Run(0.1f);
+            Assert.InRange(Maths.DeltaAngle(heading, ride.Transform.EulerAngles.Y), 0, 13);
+        }
+    }
+
     /// <summary>He goes round the corner without touching a pedal.</summary>
     [Theory]
     [InlineData("taxi", 25)]

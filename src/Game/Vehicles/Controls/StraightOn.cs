@@ -13,6 +13,9 @@ sealed class StraightOn(float wheelbase)
     /// <summary>Radians a second: a slide turns it faster. And the share of that which is lost in a second, about.</summary>
     const float Slide = 0.4f, Damping = 4;
 
+    /// <summary>Radians a second with which a key turns it at most: slowed down in a bend, its tail would swing round.</summary>
+    const float Sharpest = 1.75f;
+
     /// <summary>
     /// Seconds after the keys were let go in which the turn ends that they began, and the share of it which is lost in a second, about.
     /// </summary>
@@ -36,9 +39,14 @@ sealed class StraightOn(float wheelbase)
     {
         if (isSteering)
             steeredAt = Time.PhysicsNow;
-        if (isSteering || !wheel.IsGrounded)
+        if (!wheel.IsGrounded)
             return 0;
         var spin = body.AngularVelocity.Y;
+        if (isSteering)
+        {
+            body.AngularVelocity = body.AngularVelocity with { Y = Math.Clamp(spin, -Sharpest, Sharpest) };
+            return 0;
+        }
         var loss = Time.PhysicsNow < steeredAt + Ending ? Stopping : MathF.Abs(spin) > Slide && speed > Slowest ? Damping : 0;
         body.AngularVelocity = body.AngularVelocity with { Y = spin * (1 - loss * Time.PhysicsStep) };
         if (speed < Slowest)
