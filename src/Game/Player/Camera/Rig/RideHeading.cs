@@ -9,8 +9,8 @@ sealed class RideHeading
     /// <summary>Metres a second of a mech that doesn't walk, and what is back for one that does, as a cosine.</summary>
     const float Standing = 0.5f, Back = -0.5f;
 
-    /// <summary>Seconds by which it is ahead in a bend: the picture, which takes as long, shows the street into which he turns.</summary>
-    const float Ahead = 0.14f;
+    /// <summary>Seconds by which it is ahead in a bend. The picture takes a little less: it shows the street into which he turns.</summary>
+    const float Ahead = 0.2f;
 
     /// <summary>Metres a second from which that holds, and degrees at most: a crash may spin a car.</summary>
     const float OnTheWay = 4, Farthest = 30;

@@ -35,7 +35,7 @@ sealed class RideOutlook(RigMotor main, RigFollowMotor follow)
     /// Behind a car that backs off: metres by which the eye is farther away, degrees that it is above it, and by which it looks still
     /// farther down.
     /// </summary>
-    const float Farther = 4, Pitch = 24, Tilt = 8;
+    const float Farther = 2.5f, Pitch = 24, Tilt = 8;
 
     /// <summary>The share of its usual distance by which it then looks at what is behind the car.</summary>
     const float Behind = 0.25f;
