@@ -18,8 +18,6 @@ sealed class BesideWall
     /// <summary>Metres a second by which he gets away from the wall while he backs off.</summary>
     const float Leaving = 1.8f;
 
-    static readonly int walls = Layers.Mask(Layers.Default, Layers.Climbable);
-
     float touchedAt = float.MinValue, pressedFor;
 
     /// <summary>-1 is to the left, 1 to the right.</summary>
@@ -31,7 +29,7 @@ sealed class BesideWall
     internal void Feel(Transform vehicle, in Collision touch)
     {
         var push = Vector3.Dot(touch.Normal, vehicle.Right);
-        if (!touch.OtherBody.Exists() && (walls & 1 << touch.Other.Object.Layer) != 0 && MathF.Abs(push) > Aside)
+        if (!touch.OtherBody.Exists() && Obstruction.IsBuilt(touch.Other) && MathF.Abs(push) > Aside)
             (touchedAt, side) = (Time.PhysicsNow, -MathF.Sign(push));
     }
 

@@ -56,10 +56,13 @@ sealed class Obstruction
 
     internal bool IsFelt => Time.PhysicsNow <= feltAt + Lasting;
 
+    /// <summary>Walls, posts, and whatever else stands there for good.</summary>
+    internal static bool IsBuilt(Collider thing) => (walls & 1 << thing.Object.Layer) != 0;
+
     /// <summary>Call it for what touches the vehicle and can't be pushed.</summary>
     internal void Feel(Transform vehicle, in Collision touch)
     {
-        var isFirm = touch.OtherBody.Exists() || (walls & 1 << touch.Other.Object.Layer) != 0;
+        var isFirm = touch.OtherBody.Exists() || IsBuilt(touch.Other);
         if (!isFirm || MathF.Abs(Vector3.Dot(touch.Normal, vehicle.Forward)) <= Holding)
             return;
         var push = Vector3.Dot(touch.Normal, vehicle.Right);

@@ -27,9 +27,6 @@ sealed class EyeWay(CameraRigController rig)
     /// <summary>Degrees by which the picture is tilted of whoever backs off and sees his vehicle from above.</summary>
     const float HighUp = 5;
 
-    /// <summary>Its middle and its rear corners, seen from the vehicle.</summary>
-    static readonly Vector3[] seen = [new(0, RoofHeight, 0), new(-1, RoofHeight, -2), new(1, RoofHeight, -2)];
-
     readonly CameraObstacles obstacles = new();
     readonly OwnRoof roof = new();
     readonly WallBehind wall = new();
@@ -67,7 +64,7 @@ sealed class EyeWay(CameraRigController rig)
         var neck = CameraObstacles.Toward(Hero, anchor + Vector3.UnitY * shoulder.Y);
         yaw = rig.Yaw + front.Find(neck, Vector3.Transform(-Vector3.UnitZ, Maths.Euler(rig.Pitch, rig.Yaw)), distance,
             isWanted: rig.IsInside && rig.ActiveMotor is RigFollowMotor,
-            vehicle: rig.Tilt > HighUp && rig.Ridden.Exists() ? Array.ConvertAll(seen, rig.Ridden.Transform.TransformPoint) : []);
+            vehicle: rig.Tilt > HighUp ? rig.Ridden.OrNull()?.Transform : null);
         var rotation = Maths.Euler(rig.Pitch, yaw);
         var start = CameraObstacles.Toward(neck, neck + Vector3.Transform(Vector3.UnitX, rotation) * shoulder.X);
         var back = Vector3.Transform(-Vector3.UnitZ, rotation);

@@ -15,26 +15,29 @@ sealed class WallBeside
     /// <summary>The share of the way there that it makes good in a second.</summary>
     const float Rate = 8;
 
+    /// <summary>The middle of a vehicle and its rear corners, in its own frame.</summary>
+    static readonly Vector3[] corners = [new(0, 1.2f, 0), new(-1, 1.2f, -2), new(1, 1.2f, -2)];
+
     float swing;
 
     /// <summary>Degrees by which the picture looks to the right of where it would.</summary>
     /// <param name="from">Where he is.</param>
     /// <param name="back">From there to the eye.</param>
     /// <param name="isWanted">Nobody looks around.</param>
-    /// <param name="vehicle">
-    /// Its middle and two of its corners, if the eye is so high above it that the roof of a shop could hide it. Else none.
-    /// </param>
-    public float Find(Vector3 from, Vector3 back, float distance, bool isWanted, params Vector3[] vehicle)
+    /// <param name="vehicle">If the eye is so high above it that the roof of a shop could hide it.</param>
+    public float Find(Vector3 from, Vector3 back, float distance, bool isWanted, Transform? vehicle)
     {
         swing = Maths.Lerp(swing, isWanted ? Needed(from, back, distance, vehicle) : 0, 1 - MathF.Exp(-Rate * Time.Delta));
         return swing;
     }
 
     /// <summary>All of his vehicle is in the picture, or at least its middle.</summary>
-    static float Needed(Vector3 from, Vector3 back, float distance, Vector3[] vehicle) =>
-        Turn(from, back, distance, vehicle) ?? (vehicle.Length > 0 ? Turn(from, back, distance, vehicle[0]) : null) ?? 0;
+    static float Needed(Vector3 from, Vector3 back, float distance, Transform? vehicle) => vehicle.Exists()
+        ? Turn(from, back, distance, vehicle, corners.Length) ?? Turn(from, back, distance, vehicle, 1) ?? 0
+        : Turn(from, back, distance, null, 0) ?? 0;
 
-    static float? Turn(Vector3 from, Vector3 back, float distance, params Vector3[] seen)
+    /// <param name="count">So many of its corners have to be seen.</param>
+    static float? Turn(Vector3 from, Vector3 back, float distance, Transform? vehicle, int count)
     {
         if (IsFree(0))
             return 0;
@@ -48,8 +51,8 @@ sealed class WallBeside
         {
             var way = Vector3.Transform(back, Maths.Euler(0, aside));
             var isFree = CameraObstacles.Room(from, way, distance) >= distance * Enough;
-            foreach (var point in seen)
-                isFree = isFree && CameraObstacles.IsFree(point, from + way * distance);
+            for (var i = 0; isFree && i < count; i++)
+                isFree = CameraObstacles.IsFree(vehicle!.TransformPoint(corners[i]), from + way * distance);
             return isFree;
         }
     }
