@@ -36,6 +36,36 @@ public sealed class GlancingOffTests : GameTest
             Clip(id, speed, hall.TransformPoint(new(-34 - aside, 0, -10)), hall.Rotation);
     }
 
+    /// <summary>Also where all of it has run into the wall, and where the corner is that of a skip.</summary>
+    [Fact]
+    public void A_motorbike_that_catches_the_corner_of_a_house_gets_round_it_within_a_second()
+    {
+        LoadQuietCity();
+        foreach (var inside in (float[])[0, 0.3f, 0.6f])
+            Clip("motorbike", 30, new(769 + inside, 0, 889), Quaternion.Identity);
+        var skip = World.FindByName("Skip")!.Find<Collider>()!.Bounds;
+        Clip("taxi", 30, new(skip.Min.X, 0, skip.Min.Z), Quaternion.Identity);
+    }
+
+    /// <summary>He wants to turn in before it, and leans on its side.</summary>
+    [Theory]
+    [InlineData("taxi", 1.1f)]
+    [InlineData("motorbike", 0.5f)]
+    public void Whoever_steers_against_a_lorry_beside_him_gets_past_it(string id, float aside)
+    {
+        LoadQuietCity();
+        var street = new Vector3(659.25f, 0.3f, 730);
+        var lorry = Resources.Load<SceneObject>("Vehicles/fireTruck")!.Instantiate(street, Quaternion.Identity);
+        var ride = Resources.Load<SceneObject>($"Vehicles/{id}")!
+            .Instantiate(street - new Vector3(1.3f + aside, 0, 3), Quaternion.Identity);
+        var hub = ride.Find<VehicleComponents>()!;
+        VehicleDrivers.Of(World.FindByTag(Tags.Player)!, hub.type)!.RunDirectlySitting(hub);
+        Run(0.4f);
+        Hands.Hold(Key.W);
+        Hands.Hold(Key.D);
+        RunUntil(() => ride.Transform.Position.Z > lorry.Transform.Position.Z + 4, 3);
+    }
+
     /// <param name="speed">Kilometres an hour.</param>
     /// <param name="at">Where the middle of its nose would be.</param>
     /// <param name="way">As it looks.</param>

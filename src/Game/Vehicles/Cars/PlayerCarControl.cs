@@ -115,7 +115,7 @@ public sealed class PlayerCarControl : Component, IPlayerVehicleController
         hit.Scrape(body, collision);
         shoved.Feel(body, collision);
         turning.Feel(body, collision);
-        walls.Feel(Transform, collision);
+        walls.Feel(body, collision);
         looseThings.Feel(body, collision);
     }
 

@@ -18,6 +18,11 @@ sealed class BesideWall
     /// <summary>Metres a second by which he gets away from the wall while he backs off.</summary>
     const float Leaving = 1.8f;
 
+    /// <summary>
+    /// How many times as heavy another vehicle is that stands there like a wall. One of so many kilograms does so to any.
+    /// </summary>
+    const float Heavier = 3, Lorry = 5000;
+
     float touchedAt = float.MinValue, pressedFor;
 
     /// <summary>-1 is to the left, 1 to the right.</summary>
@@ -26,10 +31,14 @@ sealed class BesideWall
     bool IsTouched => Time.PhysicsNow <= touchedAt + Lasting;
 
     /// <summary>Call it for what touches the vehicle.</summary>
-    internal void Feel(Transform vehicle, in Collision touch)
+    internal void Feel(Body vehicle, in Collision touch)
     {
-        var push = Vector3.Dot(touch.Normal, vehicle.Right);
-        if (!touch.OtherBody.Exists() && Obstruction.IsBuilt(touch.Other) && MathF.Abs(push) > Aside)
+        if (touch.Points.Count == 0)
+            return;
+        var push = Vector3.Dot(touch.Normal, vehicle.Transform.Right);
+        var isWall = touch.OtherBody.Exists() ? touch.OtherBody.mass > MathF.Min(vehicle.mass * Heavier, Lorry)
+            : Obstruction.IsBuilt(touch.Other, touch.Points[0].Y);
+        if (isWall && MathF.Abs(push) > Aside)
             (touchedAt, side) = (Time.PhysicsNow, -MathF.Sign(push));
     }
 

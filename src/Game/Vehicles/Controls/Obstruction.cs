@@ -21,6 +21,9 @@ sealed class Obstruction
     /// <summary>The share of the vehicle's breadth that a corner catches at most; more, and it has run into a wall.</summary>
     const float Corner = 0.9f;
 
+    /// <summary>Metres to a side that are no detour: a motorbike gets round a corner also where all of it has run into the wall.</summary>
+    const float Short = 1.3f;
+
     /// <summary>Metres to a side up to which something heavy is before its middle, and its driver chooses where he gets past.</summary>
     const float Middle = 0.5f;
 
@@ -33,7 +36,10 @@ sealed class Obstruction
     /// </summary>
     const float Slanting = 0.12f, Slipping = 0.33f, Crash = 1;
 
-    static readonly int walls = Layers.Mask(Layers.Default, Layers.Climbable);
+    /// <summary>Metres by which the ground rises at most where a vehicle gets over it.</summary>
+    const float Kerb = 0.4f;
+
+    static readonly int walls = Layers.Mask(Layers.Default, Layers.Climbable, Layers.Ground);
 
     readonly List<RayHit> hits = new(8);
 
@@ -56,13 +62,16 @@ sealed class Obstruction
 
     internal bool IsFelt => Time.PhysicsNow <= feltAt + Lasting;
 
-    /// <summary>Walls, posts, and whatever else stands there for good.</summary>
-    internal static bool IsBuilt(Collider thing) => (walls & 1 << thing.Object.Layer) != 0;
+    /// <summary>Walls, posts, and whatever else stands there for good. Of the ground that is a skip, and no kerb.</summary>
+    /// <param name="height">At which the vehicle meets it.</param>
+    internal static bool IsBuilt(Collider thing, float height) =>
+        thing.Object.Layer == Layers.Ground ? thing is BoxCollider && thing.Bounds.Max.Y > height + Kerb
+            : (walls & 1 << thing.Object.Layer) != 0;
 
     /// <summary>Call it for what touches the vehicle and can't be pushed.</summary>
     internal void Feel(Transform vehicle, in Collision touch)
     {
-        var isFirm = touch.OtherBody.Exists() || IsBuilt(touch.Other);
+        var isFirm = touch.OtherBody.Exists() || IsBuilt(touch.Other, touch.Points[0].Y);
         if (!isFirm || MathF.Abs(Vector3.Dot(touch.Normal, vehicle.Forward)) <= Holding)
             return;
         var push = Vector3.Dot(touch.Normal, vehicle.Right);
@@ -97,7 +106,7 @@ sealed class Obstruction
         var breadth = 2 * (MathF.Max(MathF.Abs(wheelAside), MathF.Abs(place.X)) + Wing);
         var (left, right) = (WayAside(vehicle, -1, breadth, out var leftEnd), WayAside(vehicle, 1, breadth, out var rightEnd));
         var way = MathF.Min(left, right);
-        if (way >= Corner * breadth && (leftEnd + rightEnd >= Post || way == float.PositiveInfinity))
+        if (way >= MathF.Max(Corner * breadth, Short) && (leftEnd + rightEnd >= Post || way == float.PositiveInfinity))
             return 0;
         return wanted != 0 && MathF.Max(left, right) < float.PositiveInfinity ? wanted : left < right ? -1 : 1;
     }
@@ -138,7 +147,7 @@ sealed class Obstruction
     {
         PhysicsQuery.RayAll(from, way, hits, distance, walls, Triggers.Ignore);
         foreach (var hit in hits)
-            if (!LooseThings.IsLoose(vehicle, hit.Body))
+            if (!LooseThings.IsLoose(vehicle, hit.Body) && IsBuilt(hit.Collider, from.Y))
             {
                 wall = hit;
                 return true;

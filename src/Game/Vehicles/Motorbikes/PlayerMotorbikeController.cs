@@ -71,7 +71,7 @@ public sealed class PlayerMotorbikeController : Component, IPlayerVehicleControl
         if (!Enabled)
             return;
         turning.Feel(body, collision);
-        walls.Feel(Transform, collision);
+        walls.Feel(body, collision);
         looseThings.Feel(body, collision);
     }
 
