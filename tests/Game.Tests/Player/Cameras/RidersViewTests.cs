@@ -242,6 +242,28 @@ public sealed class RidersViewTests : YardTest
         static float Down() => Maths.DeltaAngle(0, Eye.EulerAngles.X);
     }
 
+    /// <summary>Its wall would fill half of the picture, and hide the street into which he wants.</summary>
+    /// <param name="wall">Metres from his middle to the right.</param>
+    [Theory]
+    [InlineData("taxi", -1.3f)]
+    [InlineData("taxi", 1.3f)]
+    [InlineData("motorbike", 0.9f)]
+    [InlineData("bus", 1.6f)]
+    public void Whoever_drives_along_a_house_front_sees_more_of_the_street_than_of_its_wall(string id, float wall)
+    {
+        var vehicle = Take(Put(id, new(0, 0, -20)));
+        var house = World.Place(new SceneObject("House") { Layer = Layers.Climbable,
+            Components = { new BoxCollider { center = new(wall + MathF.CopySign(10, wall), 10, 0), size = new(20, 20, 400) } } });
+        Run(2);
+        var horizon = Camera.Main!.WorldToScreen(new(0, Eye.Position.Y, 5000)).X / Screen.Width;
+        Assert.InRange(wall > 0 ? horizon : 1 - horizon, 0.55f, 0.75f);
+        Assert.InRange(Camera.Main.WorldToScreen(vehicle.Transform.Position).X / Screen.Width, 0.25f, 0.75f);
+
+        house.Destroy();
+        Run(2);
+        Assert.Equal(0.5f, Camera.Main.WorldToScreen(vehicle.Transform.Position).X / Screen.Width, 0.02f);
+    }
+
     /// <summary>The eye would be above the roof, whose edge hides whatever is below.</summary>
     [Theory]
     [InlineData("ambulance", 4.4f)]

@@ -31,6 +31,7 @@ sealed class EyeWay(CameraRigController rig)
     readonly OwnRoof roof = new();
     readonly WallBehind wall = new();
     readonly WallBeside front = new();
+    readonly AlongFront along = new();
 
     /// <summary>Where the picture was last taken from, but for walls beside it and the roof.</summary>
     Vector3 place;
@@ -66,6 +67,7 @@ sealed class EyeWay(CameraRigController rig)
             isWanted: rig.IsInside && rig.ActiveMotor is RigFollowMotor,
             vehicle: rig.Tilt > HighUp ? rig.Ridden.OrNull()?.Transform : null);
         var rotation = Maths.Euler(rig.Pitch, yaw);
+        along.Feel(rig.ActiveMotor is RigFollowMotor { SeesStreet: true } ? rig.Ridden.OrNull()?.Transform : null, rotation);
         var start = CameraObstacles.Toward(neck, neck + Vector3.Transform(Vector3.UnitX, rotation) * shoulder.X);
         var back = Vector3.Transform(-Vector3.UnitZ, rotation);
         var room = wall.FindRoom(Hero, isWanted: !rig.Ridden.Exists() && !IsThroughHisEyes);
@@ -125,13 +127,13 @@ sealed class EyeWay(CameraRigController rig)
         var (end, right) = (wall.IsOpen ? start + back * MathF.Min(Length, beforeWall) : place, Vector3.Transform(Vector3.UnitX, rotation));
         var eye = place + right * MathF.Min(1, Length)
             * (IsSeenAsOnFoot ? CameraObstacles.BesideWalls(start, end, right) : CameraObstacles.BesideFacades(end, right));
-        eye = GlideAside(neck, eye, right);
+        eye = along.Beside(GlideAside(neck, eye, right), right);
         eye = roof.Over(eye, MathF.Max(0, distance - Length));
         // With a wall at its back there is no ground behind to be seen.
         var pitch = rig.Pitch + rig.Tilt * MathF.Min(1, Length / MathF.Max(1, distance));
         if (rig.IsInside || !rig.Ridden.Exists() && !IsThroughHisEyes)
             rotation = Maths.Euler(roof.Lower(pitch, eye, Vector3.Transform(Vector3.UnitZ, Maths.Euler(0, yaw)),
-                rig.IsInside ? null : Hero), yaw);
+                rig.IsInside ? null : Hero), yaw + along.Turn);
         rig.Transform.SetPose(rig.Ridden.Exists() ? WithTheSunken(rig.Ridden.Transform.Position, eye) : eye, rotation);
     }
 

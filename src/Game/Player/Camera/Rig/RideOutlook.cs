@@ -86,6 +86,7 @@ sealed class RideOutlook(RigMotor main, RigFollowMotor follow)
         anchor.Ahead = Maths.MoveTowards(anchor.Ahead, ahead, LeaningForward * Time.Delta);
         main.Distance = follow.Distance = view.distance + Farther * share;
         follow.PitchRate = backing > 0 && !isBackingOff || vehicle.WorkingPitch is not null ? ReturnRate : RigFollowMotor.UsualPitchRate;
+        follow.SeesStreet = vehicle.type is VehicleType.Car or VehicleType.Bike && vehicle.WorkingPitch is null;
         var slowness = Slowness(body);
         var pitch = isBackingOff ? Pitch : view.pitch + slowness * MathF.Min(MostDown, view.pitch - CameraViewSetting.UsualPitch);
         var rise = isBackingOff || vehicle.WorkingPitch is not null ? 0 : Maths.Lerp(AtSpeed, 1, slowness) * view.rise;
@@ -100,7 +101,7 @@ sealed class RideOutlook(RigMotor main, RigFollowMotor follow)
     public void End()
     {
         (backing, backFor, restFor, isBackingOff, risen, slope) = (0, 0, 0, false, 0, 0);
-        (main.Tilt, follow.Tilt, follow.PitchRate) = (0, 0, RigFollowMotor.UsualPitchRate);
+        (main.Tilt, follow.Tilt, follow.PitchRate, follow.SeesStreet) = (0, 0, RigFollowMotor.UsualPitchRate, false);
     }
 
     /// <param name="pedals">Whoever stands with a wall behind him wants to go back as well.</param>

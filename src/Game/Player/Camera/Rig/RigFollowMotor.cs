@@ -13,6 +13,9 @@ public sealed class RigFollowMotor(string name) : RigMotor(name)
     /// <summary>As above.</summary>
     public float PitchRate { get; set; } = UsualPitchRate;
 
+    /// <summary>Whoever drives along a house front looks past it into the street.</summary>
+    public bool SeesStreet { get; set; }
+
     internal override void Turn(CameraRigController rig, Vector2 look)
     {
         if (look == default)
