@@ -27,6 +27,20 @@ static class ImpactEffects
         Chips(ParticleMaterials.Paper, 26, 0.13f, Palette.Concrete, Palette.Slate, Palette.Chalk), Sparks(40, 0.08f),
         Cloud(14, 2, Palette.Concrete with { A = 0.5f }));
 
+    /// <summary>The same at speed: its driver sees it fly and rise over his own roof.</summary>
+    [Template("Effects/HardCrash")]
+    static SceneObject HardCrash() => Effect("Hard crash", 3, sound: null, Sparks(60, 0.09f),
+        Debris(ParticleMaterials.Paper, 46, 0.2f, Palette.Concrete, Palette.Slate, Palette.Chalk),
+        Debris(EffectPictures.Splinter, 46, 0.24f, Palette.Haze.Lighter(0.3f) with { A = 0.85f }, Color.White),
+        Part("Dust", new ParticleSystem
+        {
+            material = ParticleMaterials.Smoke, loop = false, duration = 0.25f, rate = 0, bursts = [new(26)],
+            shape = new ConeShape { radius = 0.7f, angle = 45 }, startLife = (1.4f, 2.6f), startSpeed = (1, 4.5f), startSize = (1, 2.2f),
+            startTurn = (0, 360), spin = (-40, 40), startColors = [Palette.Concrete with { A = 0.6f }, Palette.Chalk with { A = 0.45f }],
+            drag = 1.8f, gravity = -0.03f, sizeOverLife = [0.4f, 1.1f, 1.6f],
+            colorOverLife = [Color.White, Color.White with { A = 0.6f }, Color.White with { A = 0 }],
+        }));
+
     [Template("Effects/Scrape")]
     static SceneObject Scrape() => Effect("Scrape", 0.7f, sound: null, Sparks(9, 0.05f));
 
@@ -79,6 +93,14 @@ static class ImpactEffects
         material = picture, loop = false, duration = 0.1f, rate = 0, bursts = [new(count)],
         shape = new ConeShape { radius = 0.03f, angle = 45 }, startLife = (0.5f, 1), startSpeed = (1.5f, 5),
         startSize = (size * 0.6f, size * 1.5f), startTurn = (0, 360), spin = (-600, 600), startColors = colors, gravity = 1,
+        colorOverLife = fading,
+    });
+
+    static SceneObject Debris(Material picture, int count, float size, params Color[] colors) => Part("Debris", new ParticleSystem
+    {
+        material = picture, loop = false, duration = 0.1f, rate = 0, bursts = [new(count)],
+        shape = new ConeShape { radius = 0.7f, angle = 35 }, startLife = (1, 1.7f), startSpeed = (3, 9),
+        startSize = (size * 0.4f, size), startTurn = (0, 360), spin = (-600, 600), startColors = colors, gravity = 1,
         colorOverLife = fading,
     });
 

@@ -49,6 +49,23 @@ public sealed class HardCrashTests : DrivingTest
         Assert.Equal(isPlayer, Camera.Main!.Find<CameraShake>().Exists());
     }
 
+    /// <summary>What happens at his bonnet his own car would hide. A lamp breaks loose, and hardly slows him.</summary>
+    [Theory]
+    [InlineData(3, false, false)]
+    [InlineData(18, false, true)]
+    [InlineData(18, true, false)]
+    public void A_hard_crash_throws_dust_and_glass_over_the_roof(float speed, bool isLamp, bool flies)
+    {
+        TakeTheWheel(car);
+        if (isLamp)
+            Resources.Load<SceneObject>("City/Props/Lantern")!.Instantiate(new(0, 0, 5), Quaternion.Identity);
+        else
+            World.Place(new SceneObject("Wall") { Components = { new BoxCollider { center = new(0, 1, 6), size = new(12, 4, 1) } } });
+        car.Find<Body>()!.Velocity = new(0, 0, speed);
+        Run(1);
+        Assert.Equal(flies, World.FindAll<GameplayEffect>().Exists(static effect => effect.Object.Name == "Hard crash"));
+    }
+
     /// <param name="speed">Metres a second.</param>
     [Theory]
     [InlineData("bus", 14)]

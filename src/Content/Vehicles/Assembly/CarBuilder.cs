@@ -79,7 +79,8 @@ static class CarBuilder
                 fastSteering = handling.FastSteering, Enabled = false,
                 hit = new()
                 {
-                    effect = Resources.Load<SceneObject>("Effects/Crash"), sparks = Resources.Load<SceneObject>("Effects/Scrape"),
+                    effect = Resources.Load<SceneObject>("Effects/Crash"), hardEffect = Resources.Load<SceneObject>("Effects/HardCrash"),
+                    sparks = Resources.Load<SceneObject>("Effects/Scrape"),
                 },
             },
             new VehicleAnimatorController { minimalDistance = 60 },

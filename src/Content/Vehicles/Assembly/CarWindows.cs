@@ -24,7 +24,7 @@ sealed class CarWindows
         this.frame = frame;
         var windscreen = Pane("Windscreen", front, 0.012f);
         Windscreen = windscreen.Find<FragmentablePart>()!;
-        List<SceneObject> parts = [windscreen, Pane("Rear window", rear)];
+        List<SceneObject> parts = [windscreen, Pane("Rear window", rear, 0.012f)];
         if (design.HasRearWindows)
             parts.AddRange([Pane("Left rear window", back.Mirrored()), Pane("Right rear window", back)]);
         (LeftDoor, RightDoor) = (OnDoor(shape, Pane("Left window", door.Mirrored()), -1), OnDoor(shape, Pane("Right window", door), 1));

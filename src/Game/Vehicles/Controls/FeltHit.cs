@@ -16,8 +16,11 @@ public sealed class FeltHit
     /// </summary>
     const float Grip = 0.5f;
 
-    /// <summary>Metres a second that are lost when sparks and dust fly.</summary>
-    const float Hard = 3;
+    /// <summary>Metres a second that are lost when sparks and dust fly, and when its driver also sees them over his roof.</summary>
+    const float Hard = 3, Harder = 6.5f;
+
+    /// <summary>Metres above the place of a hard hit, and by how much more up than back it flies: else the car would hide it.</summary>
+    const float Raised = 0.8f, Upwards = 2;
 
     /// <summary>Seconds in which all parts that touch belong to one hit.</summary>
     const float Duration = 0.3f;
@@ -34,20 +37,26 @@ public sealed class FeltHit
     /// <summary>How much a touch looks up at most: a landing is no crash.</summary>
     const float Upright = 0.5f;
 
-    public SceneObject? effect, sparks;
+    public SceneObject? effect, hardEffect, sparks;
 
     float begunAt = float.MinValue, scrapedAt = float.MinValue, sparkedAt = float.MinValue;
+    bool wasHard;
 
     /// <param name="lost">Metres a second.</param>
     internal void Feel(Body body, in Collision hit, float lost)
     {
         CameraShake.Begin(MathF.Min(lost * Shaking, Hardest));
-        if (MathF.Abs(hit.Normal.Y) > Upright || hit.Points.Count == 0 || Time.PhysicsNow < begunAt + Duration)
+        var isNew = Time.PhysicsNow >= begunAt + Duration;
+        // What breaks loose hardly slows it, and often stands before a wall.
+        var isHard = lost > Harder && !hit.Other.Find<IBreakableProp>().Exists();
+        if (MathF.Abs(hit.Normal.Y) > Upright || hit.Points.Count == 0 || !isNew && (wasHard || !isHard))
             return;
-        begunAt = Time.PhysicsNow;
-        if (hit.Other.Object.Layer == Layers.Climbable)
+        (begunAt, wasHard) = (Time.PhysicsNow, isHard);
+        if (isNew && hit.Other.Object.Layer == Layers.Climbable)
             Graze(body, hit.Normal, lost);
-        if (lost > Hard)
+        if (isHard)
+            Show(hardEffect, MiddleOf(hit) + Vector3.UnitY * Raised, hit.Normal + Vector3.UnitY * Upwards);
+        else if (lost > Hard)
             Show(effect, hit.Points[0], hit.Normal);
     }
 
@@ -68,6 +77,14 @@ public sealed class FeltHit
             return;
         sparkedAt = Time.PhysicsNow;
         Show(sparks, touch.Points[0], touch.Normal);
+    }
+
+    static Vector3 MiddleOf(in Collision hit)
+    {
+        var sum = Vector3.Zero;
+        for (var i = 0; i < hit.Points.Count; i++)
+            sum += hit.Points[i];
+        return sum / hit.Points.Count;
     }
 
     static void Show(SceneObject? effect, Vector3 place, Vector3 normal)
