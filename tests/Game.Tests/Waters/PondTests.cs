@@ -43,6 +43,25 @@ public sealed class PondTests : GameTest
         }
     }
 
+    [Theory]
+    [InlineData("taxi")]
+    [InlineData("motorbike")]
+    public void Whoever_drives_through_the_pond_gets_slower_and_throws_up_spray(string id)
+    {
+        LoadQuietCity();
+        var pond = World.FindAll<Water>().Find(water => water.Object.Name == "Pond")!.Transform.Position;
+        var ride = Resources.Load<SceneObject>($"Vehicles/{id}")!.Instantiate(pond - Vector3.UnitZ * 12, Quaternion.Identity);
+        var hub = ride.Find<VehicleComponents>()!;
+        VehicleDrivers.Of(World.FindByTag(Tags.Player)!, hub.type)!.RunDirectlySitting(hub);
+        Run(1.5f);
+        Hands.Hold(Key.W);
+        ride.Find<Body>()!.Velocity = new(0, 0, 20);
+        Run(0.8f);
+        Assert.InRange(ride.Find<Body>()!.Velocity.Z, 10, 19);
+        Assert.Contains(World.FindAll<GameplayEffect>(), splash => splash.Object.Name == "Splash" && splash.Object.ActiveInHierarchy
+            && Vector3.Distance(splash.Transform.Position, ride.Transform.Position) < 6);
+    }
+
     [Fact]
     public void Whoever_jumps_into_a_fountain_or_a_pool_splashes_and_wades_in_it()
     {

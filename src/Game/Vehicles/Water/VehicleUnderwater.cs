@@ -12,10 +12,18 @@ public class VehicleUnderwater : CustomWaterUpforce
     /// <summary>Metres below the surface, and seconds out of the water after which it obeys again.</summary>
     const float Skin = 0.05f, Drying = 0.3f;
 
+    /// <summary>Speeds are divided by it in every physics step in which only the wheels are in the water.</summary>
+    const float ShallowDrag = 1.007f;
+
+    /// <summary>
+    /// Metres a second from which the wheels throw up spray, and with which it would be highest; and seconds from one burst to the next.
+    /// </summary>
+    const float Spraying = 3, Fastest = 120, Spray = 0.2f;
+
     readonly List<Component> driving = [], steering = [];
     CarController? carController;
     bool hasDried = true;
-    float wetAt;
+    float wetAt, sprayedAt;
 
     public VehicleUnderwater() => curve = new() { { 0, 1 }, { 1, Full } };
 
@@ -65,8 +73,22 @@ public class VehicleUnderwater : CustomWaterUpforce
     protected override void OnPhysicsStep()
     {
         base.OnPhysicsStep();
-        if (IsUnderWater && Rigidbody.Exists())
+        if (!Rigidbody.Exists())
+            return;
+        if (IsUnderWater)
             Rigidbody.Velocity /= RigidbodyXZdrag;
+        else if (ActiveWater.OrNull()?.IsInsideWater(Transform.Position + Vector3.UnitY * Skin) == true)
+            Wade(ActiveWater!, Rigidbody);
+    }
+
+    void Wade(Water water, Body body)
+    {
+        body.Velocity /= ShallowDrag;
+        var speed = body.Velocity.Length();
+        if (speed < Spraying || Time.PhysicsNow < sprayedAt + Spray)
+            return;
+        sprayedAt = Time.PhysicsNow;
+        water.ManualSplash(Transform.Position, speed / Fastest);
     }
 
     /// <summary>Whoever drove through a pond too fast still sits in it.</summary>
