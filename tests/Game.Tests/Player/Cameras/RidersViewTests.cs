@@ -256,8 +256,8 @@ public sealed class RidersViewTests : YardTest
             Components = { new BoxCollider { center = new(wall + MathF.CopySign(10, wall), 10, 0), size = new(20, 20, 400) } } });
         Run(2);
         var horizon = Camera.Main!.WorldToScreen(new(0, Eye.Position.Y, 5000)).X / Screen.Width;
-        Assert.InRange(wall > 0 ? horizon : 1 - horizon, 0.55f, 0.75f);
-        Assert.InRange(Camera.Main.WorldToScreen(vehicle.Transform.Position).X / Screen.Width, 0.25f, 0.75f);
+        Assert.InRange(wall > 0 ? horizon : 1 - horizon, 0.53f, 0.65f);
+        Assert.InRange(Camera.Main.WorldToScreen(vehicle.Transform.Position).X / Screen.Width, 0.4f, 0.6f);
 
         house.Destroy();
         Run(2);

@@ -9,8 +9,11 @@ sealed class AlongFront
     /// <summary>Metres from the middle of a vehicle to a wall that is close.</summary>
     const float Close = 3.2f;
 
-    /// <summary>Metres by which the eye goes aside and degrees by which it turns, for each metre that the wall is closer.</summary>
-    const float Aside = 0.45f, Turning = 4;
+    /// <summary>
+    /// Metres by which the eye goes aside and degrees by which it turns, for each metre that the wall is closer. More, and the vehicle
+    /// would be at the edge of the picture.
+    /// </summary>
+    const float Aside = 0.15f, Turning = 3;
 
     /// <summary>The share of the way there that it makes good in a second.</summary>
     const float Rate = 3;
