@@ -24,8 +24,14 @@ public sealed class RoadsContainer : Component, IStreets
     /// <summary>Metres before a crossing from which on somebody may be turning there.</summary>
     const float Crossing = 8;
 
+    /// <summary>
+    /// Metres within which a street is found that turns off, and behind the corner at which it must have begun; and how square to the way
+    /// it leads at least, as a cosine.
+    /// </summary>
+    const float TurnReach = 20, Beyond = 22, Square = 0.75f;
+
     static readonly int roadMask = Layers.Mask(Layers.Road);
-    readonly Collider[] near = new Collider[16];
+    readonly Collider[] near = new Collider[32];
 
     public IReadOnlyList<Road> Roads { get; private set; } = [];
 
@@ -63,6 +69,31 @@ public sealed class RoadsContainer : Component, IStreets
                     - MathF.Atan(ahead.X / ahead.Z) * Maths.RadiansToDegrees);
         }
         return angle;
+    }
+
+    public (Vector3 Place, Vector3 Way, float Distance)? FindTurn(Vector3 place, Vector3 heading, int side, float usual)
+    {
+        var best = default((Vector3, Vector3, float Distance)?);
+        var count = PhysicsQuery.OverlapSphere(place + heading * TurnReach, TurnReach, near, roadMask);
+        for (var i = 0; i < count; i++)
+            if (near[i].Find<RoadSegment>().OrNull() is { } segment && segment.FindAbove<RoadsContainer>() == this)
+                foreach (var route in segment.FindAbove<Road>()!.routes)
+                    if (TurnInto(segment, route, place, heading, side) is { } lane
+                        && !(MathF.Abs(best?.Distance - usual ?? float.MaxValue) <= MathF.Abs(lane.Distance - usual)))
+                        best = lane;
+        return best;
+    }
+
+    static (Vector3 Place, Vector3 Way, float Distance)? TurnInto(RoadSegment segment, TrafficRoute route, Vector3 place, Vector3 heading,
+        int side)
+    {
+        var (way, lane) = (route.GetHeading(segment), segment.Transform.Position + segment.Transform.Right * route.offset);
+        if (Vector3.Dot(way, Vector3.Cross(Vector3.UnitY, heading)) * side < Square)
+            return null;
+        var across = Vector3.Cross(way, Vector3.UnitY) * side;
+        var distance = Vector3.Dot(lane - place, across) / Vector3.Dot(heading, across);
+        var there = segment.GetDistance(place + heading * distance + way * Beyond).Z;
+        return there > 0 && there < segment.Length ? (lane, way, distance) : null;
     }
 
     /// <summary>At a crossing everybody goes where he wants to.</summary>

@@ -39,6 +39,7 @@ public sealed class PlayerCarControl : Component, IPlayerVehicleController
     readonly KeySteering wheel = new(0.45f);
     readonly TurningOnTheSpot turning = new(1.3f);
     readonly StraightOn straight = new(wheelbase: 3);
+    readonly IntoStreet corner = new(wheelbase: 3);
     readonly BesideWall walls = new();
     readonly BackOnItsWheels rolling = new();
     readonly OffItsBelly sliding = new();
@@ -84,7 +85,10 @@ public sealed class PlayerCarControl : Component, IPlayerVehicleController
             : BackwardSteering * MathF.Min(1, -SlowlyBack / speed));
         if (scrapesAlong && !IsWorking)
             steering += straight.Step(body, wheel.IsHeld && !isTurningBack, speed, car.m_WheelColliders[0]) / car.MaxSteer;
-        car.Move(steering, accel, -brake, 0);
+        if (scrapesAlong && hub.OrNull()?.WorkingPitch is null)
+            steering = corner.Steer(body, wheel.IsHeld ? MathF.Sign(wheel.Input) : 0, speed, steering * car.MaxSteer) / car.MaxSteer;
+        foot.Bend = corner.Speed;
+        car.Move(Math.Clamp(steering, -1, 1), accel, -brake, 0);
         foot.Slow(body, speed, wheel.Turned, car.m_WheelColliders[0]);
         walls.MakeRoom(body, speed, wheel.Turned);
         if (MathF.Abs(speed) < SetOff && car.m_WheelColliders[0].IsGrounded && !turning.IsHeld)

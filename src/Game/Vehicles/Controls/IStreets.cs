@@ -8,4 +8,11 @@ public interface IStreets : IEngineObject
     /// middle back to the lanes; null beside all streets, and where it ends.
     /// </summary>
     float? AngleFrom(Vector3 place, Vector3 heading);
+
+    /// <summary>
+    /// The lane of a street that turns off ahead: a place on it, where it leads, and the metres to it. Null if there is none.
+    /// </summary>
+    /// <param name="side">-1 is to the left, 1 to the right.</param>
+    /// <param name="usual">Metres; of several the one is meant that is about so far away.</param>
+    (Vector3 Place, Vector3 Way, float Distance)? FindTurn(Vector3 place, Vector3 heading, int side, float usual);
 }

@@ -68,6 +68,9 @@ sealed class KeyPedals(float held, float dip = 0)
     /// <summary>The key back has been down since the vehicle rolled ahead; and it has made it stand for now.</summary>
     bool isStopping, stands;
 
+    /// <summary>Metres a second with which he gets round the corner before him, where he knows it.</summary>
+    internal float? Bend { get; set; }
+
     /// <summary>In each physics step.</summary>
     /// <param name="speed">Metres a second along the vehicle.</param>
     /// <param name="turned">The share of the full lock that the steering keys ask for.</param>
@@ -99,7 +102,8 @@ sealed class KeyPedals(float held, float dip = 0)
     {
         if (!wheel.IsGrounded)
             return;
-        var scrubbed = Math.Clamp((speed - Cornering) * Scrubbing, 0, MostScrubbed) * Cornered(turned);
+        var scrubbed = Bend is { } fast ? Math.Clamp((speed - fast) * Scrubbing, 0, MostScrubbed)
+            : Math.Clamp((speed - Cornering) * Scrubbing, 0, MostScrubbed) * Cornered(turned);
         var less = stands ? speed / Time.PhysicsStep
             : brake > 0 ? Braking(speed, scrubbed)
             : pedals * speed < 0 ? MathF.Sign(speed) * TurningBack

@@ -16,6 +16,7 @@ public sealed class PlayerMotorbikeController : Component, IPlayerVehicleControl
     readonly KeySteering handlebar = new(0.13f);
     readonly TurningOnTheSpot turning = new(1.5f);
     readonly StraightOn straight = new(wheelbase: 1.5f);
+    readonly IntoStreet corner = new(wheelbase: 1.5f);
     readonly BesideWall walls = new();
     readonly LooseThings looseThings = new();
     MotorbikeControl motorbikeControl = null!;
@@ -52,7 +53,10 @@ public sealed class PlayerMotorbikeController : Component, IPlayerVehicleControl
         var most = MathF.Atan(Nimble / MathF.Max(speed, 1)) * Maths.RadiansToDegrees;
         var lockShare = MathF.Min(1, most / motorbikeControl.maxSteerAngle);
         var correction = straight.Step(body, handlebar.IsHeld, speed, motorbikeControl.backWheel!) / motorbikeControl.maxSteerAngle;
-        motorbikeControl.Control(turned * lockShare + correction, throttle, brake, 0);
+        var steering = corner.Steer(body, handlebar.IsHeld ? MathF.Sign(handlebar.Input) : 0, speed,
+            (turned * lockShare + correction) * motorbikeControl.maxSteerAngle) / motorbikeControl.maxSteerAngle;
+        foot.Bend = corner.Speed;
+        motorbikeControl.Control(Math.Clamp(steering, -1, 1), throttle, brake, 0);
         if (throttle > 0 && speed >= 0)
             HelpOff(speed, most, turned);
         foot.Slow(body, speed, handlebar.Turned, motorbikeControl.backWheel!);

@@ -1,0 +1,90 @@
+namespace App.Vehicles;
+
+/// <summary>
+/// From a fast car nobody can tell to a few metres where to begin a corner. Whoever holds a steering key where a street turns off comes out
+/// on its lane: early he gets a wider bend, late a narrower and slower one.
+/// </summary>
+/// <param name="wheelbase">Metres, about.</param>
+sealed class IntoStreet(float wheelbase)
+{
+    /// <summary>Metres a second; a slower vehicle gets round any corner, and one that becomes so slow there was stopped.</summary>
+    const float Slowest = 6, Stopped = 2;
+
+    /// <summary>
+    /// Metres to the lane at which one begins a bend, for each metre a second; by how many times it can be farther, for whoever means
+    /// something nearer turns off there; and the narrowest bend.
+    /// </summary>
+    const float Usual = 0.6f, Farthest = 2.2f, Narrowest = 6;
+
+    /// <summary>Metres a second that tyres turn aside in a second.</summary>
+    const float Hold = 9;
+
+    /// <summary>
+    /// Degrees from the street at which he is in it, and seconds for which he then drives straight on though he still holds the key: nobody
+    /// lets go at the right moment.
+    /// </summary>
+    const float Along = 8, Settling = 0.25f;
+
+    /// <summary>Seconds of a tap, which only changes lanes, and in which the bend sets in after that.</summary>
+    const float Tap = 0.04f, SettingIn = 0.14f;
+
+    /// <summary>Radians by which the wheels are turned more for each radian a second that the vehicle turns too slowly.</summary>
+    const float Correction = 0.35f;
+
+    IStreets? streets;
+    Vector3 place, way;
+    float heldFor, straightFor;
+    int side;
+    bool isBound;
+
+    /// <summary>Metres a second with which he gets round the bend; null while he is in none.</summary>
+    internal float? Speed { get; private set; }
+
+    /// <summary>In each physics step.</summary>
+    /// <param name="key">-1 steers to the left, 1 to the right.</param>
+    /// <param name="speed">Metres a second along the vehicle.</param>
+    /// <param name="steering">Degrees by which the key alone would turn the front wheels to the right.</param>
+    /// <returns>The same for the bend.</returns>
+    internal float Steer(Body body, int key, float speed, float steering)
+    {
+        if (key != side)
+        {
+            (side, heldFor, straightFor) = (key, 0, 0);
+            isBound = key != 0 && speed > Slowest && FindStreet(body.Transform, speed);
+        }
+        Speed = null;
+        heldFor += Time.PhysicsStep;
+        isBound &= speed > Stopped;
+        if (!isBound)
+            return steering;
+        var ahead = Maths.Flat(body.Transform.Forward);
+        var left = side * Maths.DeltaAngle(Maths.EulerOf(Maths.LookRotation(ahead)).Y, Maths.EulerOf(Maths.LookRotation(way)).Y);
+        if (left < Along)
+            return GoStraight(left, steering);
+        var away = Vector3.Dot(place - body.Transform.Position, Vector3.Cross(way, Vector3.UnitY) * side);
+        var radius = MathF.Max(Narrowest, away / (1 - MathF.Cos(left * Maths.DegreesToRadians)));
+        var turn = wheelbase / radius + (speed / radius - body.AngularVelocity.Y * side) * Correction;
+        var share = Math.Clamp((heldFor - Tap) / SettingIn, 0, 1);
+        // Whoever is late has no time for that.
+        Speed = Maths.Lerp(speed, MathF.Sqrt(Hold * radius), away < speed * Usual ? 1 : share);
+        return Maths.Lerp(steering, side * turn * Maths.RadiansToDegrees, share);
+    }
+
+    /// <param name="left">Degrees.</param>
+    float GoStraight(float left, float steering)
+    {
+        straightFor += Time.PhysicsStep;
+        isBound = straightFor < Settling;
+        return isBound ? side * left : steering;
+    }
+
+    bool FindStreet(Transform vehicle, float speed)
+    {
+        streets = streets.OrNull() ?? ServiceLocator.Get<IStreets>();
+        var ahead = Maths.SafeNormalize(Maths.Flat(vehicle.Forward));
+        if (streets.OrNull()?.FindTurn(vehicle.Position, ahead, side, speed * Usual) is not { } lane)
+            return false;
+        (place, way) = (lane.Place, lane.Way);
+        return lane.Distance > 0 && lane.Distance < speed * Usual * Farthest;
+    }
+}

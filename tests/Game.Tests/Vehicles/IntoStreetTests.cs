@@ -1,0 +1,67 @@
+namespace Game.Tests.Vehicles;
+
+/// <summary>In the real city he drives north with his foot down, and streets turn off to both sides.</summary>
+public sealed class IntoStreetTests : GameTest
+{
+    /// <summary>Along the middle of his street, and of the one into which he turns.</summary>
+    const float Street = 360, Crossing = 395;
+
+    /// <summary>Metres from the middle to a lane.</summary>
+    const float Lane = 2.5f;
+
+    /// <summary>Whether he presses the key early, in time or late.</summary>
+    [Fact]
+    public void Whoever_steers_into_a_street_comes_out_on_its_lane()
+    {
+        LoadQuietCity();
+        foreach (var (id, speed, before) in ((string, float, float)[])
+            [("taxi", 50, 8), ("taxi", 50, 16), ("taxi", 110, 18), ("taxi", 110, 28), ("motorbike", 80, 20), ("bus", 50, 14)])
+            foreach (var key in (Key[])[Key.A, Key.D])
+            {
+                var (ride, hub) = Drive(id, speed, before);
+                Hands.Hold(key);
+                RunUntil(() => MathF.Abs(ride.Transform.Forward.Z) < 0.2f, 4, $"{id} at {speed} km/h, {before} m before");
+                Hands.Release(key);
+                Run(1.5f);
+                Assert.Equal(Crossing + (key == Key.A ? Lane : -Lane), ride.Transform.Position.Z, 2.5f);
+                Stop(ride, hub);
+            }
+    }
+
+    [Fact]
+    public void A_tap_before_a_crossing_only_changes_lanes()
+    {
+        LoadQuietCity();
+        var (ride, _) = Drive("taxi", speed: 60, before: 16);
+        Hands.Hold(Key.D);
+        Run(0.1f);
+        Hands.Release(Key.D);
+        Run(0.7f);
+        Assert.InRange(ride.Transform.Position.X - Street - Lane, -0.5f, 2.5f);
+        Assert.InRange(ride.Find<Body>()!.Velocity.Z, 50 / Maths.KilometresPerHour, 70 / Maths.KilometresPerHour);
+    }
+
+    /// <param name="speed">Kilometres an hour.</param>
+    /// <param name="before">Metres from where he then is to the middle of the other street.</param>
+    (SceneObject Ride, VehicleComponents Hub) Drive(string id, float speed, float before)
+    {
+        const float soon = 0.3f;
+        var metres = speed / Maths.KilometresPerHour;
+        var ride = Resources.Load<SceneObject>($"Vehicles/{id}")!
+            .Instantiate(new(Street + Lane, 0.25f, Crossing - before - metres * soon), Quaternion.Identity);
+        var hub = ride.Find<VehicleComponents>()!;
+        VehicleDrivers.Of(World.FindByTag(Tags.Player)!, hub.type)!.RunDirectlySitting(hub);
+        Hands.Hold(Key.W);
+        ride.Find<Body>()!.Velocity = new(0, 0, metres);
+        Run(soon);
+        return (ride, hub);
+    }
+
+    void Stop(SceneObject ride, VehicleComponents hub)
+    {
+        Hands.Release(Key.W);
+        VehicleDrivers.Of(World.FindByTag(Tags.Player)!, hub.type)!.ResetStates();
+        ride.DestroyNow();
+        Run(0.1f);
+    }
+}
