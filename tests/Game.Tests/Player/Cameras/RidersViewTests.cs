@@ -242,6 +242,24 @@ public sealed class RidersViewTests : YardTest
         static float Down() => Maths.DeltaAngle(0, Eye.EulerAngles.X);
     }
 
+    /// <summary>The eye has no room behind him.</summary>
+    /// <param name="tail">Metres from its middle.</param>
+    [Theory]
+    [InlineData("taxi", 2.3f)]
+    [InlineData("ambulance", 2.8f)]
+    public void Whoever_backs_up_to_a_house_sees_his_tail_and_the_wall(string id, float tail)
+    {
+        World.Place(new SceneObject("House") { Layer = Layers.Climbable,
+            Components = { new BoxCollider { center = new(0, 10, -20), size = new(60, 20, 20) } } });
+        var vehicle = Take(Put(id)).Transform;
+        Run(1);
+        Hands.Hold(Key.S);
+        Run(3);
+        Assert.Equal(tail - 10, vehicle.Position.Z, 0.6f);
+        foreach (var aside in (float[])[-0.8f, 0.8f])
+            Assert.InRange(Camera.Main!.WorldToScreen(vehicle.TransformPoint(new(aside, 0.6f, -tail))).Y, 0, Screen.Height * 0.8f);
+    }
+
     /// <summary>Its wall would fill half of the picture, and hide the street into which he wants.</summary>
     /// <param name="wall">Metres from his middle to the right.</param>
     [Theory]

@@ -37,6 +37,15 @@ sealed class RideOutlook(RigMotor main, RigFollowMotor follow)
     /// </summary>
     const float Farther = 2.5f, Pitch = 24, Tilt = 8;
 
+    /// <summary>
+    /// Degrees by which it looks down at most with a wall behind him, and from one try to the next; and the share of the way to the eye
+    /// that has to be free.
+    /// </summary>
+    const float Steepest = 78, Step = 6, Enough = 0.85f;
+
+    /// <summary>The share by which it gets there in a second, and degrees by which it comes down: a gap in a wall is soon over.</summary>
+    const float RisingRate = 4, Sinking = 30;
+
     /// <summary>The share of its usual distance by which it then looks at what is behind the car.</summary>
     const float Behind = 0.25f;
 
@@ -50,7 +59,7 @@ sealed class RideOutlook(RigMotor main, RigFollowMotor follow)
     /// Degrees of a slope up to which the street counts as level, and by which the picture follows it at most; and the share by which it
     /// also looks up: whoever drives uphill would see only grass.
     /// </summary>
-    const float Level = 3, Steepest = 16, LookingUp = 0.35f;
+    const float Level = 3, SteepestSlope = 16, LookingUp = 0.35f;
 
     /// <summary>
     /// The share of the way over a high roof at which the eye stays while the vehicle is on its way, and of that by which it still looks as
@@ -70,6 +79,9 @@ sealed class RideOutlook(RigMotor main, RigFollowMotor follow)
     /// <summary>Degrees by which the eye has risen over a high roof and looks as far ahead as before, and those of the slope.</summary>
     float risen, slope;
 
+    /// <summary>Degrees by which it looks down while he backs off.</summary>
+    float steepness;
+
     public void Update(VehicleComponents vehicle, Body? body, CameraAnchor anchor)
     {
         if (vehicle.cameraViewSetting is not { } view)
@@ -82,13 +94,16 @@ sealed class RideOutlook(RigMotor main, RigFollowMotor follow)
         else if (restFor == 0)
             backing = MathF.Min(1, backing + Time.Delta / Duration);
         var share = Maths.SmoothStep(backing);
-        var ahead = isBackingOff ? -Behind * view.distance : vehicle.WorkingAhead > 0 ? vehicle.WorkingAhead : view.ahead;
+        steepness = isBackingOff ? MathF.Max(OverWalls(anchor), steepness - Sinking * Time.Delta) : 0;
+        var ahead = steepness > Pitch ? 0 : isBackingOff ? -Behind * view.distance
+            : vehicle.WorkingAhead > 0 ? vehicle.WorkingAhead : view.ahead;
         anchor.Ahead = Maths.MoveTowards(anchor.Ahead, ahead, LeaningForward * Time.Delta);
         main.Distance = follow.Distance = view.distance + Farther * share;
-        follow.PitchRate = backing > 0 && !isBackingOff || vehicle.WorkingPitch is not null ? ReturnRate : RigFollowMotor.UsualPitchRate;
+        follow.PitchRate = backing > 0 && !isBackingOff || vehicle.WorkingPitch is not null ? ReturnRate
+            : steepness > Pitch ? RisingRate : RigFollowMotor.UsualPitchRate;
         follow.SeesStreet = vehicle.type is VehicleType.Car or VehicleType.Bike && vehicle.WorkingPitch is null;
         var slowness = Slowness(body);
-        var pitch = isBackingOff ? Pitch : view.pitch + slowness * MathF.Min(MostDown, view.pitch - CameraViewSetting.UsualPitch);
+        var pitch = isBackingOff ? steepness : view.pitch + slowness * MathF.Min(MostDown, view.pitch - CameraViewSetting.UsualPitch);
         var rise = isBackingOff || vehicle.WorkingPitch is not null ? 0 : Maths.Lerp(AtSpeed, 1, slowness) * view.rise;
         for (var side = -1; side <= 1 && rise > 0; side++)
             rise = MathF.Max(0, BelowBridges(pitch + rise, anchor, side * BesideBridge) - pitch);
@@ -100,7 +115,7 @@ sealed class RideOutlook(RigMotor main, RigFollowMotor follow)
 
     public void End()
     {
-        (backing, backFor, restFor, isBackingOff, risen, slope) = (0, 0, 0, false, 0, 0);
+        (backing, backFor, restFor, isBackingOff, risen, slope, steepness) = (0, 0, 0, false, 0, 0, 0);
         (main.Tilt, follow.Tilt, follow.PitchRate, follow.SeesStreet) = (0, 0, RigFollowMotor.UsualPitchRate, false);
     }
 
@@ -119,11 +134,22 @@ sealed class RideOutlook(RigMotor main, RigFollowMotor follow)
     static float SlopeBelow(Transform vehicle)
     {
         var slope = Maths.DeltaAngle(0, vehicle.EulerAngles.X);
-        return MathF.CopySign(Math.Clamp(MathF.Abs(slope) - Level, 0, Steepest), slope);
+        return MathF.CopySign(Math.Clamp(MathF.Abs(slope) - Level, 0, SteepestSlope), slope);
     }
 
     /// <summary>1 is a vehicle that stands, 0 one that is on its way.</summary>
     static float Slowness(Body? body) => body.Exists() ? Math.Clamp(1 - body.Velocity.Length() / OnTheWay, 0, 1) : 0;
+
+    /// <summary>With a wall behind him, he sees from above how far it is: pressed against it, the eye would show his own roof.</summary>
+    float OverWalls(CameraAnchor anchor)
+    {
+        var (from, distance) = (anchor.Target!.Position + anchor.Offset, follow.Distance);
+        for (var pitch = Pitch; pitch <= Steepest; pitch += Step)
+            if (CameraObstacles.Room(from, Vector3.Transform(-Vector3.UnitZ, Maths.Euler(pitch, anchor.Transform.EulerAngles.Y)), distance)
+                > distance * Enough)
+                return pitch;
+        return Pitch;
+    }
 
     /// <summary>A bridge between the eye and a high vehicle would press the picture onto its roof.</summary>
     /// <param name="aside">Metres to the right.</param>
