@@ -29,14 +29,14 @@ static class ImpactEffects
 
     /// <summary>The same at speed: its driver sees it fly and rise over his own roof.</summary>
     [Template("Effects/HardCrash")]
-    static SceneObject HardCrash() => Effect("Hard crash", 3, sound: null, Sparks(60, 0.09f),
+    static SceneObject HardCrash() => Effect("Hard crash", 1.8f, sound: null, Sparks(60, 0.09f),
         Debris(ParticleMaterials.Paper, 46, 0.2f, Palette.Concrete, Palette.Slate, Palette.Chalk),
         Debris(EffectPictures.Splinter, 46, 0.24f, Palette.Haze.Lighter(0.3f) with { A = 0.85f }, Color.White),
         Part("Dust", new ParticleSystem
         {
-            material = ParticleMaterials.Smoke, loop = false, duration = 0.25f, rate = 0, bursts = [new(26)],
-            shape = new ConeShape { radius = 0.7f, angle = 45 }, startLife = (1.4f, 2.6f), startSpeed = (1, 4.5f), startSize = (1, 2.2f),
-            startTurn = (0, 360), spin = (-40, 40), startColors = [Palette.Concrete with { A = 0.6f }, Palette.Chalk with { A = 0.45f }],
+            material = ParticleMaterials.Smoke, loop = false, duration = 0.25f, rate = 0, bursts = [new(16)],
+            shape = new ConeShape { radius = 0.7f, angle = 45 }, startLife = (0.6f, 1.2f), startSpeed = (1, 4.5f), startSize = (0.8f, 1.7f),
+            startTurn = (0, 360), spin = (-40, 40), startColors = [Palette.Concrete with { A = 0.4f }, Palette.Chalk with { A = 0.3f }],
             drag = 1.8f, gravity = -0.03f, sizeOverLife = [0.4f, 1.1f, 1.6f],
             colorOverLife = [Color.White, Color.White with { A = 0.6f }, Color.White with { A = 0 }],
         }));
