@@ -47,6 +47,24 @@ public sealed class GlancingOffTests : GameTest
         Clip("taxi", 30, new(skip.Min.X, 0, skip.Min.Z), Quaternion.Identity);
     }
 
+    /// <summary>Square to it, with his foot down.</summary>
+    [Theory]
+    [InlineData("motorbike")]
+    [InlineData("taxi")]
+    public void Whoever_stands_before_a_house_turns_away_as_soon_as_he_steers(string id)
+    {
+        LoadQuietCity();
+        var ride = Resources.Load<SceneObject>($"Vehicles/{id}")!.Instantiate(new(664, 0.3f, 820), Maths.Euler(0, 90));
+        var hub = ride.Find<VehicleComponents>()!;
+        VehicleDrivers.Of(World.FindByTag(Tags.Player)!, hub.type)!.RunDirectlySitting(hub);
+        Run(0.3f);
+        Hands.Hold(Key.W);
+        Run(2.5f);
+        Assert.Equal(0, ride.Find<Body>()!.Velocity.Length(), 0.3f);
+        Hands.Hold(Key.D);
+        RunUntil(() => Maths.DeltaAngle(90, ride.Transform.EulerAngles.Y) > 60, 1.8f);
+    }
+
     /// <summary>He wants to turn in before it, and leans on its side.</summary>
     [Theory]
     [InlineData("taxi", 1.1f)]

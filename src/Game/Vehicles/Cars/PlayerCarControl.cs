@@ -87,7 +87,7 @@ public sealed class PlayerCarControl : Component, IPlayerVehicleController
             steering += straight.Step(body, wheel.IsHeld && !isTurningBack, speed, car.m_WheelColliders[0]) / car.MaxSteer;
         if (scrapesAlong && hub.OrNull()?.WorkingPitch is null)
             steering = corner.Steer(body, wheel.IsHeld ? MathF.Sign(wheel.Input) : 0, speed, steering * car.MaxSteer) / car.MaxSteer;
-        foot.Bend = corner.Speed;
+        foot.Bend = corner.Bend;
         car.Move(Math.Clamp(steering, -1, 1), accel, -brake, 0);
         foot.Slow(body, speed, wheel.Turned, car.m_WheelColliders[0]);
         walls.MakeRoom(body, speed, wheel.Turned);

@@ -6,11 +6,11 @@ namespace App.Vehicles;
 /// </summary>
 sealed class BesideWall
 {
-    /// <summary>Seconds for which a touch counts: a vehicle bounces a little.</summary>
-    const float Lasting = 0.15f;
+    /// <summary>Seconds for which a touch counts: a vehicle bounces a little, and farther off a lorry that it has pushed against.</summary>
+    const float Lasting = 0.15f, OffLorry = 0.8f;
 
-    /// <summary>Seconds after which he rather wants to turn round, for the wall doesn't end.</summary>
-    const float Patience = 1.5f;
+    /// <summary>Seconds after which he rather wants to turn round, for the wall doesn't end. A lorry does.</summary>
+    const float Patience = 1.5f, BesideLorry = 5;
 
     /// <summary>How much a touch pushes aside at least; less, and he has run into it.</summary>
     const float Aside = 0.5f;
@@ -27,8 +27,9 @@ sealed class BesideWall
 
     /// <summary>-1 is to the left, 1 to the right.</summary>
     int side;
+    bool isLorry;
 
-    bool IsTouched => Time.PhysicsNow <= touchedAt + Lasting;
+    bool IsTouched => Time.PhysicsNow <= touchedAt + (isLorry ? OffLorry : Lasting);
 
     /// <summary>Call it for what touches the vehicle.</summary>
     internal void Feel(Body vehicle, in Collision touch)
@@ -39,7 +40,7 @@ sealed class BesideWall
         var isWall = touch.OtherBody.Exists() ? touch.OtherBody.mass > MathF.Min(vehicle.mass * Heavier, Lorry)
             : Obstruction.IsBuilt(touch.Other, touch.Points[0].Y);
         if (isWall && MathF.Abs(push) > Aside)
-            (touchedAt, side) = (Time.PhysicsNow, -MathF.Sign(push));
+            (touchedAt, side, isLorry) = (Time.PhysicsNow, -MathF.Sign(push), touch.OtherBody.Exists());
     }
 
     /// <summary>In each physics step.</summary>
@@ -51,7 +52,7 @@ sealed class BesideWall
             pressedFor = 0;
         else if (IsTouched)
             pressedFor += Time.PhysicsStep;
-        return steering * side > 0 && IsTouched && pressedFor < Patience ? 0 : steering;
+        return steering * side > 0 && IsTouched && pressedFor < (isLorry ? BesideLorry : Patience) ? 0 : steering;
     }
 
     /// <summary>In each physics step.</summary>

@@ -16,6 +16,12 @@ sealed class IntoStreet(float wheelbase)
     /// </summary>
     const float Usual = 0.6f, Farthest = 2.2f, Narrowest = 6;
 
+    /// <summary>
+    /// Metres a second that he loses in a second at most, also where he has nearly missed the street, in metres to its lane. Farther past
+    /// it than the last he can't get there.
+    /// </summary>
+    const float Braking = 26, Sliding = 45, TooLate = 6, Missed = -5;
+
     /// <summary>Metres a second that tyres turn aside in a second.</summary>
     const float Hold = 9;
 
@@ -37,8 +43,10 @@ sealed class IntoStreet(float wheelbase)
     int side;
     bool isBound;
 
-    /// <summary>Metres a second with which he gets round the bend; null while he is in none.</summary>
-    internal float? Speed { get; private set; }
+    /// <summary>
+    /// Metres a second with which he gets round the bend, and how many he loses in a second at most until then; null while he is in none.
+    /// </summary>
+    internal (float Speed, float Loss)? Bend { get; private set; }
 
     /// <summary>In each physics step.</summary>
     /// <param name="key">-1 steers to the left, 1 to the right.</param>
@@ -52,7 +60,7 @@ sealed class IntoStreet(float wheelbase)
             (side, heldFor, straightFor) = (key, 0, 0);
             isBound = key != 0 && speed > Slowest && FindStreet(body.Transform, speed);
         }
-        Speed = null;
+        Bend = null;
         heldFor += Time.PhysicsStep;
         isBound &= speed > Stopped;
         if (!isBound)
@@ -66,7 +74,7 @@ sealed class IntoStreet(float wheelbase)
         var turn = wheelbase / radius + (speed / radius - body.AngularVelocity.Y * side) * Correction;
         var share = Math.Clamp((heldFor - Tap) / SettingIn, 0, 1);
         // Whoever is late has no time for that.
-        Speed = Maths.Lerp(speed, MathF.Sqrt(Hold * radius), away < speed * Usual ? 1 : share);
+        Bend = (Maths.Lerp(speed, MathF.Sqrt(Hold * radius), away < speed * Usual ? 1 : share), away < TooLate ? Sliding : Braking);
         return Maths.Lerp(steering, side * turn * Maths.RadiansToDegrees, share);
     }
 
@@ -85,6 +93,6 @@ sealed class IntoStreet(float wheelbase)
         if (streets.OrNull()?.FindTurn(vehicle.Position, ahead, side, speed * Usual) is not { } lane)
             return false;
         (place, way) = (lane.Place, lane.Way);
-        return lane.Distance > 0 && lane.Distance < speed * Usual * Farthest;
+        return lane.Distance > Missed && lane.Distance < speed * Usual * Farthest;
     }
 }

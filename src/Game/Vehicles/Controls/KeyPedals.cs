@@ -68,8 +68,10 @@ sealed class KeyPedals(float held, float dip = 0)
     /// <summary>The key back has been down since the vehicle rolled ahead; and it has made it stand for now.</summary>
     bool isStopping, stands;
 
-    /// <summary>Metres a second with which he gets round the corner before him, where he knows it.</summary>
-    internal float? Bend { get; set; }
+    /// <summary>
+    /// Metres a second with which he gets round the corner before him, where he knows it, and that he loses in a second at most.
+    /// </summary>
+    internal (float Speed, float Loss)? Bend { get; set; }
 
     /// <summary>In each physics step.</summary>
     /// <param name="speed">Metres a second along the vehicle.</param>
@@ -102,7 +104,7 @@ sealed class KeyPedals(float held, float dip = 0)
     {
         if (!wheel.IsGrounded)
             return;
-        var scrubbed = Bend is { } fast ? Math.Clamp((speed - fast) * Scrubbing, 0, MostScrubbed)
+        var scrubbed = Bend is { } bend ? Math.Clamp((speed - bend.Speed) * Scrubbing, 0, bend.Loss)
             : Math.Clamp((speed - Cornering) * Scrubbing, 0, MostScrubbed) * Cornered(turned);
         var less = stands ? speed / Time.PhysicsStep
             : brake > 0 ? Braking(speed, scrubbed)

@@ -6,7 +6,10 @@ namespace App.Vehicles;
 /// <see cref="Obstruction"/> with a way past, it also does so by itself.
 /// </summary>
 /// <param name="strength">Radians a second, of which the tyres take a part.</param>
-sealed class TurningOnTheSpot(float strength)
+/// <param name="pivot">
+/// Metres from the middle to the rear wheel about which it turns: that of a motorbike would hold it. A car slides a little.
+/// </param>
+sealed class TurningOnTheSpot(float strength, float pivot = 0)
 {
     /// <summary>
     /// Metres a second, and seconds. Whoever has just started is faster by then, also uphill with a bus; where something firm is in his
@@ -122,8 +125,8 @@ sealed class TurningOnTheSpot(float strength)
         turn = turning * strength;
         body.AngularVelocity = body.AngularVelocity with { Y = turn };
         var right = body.Transform.Right;
-        if (way != 0)
-            body.Velocity += right * (way * Aside - Vector3.Dot(body.Velocity, right));
+        if (way != 0 || pivot > 0)
+            body.Velocity += right * ((way != 0 ? way * Aside : turn * pivot) - Vector3.Dot(body.Velocity, right));
         MakeRoom(body);
     }
 

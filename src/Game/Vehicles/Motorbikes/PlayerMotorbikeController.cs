@@ -14,7 +14,7 @@ public sealed class PlayerMotorbikeController : Component, IPlayerVehicleControl
 
     readonly KeyPedals foot = new(held: 0.45f);
     readonly KeySteering handlebar = new(0.13f);
-    readonly TurningOnTheSpot turning = new(1.5f);
+    readonly TurningOnTheSpot turning = new(1.5f, pivot: 0.7f);
     readonly StraightOn straight = new(wheelbase: 1.5f);
     readonly IntoStreet corner = new(wheelbase: 1.5f);
     readonly BesideWall walls = new();
@@ -55,7 +55,7 @@ public sealed class PlayerMotorbikeController : Component, IPlayerVehicleControl
         var correction = straight.Step(body, handlebar.IsHeld, speed, motorbikeControl.backWheel!) / motorbikeControl.maxSteerAngle;
         var steering = corner.Steer(body, handlebar.IsHeld ? MathF.Sign(handlebar.Input) : 0, speed,
             (turned * lockShare + correction) * motorbikeControl.maxSteerAngle) / motorbikeControl.maxSteerAngle;
-        foot.Bend = corner.Speed;
+        foot.Bend = corner.Bend;
         motorbikeControl.Control(Math.Clamp(steering, -1, 1), throttle, brake, 0);
         if (throttle > 0 && speed >= 0)
             HelpOff(speed, most, turned);
