@@ -54,7 +54,7 @@ public sealed class HardCrashTests : DrivingTest
     [InlineData(3, false, false)]
     [InlineData(18, false, true)]
     [InlineData(18, true, false)]
-    public void A_hard_crash_throws_dust_and_glass_over_the_roof(float speed, bool isLamp, bool flies)
+    public void A_hard_crash_throws_dust_and_glass_over_the_roof_and_the_radiator_steams(float speed, bool isLamp, bool flies)
     {
         TakeTheWheel(car);
         if (isLamp)
@@ -64,6 +64,7 @@ public sealed class HardCrashTests : DrivingTest
         car.Find<Body>()!.Velocity = new(0, 0, speed);
         Run(1);
         Assert.Equal(flies, World.FindAll<GameplayEffect>().Exists(static effect => effect.Object.Name == "Hard crash"));
+        Assert.Equal(flies, car.FindAllBelow<GameplayEffect>().Exists(static effect => effect.Object.Name == "Steam"));
     }
 
     /// <param name="speed">Metres a second.</param>

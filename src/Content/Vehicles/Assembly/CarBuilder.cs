@@ -80,7 +80,7 @@ static class CarBuilder
                 hit = new()
                 {
                     effect = Resources.Load<SceneObject>("Effects/Crash"), hardEffect = Resources.Load<SceneObject>("Effects/HardCrash"),
-                    sparks = Resources.Load<SceneObject>("Effects/Scrape"),
+                    steam = Resources.Load<SceneObject>("Effects/Steam"), sparks = Resources.Load<SceneObject>("Effects/Scrape"),
                 },
             },
             new VehicleAnimatorController { minimalDistance = 60 },

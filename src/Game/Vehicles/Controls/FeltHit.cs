@@ -22,6 +22,9 @@ public sealed class FeltHit
     /// <summary>Metres above the place of a hard hit, and by how much more up than back it flies: else the car would hide it.</summary>
     const float Raised = 0.8f, Upwards = 2;
 
+    /// <summary>How straight it runs into something at least that breaks its radiator, as a cosine.</summary>
+    const float Square = 0.5f;
+
     /// <summary>Seconds in which all parts that touch belong to one hit.</summary>
     const float Duration = 0.3f;
 
@@ -37,7 +40,7 @@ public sealed class FeltHit
     /// <summary>How much a touch looks up at most: a landing is no crash.</summary>
     const float Upright = 0.5f;
 
-    public SceneObject? effect, hardEffect, sparks;
+    public SceneObject? effect, hardEffect, steam, sparks;
 
     float begunAt = float.MinValue, scrapedAt = float.MinValue, sparkedAt = float.MinValue;
     bool wasHard;
@@ -55,7 +58,7 @@ public sealed class FeltHit
         if (isNew && hit.Other.Object.Layer == Layers.Climbable)
             Graze(body, hit.Normal, lost);
         if (isHard)
-            Show(hardEffect, MiddleOf(hit) + Vector3.UnitY * Raised, hit.Normal + Vector3.UnitY * Upwards);
+            Burst(body, MiddleOf(hit) + Vector3.UnitY * Raised, hit.Normal);
         else if (lost > Hard)
             Show(effect, hit.Points[0], hit.Normal);
     }
@@ -79,6 +82,13 @@ public sealed class FeltHit
         Show(sparks, touch.Points[0], touch.Normal);
     }
 
+    void Burst(Body body, Vector3 place, Vector3 normal)
+    {
+        Show(hardEffect, place, normal + Vector3.UnitY * Upwards);
+        if (Vector3.Dot(normal, body.Transform.Forward) < -Square)
+            Show(steam, place, Vector3.UnitZ).OrNull()?.SetParent(body.Object);
+    }
+
     static Vector3 MiddleOf(in Collision hit)
     {
         var sum = Vector3.Zero;
@@ -87,11 +97,8 @@ public sealed class FeltHit
         return sum / hit.Points.Count;
     }
 
-    static void Show(SceneObject? effect, Vector3 place, Vector3 normal)
-    {
-        if (effect.Exists())
-            ServiceLocator.Get<SmartPooler>().OrNull()?.Pop(effect, place, Maths.LookRotation(normal));
-    }
+    static SceneObject? Show(SceneObject? effect, Vector3 place, Vector3 normal) =>
+        effect.Exists() ? ServiceLocator.Get<SmartPooler>().OrNull()?.Pop(effect, place, Maths.LookRotation(normal)) : null;
 
     static void Graze(Body body, Vector3 normal, float lost)
     {
