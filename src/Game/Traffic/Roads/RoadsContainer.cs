@@ -28,7 +28,7 @@ public sealed class RoadsContainer : Component, IStreets
     /// Metres within which a street is found that turns off, and behind the corner at which it must have begun; and how square to the way
     /// it leads at least, as a cosine.
     /// </summary>
-    const float TurnReach = 20, Beyond = 22, Square = 0.75f;
+    const float TurnAhead = 15, TurnReach = 25, Beyond = 22, Square = 0.75f;
 
     static readonly int roadMask = Layers.Mask(Layers.Road);
     readonly Collider[] near = new Collider[32];
@@ -74,7 +74,7 @@ public sealed class RoadsContainer : Component, IStreets
     public (Vector3 Place, Vector3 Way, float Distance)? FindTurn(Vector3 place, Vector3 heading, int side, float usual)
     {
         var best = default((Vector3, Vector3, float Distance)?);
-        var count = PhysicsQuery.OverlapSphere(place + heading * TurnReach, TurnReach, near, roadMask);
+        var count = PhysicsQuery.OverlapSphere(place + heading * TurnAhead, TurnReach, near, roadMask);
         for (var i = 0; i < count; i++)
             if (near[i].Find<RoadSegment>().OrNull() is { } segment && segment.FindAbove<RoadsContainer>() == this)
                 foreach (var route in segment.FindAbove<Road>()!.routes)

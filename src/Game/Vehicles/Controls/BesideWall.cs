@@ -9,8 +9,8 @@ sealed class BesideWall
     /// <summary>Seconds for which a touch counts: a vehicle bounces a little, and farther off a lorry that it has pushed against.</summary>
     const float Lasting = 0.15f, OffLorry = 0.8f;
 
-    /// <summary>Seconds after which he rather wants to turn round, for the wall doesn't end. A lorry does.</summary>
-    const float Patience = 1.5f, BesideLorry = 5;
+    /// <summary>Seconds after which he rather wants to turn round, for the wall doesn't end.</summary>
+    const float Patience = 6;
 
     /// <summary>How much a touch pushes aside at least; less, and he has run into it.</summary>
     const float Aside = 0.5f;
@@ -52,7 +52,7 @@ sealed class BesideWall
             pressedFor = 0;
         else if (IsTouched)
             pressedFor += Time.PhysicsStep;
-        return steering * side > 0 && IsTouched && pressedFor < (isLorry ? BesideLorry : Patience) ? 0 : steering;
+        return steering * side > 0 && IsTouched && pressedFor < Patience ? 0 : steering;
     }
 
     /// <summary>In each physics step.</summary>

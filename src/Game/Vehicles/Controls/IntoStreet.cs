@@ -22,8 +22,11 @@ sealed class IntoStreet(float wheelbase)
     /// </summary>
     const float Braking = 26, Sliding = 45, TooLate = 6, Missed = -5;
 
-    /// <summary>Metres a second that tyres turn aside in a second.</summary>
-    const float Hold = 9;
+    /// <summary>
+    /// Metres a second that a vehicle turns aside in a second, and one that drifts through the bend because its driver began in time. A
+    /// lorry, which has so many kilograms, never does.
+    /// </summary>
+    const float Hold = 9, Drift = 15, Lorry = 5000;
 
     /// <summary>
     /// Degrees from the street at which he is in it, and seconds for which he then drives straight on though he still holds the key: nobody
@@ -41,7 +44,7 @@ sealed class IntoStreet(float wheelbase)
     Vector3 place, way;
     float heldFor, straightFor;
     int side;
-    bool isBound;
+    bool isBound, isLate;
 
     /// <summary>
     /// Metres a second with which he gets round the bend, and how many he loses in a second at most until then; null while he is in none.
@@ -73,8 +76,9 @@ sealed class IntoStreet(float wheelbase)
         var radius = MathF.Max(Narrowest, away / (1 - MathF.Cos(left * Maths.DegreesToRadians)));
         var turn = wheelbase / radius + (speed / radius - body.AngularVelocity.Y * side) * Correction;
         var share = Math.Clamp((heldFor - Tap) / SettingIn, 0, 1);
-        // Whoever is late has no time for that.
-        Bend = (Maths.Lerp(speed, MathF.Sqrt(Hold * radius), away < speed * Usual ? 1 : share), away < TooLate ? Sliding : Braking);
+        var hold = isLate || body.mass > Lorry ? Hold : Drift;
+        // Whoever is late has no time for a tap.
+        Bend = (Maths.Lerp(speed, MathF.Sqrt(hold * radius), isLate ? 1 : share), away < TooLate ? Sliding : Braking);
         return Maths.Lerp(steering, side * turn * Maths.RadiansToDegrees, share);
     }
 
@@ -92,7 +96,7 @@ sealed class IntoStreet(float wheelbase)
         var ahead = Maths.SafeNormalize(Maths.Flat(vehicle.Forward));
         if (streets.OrNull()?.FindTurn(vehicle.Position, ahead, side, speed * Usual) is not { } lane)
             return false;
-        (place, way) = (lane.Place, lane.Way);
+        (place, way, isLate) = (lane.Place, lane.Way, speed * Usual > lane.Distance);
         return lane.Distance > Missed && lane.Distance < speed * Usual * Farthest;
     }
 }

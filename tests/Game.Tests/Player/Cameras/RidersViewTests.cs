@@ -246,7 +246,7 @@ public sealed class RidersViewTests : YardTest
     /// <param name="tail">Metres from its middle.</param>
     [Theory]
     [InlineData("taxi", 2.3f)]
-    [InlineData("ambulance", 2.8f)]
+    [InlineData("sportsCar", 2.2f)]
     public void Whoever_backs_up_to_a_house_sees_his_tail_and_the_wall(string id, float tail)
     {
         World.Place(new SceneObject("House") { Layer = Layers.Climbable,

@@ -9,6 +9,9 @@ sealed class AlongFront
     /// <summary>Metres from the middle of a vehicle to a wall that is close.</summary>
     const float Close = 3.2f;
 
+    /// <summary>Metres by which it counts as closer at most: a motorbike would leave the middle of the picture.</summary>
+    const float Closest = 1.8f;
+
     /// <summary>
     /// Metres by which the eye goes aside and degrees by which it turns, for each metre that the wall is closer. More, and the vehicle
     /// would be at the edge of the picture.
@@ -45,7 +48,7 @@ sealed class AlongFront
                 wanted += (Closeness(from, -right) - Closeness(from, right)) / places.Length;
             }
         }
-        closeness = Maths.Lerp(closeness, wanted, 1 - MathF.Exp(-Rate * Time.Delta));
+        closeness = Maths.Lerp(closeness, Math.Clamp(wanted, -Closest, Closest), 1 - MathF.Exp(-Rate * Time.Delta));
     }
 
     /// <summary>As far as walls on the other side allow.</summary>

@@ -41,7 +41,7 @@ sealed class RideOutlook(RigMotor main, RigFollowMotor follow)
     /// Degrees by which it looks down at most with a wall behind him, and from one try to the next; and the share of the way to the eye
     /// that has to be free.
     /// </summary>
-    const float Steepest = 78, Step = 6, Enough = 0.85f;
+    const float Steepest = 78, Step = 6, Enough = 0.6f;
 
     /// <summary>The share by which it gets there in a second, and degrees by which it comes down: a gap in a wall is soon over.</summary>
     const float RisingRate = 4, Sinking = 30;
@@ -94,7 +94,8 @@ sealed class RideOutlook(RigMotor main, RigFollowMotor follow)
         else if (restFor == 0)
             backing = MathF.Min(1, backing + Time.Delta / Duration);
         var share = Maths.SmoothStep(backing);
-        steepness = isBackingOff ? MathF.Max(OverWalls(anchor), steepness - Sinking * Time.Delta) : 0;
+        // From over a van it would look onto roofs.
+        steepness = !isBackingOff ? 0 : view.rise > 0 ? Pitch : MathF.Max(OverWalls(anchor), steepness - Sinking * Time.Delta);
         var ahead = steepness > Pitch ? 0 : isBackingOff ? -Behind * view.distance
             : vehicle.WorkingAhead > 0 ? vehicle.WorkingAhead : view.ahead;
         anchor.Ahead = Maths.MoveTowards(anchor.Ahead, ahead, LeaningForward * Time.Delta);
