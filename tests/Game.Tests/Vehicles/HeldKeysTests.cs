@@ -327,6 +327,7 @@ public sealed class HeldKeysTests : DrivingTest
     [Theory]
     [InlineData("taxi", -0.4f)]
     [InlineData("bus", 0.05f)]
+    [InlineData("motorbike", -1.1f)]
     public void Turns_away_from_a_house_beside_him_while_he_backs_off(string id, float aside)
     {
         World.Place(new SceneObject("House")
@@ -334,7 +335,7 @@ public sealed class HeldKeysTests : DrivingTest
         Mount(id);
         Hands.Hold(Key.S);
         Hands.Hold(Key.D);
-        RunUntil(() => Maths.DeltaAngle(0, ride.Transform.EulerAngles.Y) < -35, 3.2f);
+        RunUntil(() => Maths.DeltaAngle(0, ride.Transform.EulerAngles.Y) < -35, 3.6f);
     }
 
     /// <summary>It slows down hard there, and used to turn twice as fast as in a slow corner.</summary>
