@@ -25,6 +25,8 @@ sealed class ClearSight
     /// <summary>Seconds for which somebody may hide the hero: whoever only walks past stays as he is.</summary>
     const float PassingBy = 0.5f;
 
+    static readonly int wreckage = Layers.Mask(Layers.Default, Layers.Climbable);
+
     readonly RayHit[] hits = new RayHit[16];
     readonly Collider[] around = new Collider[16];
     readonly Obstacle[] obstacles = [new(), new(), new(), new(), new(), new(), new(), new(), new(), new()];
@@ -43,6 +45,8 @@ sealed class ClearSight
         // street: there its middle is as high as its radius.
         if (own.Exists())
             LookPastVehicles(eye, own.Transform.Position + Vector3.UnitY * VehicleWidth - eye, own, entered, hero);
+        if (own.Exists())
+            LookPastWreckage(eye, way);
         LookPastMonsters(eye, way, hero);
         if (!keepsPeople)
             LookPastPeople(eye, hips.Exists() ? hips.Position + Vector3.UnitY * ChestHeight - eye : way, hero);
@@ -65,6 +69,15 @@ sealed class ClearSight
             if (hits[i].Collider.Body.Exists() && VehicleOf(hits[i].Collider) is var vehicle && vehicle != own && !IsSlight(vehicle)
                 && (vehicle != entered || hits[i].Distance < way.Length() - Touch))
                 ObstacleOf(vehicle, hero)?.Hide(Clearest, patience: 0);
+    }
+
+    /// <summary>What he has torn out of the ground flies over his roof, or lies behind him.</summary>
+    void LookPastWreckage(Vector3 eye, Vector3 way)
+    {
+        var count = PhysicsQuery.SphereCastAll(eye, VehicleWidth, way, hits, way.Length() - Margin, wreckage, Triggers.Ignore);
+        for (var i = 0; i < count; i++)
+            if (hits[i].Collider.Body.Exists() && hits[i].Collider.TryFindAbove(out BreakableItem? thing))
+                ObstacleOf(thing.Object, hero: null)?.Hide(Clearest, patience: 0);
     }
 
     /// <summary>A leg alone can fill the picture, so what one sees of a monster counts.</summary>

@@ -242,6 +242,18 @@ public sealed class RidersViewTests : YardTest
         static float Down() => Maths.DeltaAngle(0, Eye.EulerAngles.X);
     }
 
+    [Fact]
+    public void What_a_driver_has_torn_out_and_left_behind_him_does_not_hide_his_car()
+    {
+        var kiosk = Resources.Load<SceneObject>("City/Props/Kiosk")!.Instantiate(new(0, 0, -3.6f), Quaternion.Identity);
+        Take(Put("taxi"));
+        Run(1);
+        Assert.Null(kiosk.FindAllBelow<MeshRenderer>()[0].Overrides);
+        kiosk.Find<BreakableItem>()!.DynamicState(-Vector3.UnitZ, momentum: 0);
+        Run(0.5f);
+        Assert.InRange(kiosk.FindAllBelow<MeshRenderer>()[0].Overrides!.color.A, 0, 0.5f);
+    }
+
     /// <summary>The eye has no room behind him.</summary>
     /// <param name="tail">Metres from its middle.</param>
     [Theory]

@@ -73,6 +73,9 @@ sealed class RideOutlook(RigMotor main, RigFollowMotor follow)
     /// <summary>Metres before vehicle and eye in which a bridge already brings the picture down, and that stay free below it.</summary>
     const float Lookout = 16, Clearance = 0.25f;
 
+    /// <summary>Degrees by which the eye may swing aside instead: along a wall there is room beside him.</summary>
+    static readonly float[] asides = [0, 15, -15, 30, -30];
+
     float backing, backFor, restFor;
     bool isBackingOff;
 
@@ -144,11 +147,12 @@ sealed class RideOutlook(RigMotor main, RigFollowMotor follow)
     /// <summary>With a wall behind him, he sees from above how far it is: pressed against it, the eye would show his own roof.</summary>
     float OverWalls(CameraAnchor anchor)
     {
-        var (from, distance) = (anchor.Target!.Position + anchor.Offset, follow.Distance);
+        var (from, yaw, distance) = (anchor.Target!.Position + anchor.Offset, anchor.Transform.EulerAngles.Y, follow.Distance);
         for (var pitch = Pitch; pitch <= Steepest; pitch += Step)
-            if (CameraObstacles.Room(from, Vector3.Transform(-Vector3.UnitZ, Maths.Euler(pitch, anchor.Transform.EulerAngles.Y)), distance)
-                > distance * Enough)
-                return pitch;
+            foreach (var aside in asides)
+                if (CameraObstacles.Room(from, Vector3.Transform(-Vector3.UnitZ, Maths.Euler(pitch, yaw + aside)), distance)
+                    > distance * Enough)
+                    return pitch;
         return Pitch;
     }
 
