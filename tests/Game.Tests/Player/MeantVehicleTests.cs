@@ -87,6 +87,31 @@ public sealed class MeantVehicleTests : YardTest
         RunUntil(() => driver.SittingInVehicle && driver.Vehicle == bike, 8);
     }
 
+    /// <summary>For a while he only holds the key with which he rode.</summary>
+    [Fact]
+    public void Whoever_was_thrown_off_his_motorbike_does_not_run_away_from_it()
+    {
+        var bike = Put("motorbike");
+        var ragdoll = Hero.Find<RagdollHelper>()!;
+        Run(0.3f);
+        Hero.Find<BikeDriver>()!.RunDirectlySitting(bike);
+        Hands.Hold(Key.W);
+        Run(1);
+        bike.ThrowOffDriver(relocateCharacter: false);
+        ragdoll.SetRagdollVelocity(new(3, 2, 3));
+        Run(0.5f);
+        RunUntil(() => !ragdoll.Ragdolled, 10);
+        var place = Hero.Transform.Position;
+        Run(1.3f);
+        Assert.Equal(0, Vector3.Distance(place, Hero.Transform.Position), 0.3f);
+
+        Hands.Release(Key.W);
+        Run(0.2f);
+        Hands.Hold(Key.W);
+        Run(1);
+        Assert.True(Vector3.Distance(place, Hero.Transform.Position) > 1);
+    }
+
     /// <summary>Somebody rides past, nearer to him.</summary>
     [Fact]
     public void Whoever_stands_at_a_motorbike_does_not_mean_the_board_of_a_passer_by()

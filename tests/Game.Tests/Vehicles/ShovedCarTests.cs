@@ -52,6 +52,24 @@ public sealed class ShovedCarTests : DrivingTest
         }
     }
 
+    /// <summary>It used to ride before his nose for as long as he kept his foot down.</summary>
+    [Fact]
+    public void A_motorbike_that_he_has_caught_up_with_slips_out_of_his_way()
+    {
+        var (car, bike) = (Vehicle("saloon"), Vehicle("motorbike", new(0, 0, 6)));
+        bike.Find<VehicleComponents>()!.Driver = World.Place(new SceneObject("Driver")).Transform;
+        TakeTheWheel(car);
+        Run(0.3f);
+        Hands.Hold(Key.W);
+        (car.Find<Body>()!.Velocity, bike.Find<Body>()!.Velocity) = (new(0, 0, 16), new(0, 0, 8));
+        RunUntil(() =>
+        {
+            var place = bike.Transform.Position;
+            bike.Find<MotorbikeControl>()!.Control(Math.Clamp(-place.X * 0.15f, -1, 1), 0.5f, 0, 0);
+            return MathF.Abs(car.Transform.InverseTransformPoint(place).X) > 1.3f;
+        }, 3);
+    }
+
     /// <summary>He came slowly and keeps his foot down, and the other one brakes.</summary>
     [Theory]
     [InlineData("taxi", "saloon", 0.2f, 30)]

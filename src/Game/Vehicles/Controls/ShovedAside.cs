@@ -11,6 +11,9 @@ sealed class ShovedAside
     /// <summary>Metres a second of a car that is under way, and by how much faster the thing goes aside in a second.</summary>
     const float Slowest = 3, Acceleration = 22;
 
+    /// <summary>Kilograms of a motorbike at most, whose tyres hold it on its way, and metres a second with which it goes aside.</summary>
+    const float Slight = 400, Flung = 5;
+
     /// <summary>The same for pieces, which slide off the bonnet as well and don't wait.</summary>
     const float Sweeping = 14;
 
@@ -30,6 +33,10 @@ sealed class ShovedAside
     const float Duration = 0.5f;
 
     Body? shoved;
+
+    /// <summary>To which side it goes: a motorbike right before the middle would sway there, now to one side, now to the other.</summary>
+    int way;
+
     float since, feltAt = float.MinValue, thrownAt = float.MinValue;
 
     /// <summary>Call it for what the car hits.</summary>
@@ -60,10 +67,13 @@ sealed class ShovedAside
         if (!isNew && feltAt == Time.PhysicsNow)
             return;
         if (isNew)
-            (shoved, since) = (thing, Time.PhysicsNow);
+            (shoved, since, way) = (thing, Time.PhysicsNow, side);
         feltAt = Time.PhysicsNow;
-        if (Time.PhysicsNow > since + Patience)
-            thing.Velocity += car.Transform.Right * (side * Acceleration * Time.PhysicsStep);
+        if (Time.PhysicsNow <= since + Patience)
+            return;
+        var right = car.Transform.Right;
+        thing.Velocity += right * (thing.mass > Slight ? way * Acceleration * Time.PhysicsStep
+            : way * Flung - Vector3.Dot(thing.Velocity, right));
     }
 
     /// <param name="normal">Points at the car.</param>
