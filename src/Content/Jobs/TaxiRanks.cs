@@ -51,9 +51,17 @@ static class TaxiRanks
 
     static SceneObject Spot(string name, Vector3 at, float yaw, float ahead, bool isBusStop = false)
     {
-        var waiting = new SceneObject("Waiting");
-        var light = Resources.Load<SceneObject>("Effects/JobMark")!.Copy().At(isBusStop ? -BesideShelter : 0, 0, ahead);
+        var (waiting, light) = (new SceneObject("Waiting"), Resources.Load<SceneObject>("Effects/JobMark")!.Copy());
         light.Active = false;
+        // A bus is long: what counts is how near it is to the light, and not to whoever waits.
+        var before = new Vector3(isBusStop ? -BesideShelter : 0, 0, ahead);
+        if (isBusStop)
+        {
+            waiting.At(-before.X, 0, -before.Z);
+            at += Vector3.Transform(before, Maths.Euler(0, yaw));
+        }
+        else
+            light.At(0, 0, ahead);
         return new SceneObject(name)
         {
             Components =

@@ -266,6 +266,21 @@ public sealed class RideTests : JobTest
         RunUntil(() => !customer.Object.IsBelow(taxi.Object), 8, "the customer on the pavement");
     }
 
+    /// <summary>Its nose with the passenger points away from there.</summary>
+    [Fact]
+    public void A_bus_that_stands_askew_beside_the_light_has_arrived()
+    {
+        var bus = Drive("bus");
+        var spots = World.Find<TaxiSpots>()!;
+        RunUntil(() => (spots.TargetSpot.OrNull()?.WaitingCustomer).Exists(), 6, "somebody who waits");
+        Stop(bus, spots.TargetSpot!);
+        RunUntil(() => spots.TargetIsDestination, 30, "the passenger in the bus");
+        var light = spots.TargetSpot!.spotObject!.Transform;
+        var yaw = spots.TargetSpot.Transform.EulerAngles.Y;
+        Bring(bus, light.Position + Vector3.Transform(new(-2.8f, 0, 3.8f), Maths.Euler(0, yaw)), yaw - 50);
+        RunUntil(() => !spots.TargetIsDestination, 4, "his arrival");
+    }
+
     [Fact]
     public void A_customer_with_a_shoulder_bag_walks_off_with_it()
     {

@@ -289,6 +289,9 @@ public sealed class HeldKeysTests : DrivingTest
         Hands.Hold(Key.D);
         RunUntil(() => SpeedOf(ride) < 0.1f, 4);
         Assert.InRange(ride.Transform.EulerAngles.Y, 60, 140);
+        // Or he would back out of it again.
+        Run(0.9f);
+        Assert.Equal(0, SpeedOf(ride), 0.2f);
     }
 
     /// <summary>He only wants to stop, and presses the key a little too long.</summary>

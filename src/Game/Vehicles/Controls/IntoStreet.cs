@@ -68,8 +68,7 @@ sealed class IntoStreet(float wheelbase)
         isBound &= speed > Stopped;
         if (!isBound)
             return steering;
-        var ahead = Maths.Flat(body.Transform.Forward);
-        var left = side * Maths.DeltaAngle(Maths.EulerOf(Maths.LookRotation(ahead)).Y, Maths.EulerOf(Maths.LookRotation(way)).Y);
+        var left = side * Maths.DeltaAngle(body.Transform.EulerAngles.Y, Maths.EulerOf(Maths.LookRotation(way)).Y);
         if (left < Along)
             return GoStraight(left, steering);
         var away = Vector3.Dot(place - body.Transform.Position, Vector3.Cross(way, Vector3.UnitY) * side);

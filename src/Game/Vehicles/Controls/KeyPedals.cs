@@ -62,6 +62,9 @@ sealed class KeyPedals(float held, float dip = 0)
     /// </summary>
     const float Stop = 0.4f, Crept = 0.6f, UnderWay = 6, Standing = 0.1f;
 
+    /// <summary>The same seconds for somebody who braked into a corner.</summary>
+    const float CornerStop = 1.2f;
+
     int pedals;
     float brake, firmness, brakedFrom, standsUntil;
 
@@ -86,7 +89,7 @@ sealed class KeyPedals(float held, float dip = 0)
             (isStopping, brakedFrom) = (false, 0);
         else if (brake > 0 || !wasPulled && speed > Standing)
             (isStopping, brakedFrom, standsUntil) = (true, MathF.Max(brakedFrom, speed), float.MaxValue);
-        stands = Stands(speed);
+        stands = Stands(speed, isInCorner: brakedFrom > UnderWay && Cornered(turned) > 0);
         firmness = brake > 0 ? Maths.MoveTowards(firmness, 1, (1 - Touch) / Pressing * Time.PhysicsStep) : Touch;
         if (stands)
             (accel, brake) = (0, 1);
@@ -139,12 +142,13 @@ sealed class KeyPedals(float held, float dip = 0)
     float Cornered(float turned) => Maths.InverseLerp(Tapped * held, held, MathF.Abs(turned));
 
     /// <summary>Whoever brakes wants to stand, and only then to go back.</summary>
-    bool Stands(float speed)
+    /// <param name="isInCorner">He braked into it, and the turn would be undone if he went back with the wheel still turned.</param>
+    bool Stands(float speed, bool isInCorner)
     {
         if (!isStopping || speed > Standing)
             return false;
         if (standsUntil == float.MaxValue)
-            standsUntil = Time.PhysicsNow + Stop * Math.Clamp(brakedFrom / UnderWay, Crept, 1);
+            standsUntil = Time.PhysicsNow + (isInCorner ? CornerStop : Stop * Math.Clamp(brakedFrom / UnderWay, Crept, 1));
         return Time.PhysicsNow < standsUntil;
     }
 }
