@@ -88,21 +88,19 @@ static class ImpactEffects
         colorOverLife = [Color.White, Palette.Orange, Palette.Red with { A = 0 }],
     });
 
-    static SceneObject Chips(Material picture, int count, float size, params Color[] colors) => Part("Chips", new ParticleSystem
-    {
-        material = picture, loop = false, duration = 0.1f, rate = 0, bursts = [new(count)],
-        shape = new ConeShape { radius = 0.03f, angle = 45 }, startLife = (0.5f, 1), startSpeed = (1.5f, 5),
-        startSize = (size * 0.6f, size * 1.5f), startTurn = (0, 360), spin = (-600, 600), startColors = colors, gravity = 1,
-        colorOverLife = fading,
-    });
+    static SceneObject Chips(Material picture, int count, float size, params Color[] colors) => Pieces(picture, count,
+        new() { radius = 0.03f, angle = 45 }, life: (0.5f, 1), speed: (1.5f, 5), size: (size * 0.6f, size * 1.5f), colors);
 
-    static SceneObject Debris(Material picture, int count, float size, params Color[] colors) => Part("Debris", new ParticleSystem
-    {
-        material = picture, loop = false, duration = 0.1f, rate = 0, bursts = [new(count)],
-        shape = new ConeShape { radius = 0.7f, angle = 35 }, startLife = (1, 1.7f), startSpeed = (3, 9),
-        startSize = (size * 0.4f, size), startTurn = (0, 360), spin = (-600, 600), startColors = colors, gravity = 1,
-        colorOverLife = fading,
-    });
+    static SceneObject Debris(Material picture, int count, float size, params Color[] colors) => Pieces(picture, count,
+        new() { radius = 0.7f, angle = 35 }, life: (1, 1.7f), speed: (3, 9), size: (size * 0.4f, size), colors);
+
+    static SceneObject Pieces(Material picture, int count, ConeShape shape, Spread life, Spread speed, Spread size, Color[] colors) =>
+        Part("Pieces", new ParticleSystem
+        {
+            material = picture, loop = false, duration = 0.1f, rate = 0, bursts = [new(count)], shape = shape,
+            startLife = life, startSpeed = speed, startSize = size, startTurn = (0, 360), spin = (-600, 600), startColors = colors,
+            gravity = 1, colorOverLife = fading,
+        });
 
     static SceneObject Cloud(int count, float size, Color color) => Part("Dust", new ParticleSystem
     {

@@ -22,6 +22,9 @@ static class TaxiRanks
     /// <summary>Metres around the middle of the city in which no bus stops.</summary>
     const float LineRadius = 330;
 
+    /// <summary>From whoever waits to the middle of a bus that has stopped.</summary>
+    static readonly Vector3 beforeShelter = new(-BesideShelter, 0, ToLane);
+
     public static SceneObject Build()
     {
         var hospital = Spot(CityLayout.Place(PlaceKind.Hospital), ahead: 6);
@@ -41,34 +44,29 @@ static class TaxiRanks
     static IEnumerable<SceneObject> BusStops() =>
         from stop in StreetFurniture.BusStops()
         let at = stop.Pavement.Strip.Point(stop.X - BesideShelter, FromKerb)
+        let yaw = stop.Pavement.Strip.Yaw + 180
         where Vector3.Distance(at, CityLayout.Grid.Center) > LineRadius
             && !CityLayout.Places.Any(place =>
             place.Kind is PlaceKind.Parking or PlaceKind.Dumpster && Vector3.Distance(place.Position, at) < BusLength)
-        select Spot("Bus stop", at, stop.Pavement.Strip.Yaw + 180, ToLane, isBusStop: true);
+        // A bus is long: what counts is how near it is to the light, and not to whoever waits.
+        select Spot("Bus stop", at + Vector3.Transform(beforeShelter, Maths.Euler(0, yaw)), yaw, waiter: -beforeShelter, light: default,
+            isBusStop: true);
 
     /// <param name="ahead">Metres to where the vehicle stops.</param>
-    static SceneObject Spot(Place place, float ahead) => Spot(place.Name, place.Position, place.Yaw, ahead);
+    static SceneObject Spot(Place place, float ahead) =>
+        Spot(place.Name, place.Position, place.Yaw, waiter: default, light: new(0, 0, ahead));
 
-    static SceneObject Spot(string name, Vector3 at, float yaw, float ahead, bool isBusStop = false)
+    static SceneObject Spot(string name, Vector3 at, float yaw, Vector3 waiter, Vector3 light, bool isBusStop = false)
     {
-        var (waiting, light) = (new SceneObject("Waiting"), Resources.Load<SceneObject>("Effects/JobMark")!.Copy());
-        light.Active = false;
-        // A bus is long: what counts is how near it is to the light, and not to whoever waits.
-        var before = new Vector3(isBusStop ? -BesideShelter : 0, 0, ahead);
-        if (isBusStop)
-        {
-            waiting.At(-before.X, 0, -before.Z);
-            at += Vector3.Transform(before, Maths.Euler(0, yaw));
-        }
-        else
-            light.At(0, 0, ahead);
+        var (waiting, mark) = (new SceneObject("Waiting").At(waiter), Resources.Load<SceneObject>("Effects/JobMark")!.Copy().At(light));
+        mark.Active = false;
         return new SceneObject(name)
         {
             Components =
             {
-                new TaxiSpot { waiterSpawnPosition = waiting.Transform, spotObject = light, isBusStop = isBusStop, Enabled = false },
+                new TaxiSpot { waiterSpawnPosition = waiting.Transform, spotObject = mark, isBusStop = isBusStop, Enabled = false },
             },
-            Children = { waiting, light },
+            Children = { waiting, mark },
         }.At(at with { Y = BlockSlab.Height }, yaw);
     }
 }

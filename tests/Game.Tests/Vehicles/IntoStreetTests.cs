@@ -41,6 +41,24 @@ public sealed class IntoStreetTests : GameTest
         Assert.InRange(ride.Find<Body>()!.Velocity.Z, 50 / Maths.KilometresPerHour, 70 / Maths.KilometresPerHour);
     }
 
+    [Fact]
+    public void A_bend_from_which_he_was_torn_does_not_hold_him_elsewhere()
+    {
+        LoadQuietCity();
+        var (ride, hub) = Drive("taxi", speed: 50, before: 14);
+        Hands.Hold(Key.D);
+        Run(0.3f);
+        var driver = VehicleDrivers.Of(World.FindByTag(Tags.Player)!, hub.type)!;
+        driver.ResetStates();
+        Run(0.1f);
+        var body = ride.Find<Body>()!;
+        (ride.Transform.Position, ride.Transform.Rotation) = (new(Street + Lane, 0.25f, Crossing - 150), Quaternion.Identity);
+        driver.RunDirectlySitting(hub);
+        (body.Velocity, body.AngularVelocity) = (new(0, 0, 14), default);
+        Run(0.6f);
+        Assert.InRange(ride.Transform.EulerAngles.Y, 20, 90);
+    }
+
     /// <param name="speed">Kilometres an hour.</param>
     /// <param name="before">Metres from where he then is to the middle of the other street.</param>
     (SceneObject Ride, VehicleComponents Hub) Drive(string id, float speed, float before)

@@ -14,6 +14,18 @@ public struct ContactPoints
     public readonly Vector3 this[int index] =>
         index < Count ? slots[index] : throw new ArgumentOutOfRangeException(nameof(index));
 
+    /// <summary>Only where there is one.</summary>
+    public readonly Vector3 Middle
+    {
+        get
+        {
+            var sum = Vector3.Zero;
+            for (var i = 0; i < Count; i++)
+                sum += slots[i];
+            return sum / Count;
+        }
+    }
+
     internal void Add(Vector3 point)
     {
         if (Count < Most)

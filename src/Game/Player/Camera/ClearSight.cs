@@ -44,9 +44,10 @@ sealed class ClearSight
         // One that stands low behind his own hides its wheels, and the street on which they go. The sphere that looks for it ends on the
         // street: there its middle is as high as its radius.
         if (own.Exists())
+        {
             LookPastVehicles(eye, own.Transform.Position + Vector3.UnitY * VehicleWidth - eye, own, entered, hero);
-        if (own.Exists())
             LookPastWreckage(eye, way);
+        }
         LookPastMonsters(eye, way, hero);
         if (!keepsPeople)
             LookPastPeople(eye, hips.Exists() ? hips.Position + Vector3.UnitY * ChestHeight - eye : way, hero);

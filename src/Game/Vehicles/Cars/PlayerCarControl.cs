@@ -62,6 +62,7 @@ public sealed class PlayerCarControl : Component, IPlayerVehicleController
     protected override void OnEnabled()
     {
         wheel.Reset();
+        corner.Reset();
         SetClimbing(true);
     }
 
@@ -85,8 +86,8 @@ public sealed class PlayerCarControl : Component, IPlayerVehicleController
             : BackwardSteering * MathF.Min(1, -SlowlyBack / speed));
         if (scrapesAlong && !IsWorking)
             steering += straight.Step(body, wheel.IsHeld && !isTurningBack, speed, car.m_WheelColliders[0]) / car.MaxSteer;
-        if (scrapesAlong && hub.OrNull()?.WorkingPitch is null)
-            steering = corner.Steer(body, wheel.IsHeld ? MathF.Sign(wheel.Input) : 0, speed, steering * car.MaxSteer) / car.MaxSteer;
+        var mayTurnOff = wheel.IsHeld && scrapesAlong && hub.OrNull()?.WorkingPitch is null;
+        steering = corner.Steer(body, mayTurnOff ? MathF.Sign(wheel.Input) : 0, speed, steering * car.MaxSteer) / car.MaxSteer;
         foot.Bend = corner.Bend;
         car.Move(Math.Clamp(steering, -1, 1), accel, -brake, 0);
         foot.Slow(body, speed, wheel.Turned, car.m_WheelColliders[0]);

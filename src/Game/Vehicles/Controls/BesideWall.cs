@@ -18,10 +18,11 @@ sealed class BesideWall
     /// <summary>Metres a second by which he gets away from the wall while he backs off.</summary>
     const float Leaving = 1.8f;
 
-    /// <summary>
-    /// How many times as heavy another vehicle is that stands there like a wall. One of so many kilograms does so to any.
-    /// </summary>
-    const float Heavier = 3, Lorry = 5000;
+    /// <summary>Kilograms from which a vehicle is a lorry, and stands like a wall to any other.</summary>
+    internal const float Lorry = 5000;
+
+    /// <summary>How many times as heavy another vehicle is that does so, too.</summary>
+    const float Heavier = 3;
 
     float touchedAt = float.MinValue, pressedFor;
 

@@ -58,7 +58,7 @@ public sealed class FeltHit
         if (isNew && hit.Other.Object.Layer == Layers.Climbable)
             Graze(body, hit.Normal, lost);
         if (isHard)
-            Burst(body, MiddleOf(hit) + Vector3.UnitY * Raised, hit.Normal);
+            Burst(body, hit.Points.Middle + Vector3.UnitY * Raised, hit.Normal);
         else if (lost > Hard)
             Show(effect, hit.Points[0], hit.Normal);
     }
@@ -87,14 +87,6 @@ public sealed class FeltHit
         Show(hardEffect, place, normal + Vector3.UnitY * Upwards);
         if (Vector3.Dot(normal, body.Transform.Forward) < -Square)
             Show(steam, place, Vector3.UnitZ).OrNull()?.SetParent(body.Object);
-    }
-
-    static Vector3 MiddleOf(in Collision hit)
-    {
-        var sum = Vector3.Zero;
-        for (var i = 0; i < hit.Points.Count; i++)
-            sum += hit.Points[i];
-        return sum / hit.Points.Count;
     }
 
     static SceneObject? Show(SceneObject? effect, Vector3 place, Vector3 normal) =>

@@ -24,9 +24,9 @@ sealed class IntoStreet(float wheelbase)
 
     /// <summary>
     /// Metres a second that a vehicle turns aside in a second, and one that drifts through the bend because its driver began in time. A
-    /// lorry, which has so many kilograms, never does.
+    /// lorry never does.
     /// </summary>
-    const float Hold = 9, Drift = 15, Lorry = 5000;
+    const float Hold = 9, Drift = 15;
 
     /// <summary>
     /// Degrees from the street at which he is in it, and seconds for which he then drives straight on though he still holds the key: nobody
@@ -50,6 +50,9 @@ sealed class IntoStreet(float wheelbase)
     /// Metres a second with which he gets round the bend, and how many he loses in a second at most until then; null while he is in none.
     /// </summary>
     internal (float Speed, float Loss)? Bend { get; private set; }
+
+    /// <summary>Whoever was torn from his seat in a bend begins anew.</summary>
+    internal void Reset() => (side, isBound) = (0, false);
 
     /// <summary>In each physics step.</summary>
     /// <param name="key">-1 steers to the left, 1 to the right.</param>
@@ -75,7 +78,7 @@ sealed class IntoStreet(float wheelbase)
         var radius = MathF.Max(Narrowest, away / (1 - MathF.Cos(left * Maths.DegreesToRadians)));
         var turn = wheelbase / radius + (speed / radius - body.AngularVelocity.Y * side) * Correction;
         var share = Math.Clamp((heldFor - Tap) / SettingIn, 0, 1);
-        var hold = isLate || body.mass > Lorry ? Hold : Drift;
+        var hold = isLate || body.mass > BesideWall.Lorry ? Hold : Drift;
         // Whoever is late has no time for a tap.
         Bend = (Maths.Lerp(speed, MathF.Sqrt(hold * radius), isLate ? 1 : share), away < TooLate ? Sliding : Braking);
         return Maths.Lerp(steering, side * turn * Maths.RadiansToDegrees, share);

@@ -208,10 +208,7 @@ public sealed class Deformation : VehicleDeformationBase
         crushedAt = Time.Now;
         var flight = -Maths.Flat(collision.RelativeVelocity);
         velocityBeforeLastDamage = flight * MathF.Min(1, FastestFlight / flight.Length());
-        var middle = Vector3.Zero;
-        for (var i = 0; i < collision.Points.Count; i++)
-            middle += collision.Points[i] / collision.Points.Count;
-        body!.Crush(middle, collision.Normal * DepthOfCrush(), CrushRadius);
+        body!.Crush(collision.Points.Middle, collision.Normal * DepthOfCrush(), CrushRadius);
     }
 
     /// <summary>

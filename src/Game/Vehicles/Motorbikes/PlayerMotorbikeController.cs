@@ -31,6 +31,7 @@ public sealed class PlayerMotorbikeController : Component, IPlayerVehicleControl
     protected override void OnEnabled()
     {
         handlebar.Reset();
+        corner.Reset();
         SetClimbing(true);
         body.material = PlayerCarControl.SheetMetal;
     }

@@ -73,6 +73,9 @@ sealed class RideOutlook(RigMotor main, RigFollowMotor follow)
     /// <summary>Metres before vehicle and eye in which a bridge already brings the picture down, and that stay free below it.</summary>
     const float Lookout = 16, Clearance = 0.25f;
 
+    /// <summary>Seconds from one look for walls behind him to the next.</summary>
+    const float LookingRound = 0.1f;
+
     /// <summary>Degrees by which the eye may swing aside instead: along a wall there is room beside him.</summary>
     static readonly float[] asides = [0, 15, -15, 30, -30];
 
@@ -82,8 +85,9 @@ sealed class RideOutlook(RigMotor main, RigFollowMotor follow)
     /// <summary>Degrees by which the eye has risen over a high roof and looks as far ahead as before, and those of the slope.</summary>
     float risen, slope;
 
-    /// <summary>Degrees by which it looks down while he backs off.</summary>
-    float steepness;
+    /// <summary>Degrees by which it looks down while he backs off, and by which it last had to because of the walls behind him.</summary>
+    float steepness, overWalls;
+    float lookedAt = float.MinValue;
 
     public void Update(VehicleComponents vehicle, Body? body, CameraAnchor anchor)
     {
@@ -146,6 +150,13 @@ sealed class RideOutlook(RigMotor main, RigFollowMotor follow)
 
     /// <summary>With a wall behind him, he sees from above how far it is: pressed against it, the eye would show his own roof.</summary>
     float OverWalls(CameraAnchor anchor)
+    {
+        if (Time.Now >= lookedAt + LookingRound)
+            (lookedAt, overWalls) = (Time.Now, LookOverWalls(anchor));
+        return overWalls;
+    }
+
+    float LookOverWalls(CameraAnchor anchor)
     {
         var (from, yaw, distance) = (anchor.Target!.Position + anchor.Offset, anchor.Transform.EulerAngles.Y, follow.Distance);
         for (var pitch = Pitch; pitch <= Steepest; pitch += Step)
