@@ -34,7 +34,7 @@ uniform vec4 spared;            // what lies lower than x; about the level place
 
 #ifdef YIELDING
 uniform vec4 sight;             // the way to what the camera follows, and its length
-uniform vec4 breadth;           // by so many metres it is broader than a person
+uniform vec4 breadth;           // by so many metres it is broader than a person; below y, seen from the eye, nothing opens
 #endif
 
 #ifdef LAMPS
@@ -270,6 +270,8 @@ bool isInTheWay()
     float aside = length(thing.xyz - sight.xyz * along);
     // Leaves and furniture hide him also where he leans against them.
     bool isBetween = along > 0.0 && along < sight.w - (thing.w < 1.5 ? 0.5 : 0.2);
+    if (thing.y < breadth.y)
+        return false;
     float more = breadth.x * along / max(sight.w, 0.5);
     if (thing.w < 1.5)
         return isBetween && aside < 0.45 + more + 0.3 * grain || length(thing.xyz) < 0.3 + 2.0 * breadth.x + 0.3 * grain;

@@ -86,6 +86,27 @@ public sealed class HeldKeysTests : DrivingTest
     }
 
     [Theory]
+    [InlineData("taxi")]
+    [InlineData("bus")]
+    [InlineData("motorbike")]
+    public void Gets_past_a_slower_car_without_losing_speed(string id)
+    {
+        const float speed = 80;
+        Mount(id);
+        Hands.Hold(Key.W);
+        body.Velocity = ride.Transform.Forward * (speed / Maths.KilometresPerHour);
+        foreach (var key in (Key[])[Key.A, Key.D])
+        {
+            Hands.Hold(key);
+            Run(0.3f);
+            Hands.Release(key);
+            Run(0.3f);
+        }
+        Assert.InRange(MathF.Abs(Place.X), 1, 6);
+        Assert.InRange(SpeedOf(ride) * Maths.KilometresPerHour, speed - 8, speed + 20);
+    }
+
+    [Theory]
     [InlineData("taxi", 15)]
     [InlineData("taxi", 60)]
     [InlineData("garbageTruck", 40)]

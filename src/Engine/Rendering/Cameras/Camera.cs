@@ -60,6 +60,9 @@ public sealed class Camera : Component
     /// <summary>By so many metres it is broader than a person, and so is the gap that opens.</summary>
     public float SubjectBreadth { get; set; }
 
+    /// <summary>Up to this height in the world nothing opens: of a tree before what it follows one sees the foot.</summary>
+    public float KeptHeight { get; set; } = float.MinValue;
+
     /// <summary>
     /// The room that it looks into, upright, in the world. If it stands outside, the wall on its side is left out, with all before that.
     /// </summary>

@@ -47,8 +47,11 @@ sealed class KeyPedals(float held, float dip = 0)
     /// </summary>
     const float Cornering = 8, Scrubbing = 4, MostScrubbed = 26;
 
-    /// <summary>The share of that lock at which it sets in.</summary>
-    const float Tapped = 0.43f;
+    /// <summary>
+    /// The shares of that lock at which it sets in and is complete: whoever gets past a slower car keeps his speed. While he brakes, a tap
+    /// already counts as a corner.
+    /// </summary>
+    const float Swerving = 0.87f, Turning = 1.1f, Tapped = 0.43f;
 
     /// <summary>
     /// Seconds in which he gets his whole weight onto the brake, the share of it with which he begins, and the share that is left in a
@@ -108,7 +111,8 @@ sealed class KeyPedals(float held, float dip = 0)
         if (!wheel.IsGrounded)
             return;
         var scrubbed = Bend is { } bend ? Math.Clamp((speed - bend.Speed) * Scrubbing, 0, bend.Loss)
-            : Math.Clamp((speed - Cornering) * Scrubbing, 0, MostScrubbed) * Cornered(turned);
+            : Math.Clamp((speed - Cornering) * Scrubbing, 0, MostScrubbed)
+                * Maths.InverseLerp(Swerving * held, Turning * held, MathF.Abs(turned));
         var less = stands ? speed / Time.PhysicsStep
             : brake > 0 ? Braking(speed, scrubbed)
             : pedals * speed < 0 ? MathF.Sign(speed) * TurningBack
@@ -138,7 +142,7 @@ sealed class KeyPedals(float held, float dip = 0)
         MathF.Sign(speed) * (speed < 0 ? HaltBackwards : speed < Crawling ? Halt : RollingResistance)
         + Math.Clamp(speed, -FastestBraked, FastestBraked) * EngineBraking;
 
-    /// <summary>0 is a change of lanes, 1 a corner.</summary>
+    /// <summary>For whoever brakes or rolls: 0 is a change of lanes, 1 a corner.</summary>
     float Cornered(float turned) => Maths.InverseLerp(Tapped * held, held, MathF.Abs(turned));
 
     /// <summary>Whoever brakes wants to stand, and only then to go back.</summary>

@@ -199,14 +199,18 @@ public sealed class RidersViewTests : YardTest
         Assert.Equal(0, Vector3.Distance(usual, Place()), 0.8f);
 
         Run(2.5f);
-        var behind = Camera.Main!.WorldToScreen(vehicle.TransformPoint(new(0, 0, -tail - 3.5f)));
+        // At full speed he is there after a second.
+        var behind = Camera.Main!.WorldToScreen(vehicle.TransformPoint(new(0, 0, -tail - 6)));
         Assert.True(behind is { Y: > 0, Z: > 0 }, $"It is at {behind}.");
         Assert.InRange(Camera.Main.WorldToScreen(vehicle.Position).Y, behind.Y, Screen.Height * 0.85f);
+        // A tree that he may back into has a foot.
+        Assert.InRange(Camera.Main.KeptHeight, 0.4f, 1.2f);
 
         Hands.Release(Key.S);
         Hands.Hold(Key.W);
         Run(1.2f);
         Assert.Equal(0, Vector3.Distance(usual, Place()), 1f);
+        Assert.InRange(Camera.Main.KeptHeight, float.MinValue, -1);
 
         Vector3 Place() => vehicle.InverseTransformPoint(Eye.Position);
     }

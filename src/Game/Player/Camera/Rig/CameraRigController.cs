@@ -28,6 +28,9 @@ public sealed class CameraRigController : Component
     /// <summary>And for each degree by which he looks farther down while he backs off, for then he has to see what is about it.</summary>
     const float BackingBreadth = 0.15f;
 
+    /// <summary>Metres from the ground up to which he then sees what stands behind him, and the tilt from which on he backs off.</summary>
+    const float Stump = 0.8f, BackingTilt = 1;
+
     /// <summary>Metres from the ground to the middle of a lorry or a mech.</summary>
     const float HighMiddle = 2;
 
@@ -115,7 +118,7 @@ public sealed class CameraRigController : Component
     protected override void OnDisabled()
     {
         if (Camera.Exists())
-            (Camera.Subject, Camera.Room, Camera.Cut) = (null, null, null);
+            (Camera.Subject, Camera.KeptHeight, Camera.Room, Camera.Cut) = (null, float.MinValue, null, null);
     }
 
     protected override void OnLateFrame()
@@ -133,6 +136,7 @@ public sealed class CameraRigController : Component
         var above = IsInside && Ridden.Exists() ? MathF.Max(0, anchor.Y - Ridden.Transform.Position.Y - HighMiddle) : 0;
         (Camera.Subject, Camera.SubjectBreadth) = (anchor - Vector3.UnitY * above,
             Ridden.Exists() ? VehicleBreadth + above + MathF.Max(0, Tilt) * BackingBreadth : 0);
+        Camera.KeptHeight = Ridden.Exists() && Tilt > BackingTilt ? Ridden.Transform.Position.Y + Stump : float.MinValue;
     }
 
     void Glide()

@@ -38,6 +38,11 @@ sealed class RideOutlook(RigMotor main, RigFollowMotor follow)
     const float Farther = 2.5f, Pitch = 24, Tilt = 8;
 
     /// <summary>
+    /// More of the first and the last for whoever backs off fast, for he is soon there; and the metres a second at which they are complete.
+    /// </summary>
+    const float FartherInHurry = 3.5f, TiltInHurry = 4, Hurry = 7;
+
+    /// <summary>
     /// Degrees by which it looks down at most with a wall behind him, and from one try to the next; and the share of the way to the eye
     /// that has to be free.
     /// </summary>
@@ -93,8 +98,9 @@ sealed class RideOutlook(RigMotor main, RigFollowMotor follow)
     {
         if (vehicle.cameraViewSetting is not { } view)
             return;
+        var speed = body.Exists() ? Vector3.Dot(body.Velocity, vehicle.Transform.Forward) : 0;
         if (vehicle.type == VehicleType.Car && body.Exists())
-            Feel(VehicleInputsHelper.GetVerticalInput(), Vector3.Dot(body.Velocity, vehicle.Transform.Forward));
+            Feel(VehicleInputsHelper.GetVerticalInput(), speed);
         // What he works with is before him.
         if (!isBackingOff || vehicle.WorkingPitch is not null)
             backing = MathF.Max(0, backing - Time.Delta / Return);
@@ -102,11 +108,13 @@ sealed class RideOutlook(RigMotor main, RigFollowMotor follow)
             backing = MathF.Min(1, backing + Time.Delta / Duration);
         var share = Maths.SmoothStep(backing);
         // From over a van it would look onto roofs.
-        steepness = !isBackingOff ? 0 : view.rise > 0 ? Pitch : MathF.Max(OverWalls(anchor), steepness - Sinking * Time.Delta);
+        steepness = !isBackingOff ? 0 : view.rise > 0 ? Pitch
+            : MathF.Max(OverWalls(anchor, view.distance + Farther), steepness - Sinking * Time.Delta);
         var ahead = steepness > Pitch ? 0 : isBackingOff ? -Behind * view.distance
             : vehicle.WorkingAhead > 0 ? vehicle.WorkingAhead : view.ahead;
         anchor.Ahead = Maths.MoveTowards(anchor.Ahead, ahead, LeaningForward * Time.Delta);
-        main.Distance = follow.Distance = view.distance + Farther * share;
+        var hurry = share * Math.Clamp(-speed / Hurry, 0, 1);
+        main.Distance = follow.Distance = view.distance + Farther * share + FartherInHurry * hurry;
         follow.PitchRate = backing > 0 && !isBackingOff || vehicle.WorkingPitch is not null ? ReturnRate
             : steepness > Pitch ? RisingRate : RigFollowMotor.UsualPitchRate;
         follow.SeesStreet = vehicle.type is VehicleType.Car or VehicleType.Bike && vehicle.WorkingPitch is null;
@@ -118,7 +126,7 @@ sealed class RideOutlook(RigMotor main, RigFollowMotor follow)
         follow.RestingPitch = vehicle.WorkingPitch ?? BelowBridges(pitch, anchor) + rise + slope;
         var part = 1 - MathF.Exp(-follow.PitchRate * Time.Delta);
         (risen, slope) = (Maths.Lerp(risen, rise, part), Maths.Lerp(slope, SlopeBelow(vehicle.Transform), part));
-        main.Tilt = follow.Tilt = Tilt * share - risen * LookingAhead + MathF.Min(0, slope) * LookingUp;
+        main.Tilt = follow.Tilt = Tilt * share + TiltInHurry * hurry - risen * LookingAhead + MathF.Min(0, slope) * LookingUp;
     }
 
     public void End()
@@ -149,16 +157,17 @@ sealed class RideOutlook(RigMotor main, RigFollowMotor follow)
     static float Slowness(Body? body) => body.Exists() ? Math.Clamp(1 - body.Velocity.Length() / OnTheWay, 0, 1) : 0;
 
     /// <summary>With a wall behind him, he sees from above how far it is: pressed against it, the eye would show his own roof.</summary>
-    float OverWalls(CameraAnchor anchor)
+    /// <param name="distance">Metres to the eye.</param>
+    float OverWalls(CameraAnchor anchor, float distance)
     {
         if (Time.Now >= lookedAt + LookingRound)
-            (lookedAt, overWalls) = (Time.Now, LookOverWalls(anchor));
+            (lookedAt, overWalls) = (Time.Now, LookOverWalls(anchor, distance));
         return overWalls;
     }
 
-    float LookOverWalls(CameraAnchor anchor)
+    static float LookOverWalls(CameraAnchor anchor, float distance)
     {
-        var (from, yaw, distance) = (anchor.Target!.Position + anchor.Offset, anchor.Transform.EulerAngles.Y, follow.Distance);
+        var (from, yaw) = (anchor.Target!.Position + anchor.Offset, anchor.Transform.EulerAngles.Y);
         for (var pitch = Pitch; pitch <= Steepest; pitch += Step)
             foreach (var aside in asides)
                 if (CameraObstacles.Room(from, Vector3.Transform(-Vector3.UnitZ, Maths.Euler(pitch, yaw + aside)), distance)
