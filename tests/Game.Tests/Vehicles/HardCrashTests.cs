@@ -38,6 +38,27 @@ public sealed class HardCrashTests : DrivingTest
         Assert.True(hub.LostRider.InProgress(), "He would take another one.");
     }
 
+    /// <summary>In one who carries somebody, that person wants to get out by then.</summary>
+    [Theory]
+    [InlineData("saloon", 0.1f, 0.6f)]
+    [InlineData("taxi", 0.75f, 0.9f)]
+    public void Each_hard_crash_costs_health_also_when_the_nose_is_pushed_in_already(string id, float least, float most)
+    {
+        var ride = Vehicle(id, new(20, 0, 0));
+        TakeTheWheel(ride);
+        World.Place(new SceneObject("Wall") { Components = { new BoxCollider { center = new(20, 2, 7), size = new(12, 4, 1) } } });
+        var left = 1f;
+        for (var i = 0; i < 5; i++)
+        {
+            ride.Transform.SetPose(new(20, 0.1f, 0), Quaternion.Identity);
+            ride.Find<Body>()!.Velocity = new(0, 0, 19);
+            Run(1);
+            Assert.InRange(ride.Find<Health>()!.GetCurrentHealth(), 0, left - 0.01f);
+            left = ride.Find<Health>()!.GetCurrentHealth();
+        }
+        Assert.InRange(left, least, most);
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

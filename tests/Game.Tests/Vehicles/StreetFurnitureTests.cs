@@ -30,6 +30,8 @@ public sealed class StreetFurnitureTests : GameTest
     [InlineData("City/Props/Pergola", true)]
     [InlineData("City/Props/Tyres", true)]
     [InlineData("City/Props/SpringHorse", true)]
+    [InlineData("City/Props/Slide", true)]
+    [InlineData("City/Props/TableTennis", true)]
     [InlineData("City/Props/Windsock", true)]
     [InlineData("Plants/Rock", true)]
     [InlineData("Things/Dumpster", false)]
@@ -90,6 +92,16 @@ public sealed class StreetFurnitureTests : GameTest
         villa.At(-post.Transform.Position.X, 0, 6);
         KeepFootDown(Car("taxi"), 4);
         Assert.False(post.Exists());
+    }
+
+    [Theory]
+    [InlineData("City/Props/Swing", 2)]
+    [InlineData("City/Props/WashingLine", 2.5f)]
+    public void A_taxi_that_meets_only_a_post_of_it_breaks_the_whole_thing(string prop, float post)
+    {
+        var thing = Resources.Load<SceneObject>(prop)!.Instantiate(new(post, 0, 6), Quaternion.Identity);
+        KeepFootDown(Car("taxi"), 3);
+        Assert.False(thing.Exists());
     }
 
     [Fact]

@@ -81,6 +81,7 @@ static class CarBuilder
                 {
                     effect = Resources.Load<SceneObject>("Effects/Crash"), hardEffect = Resources.Load<SceneObject>("Effects/HardCrash"),
                     steam = Resources.Load<SceneObject>("Effects/Steam"), sparks = Resources.Load<SceneObject>("Effects/Scrape"),
+                    raised = shape.Roof - 0.6f,
                 },
             },
             new VehicleAnimatorController { minimalDistance = 60 },

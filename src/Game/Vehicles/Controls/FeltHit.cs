@@ -19,8 +19,8 @@ public sealed class FeltHit
     /// <summary>Metres a second that are lost when sparks and dust fly, and when its driver also sees them over his roof.</summary>
     const float Hard = 3, Harder = 6.5f;
 
-    /// <summary>Metres above the place of a hard hit, and by how much more up than back it flies: else the car would hide it.</summary>
-    const float Raised = 0.8f, Upwards = 2;
+    /// <summary>By how much more up than back sparks and dust of a hard hit fly: else the car would hide them.</summary>
+    const float Upwards = 2;
 
     /// <summary>How straight it runs into something at least that breaks its radiator, as a cosine.</summary>
     const float Square = 0.5f;
@@ -42,6 +42,9 @@ public sealed class FeltHit
 
     public SceneObject? effect, hardEffect, steam, sparks;
 
+    /// <summary>Metres above the place of a hard hit where they begin, for the same reason.</summary>
+    public float raised = 0.8f;
+
     float begunAt = float.MinValue, scrapedAt = float.MinValue, sparkedAt = float.MinValue;
     bool wasHard;
 
@@ -58,7 +61,7 @@ public sealed class FeltHit
         if (isNew && hit.Other.Object.Layer == Layers.Climbable)
             Graze(body, hit.Normal, lost);
         if (isHard)
-            Burst(body, hit.Points.Middle + Vector3.UnitY * Raised, hit.Normal);
+            Burst(body, hit.Points.Middle + Vector3.UnitY * raised, hit.Normal);
         else if (lost > Hard)
             Show(effect, hit.Points[0], hit.Normal);
     }

@@ -29,6 +29,12 @@ public sealed class Deformation : VehicleDeformationBase
     /// <summary>Seconds in which all parts that touch belong to one crash.</summary>
     const float CrashDuration = 0.5f;
 
+    /// <summary>
+    /// Metres a second of the hardest hit that costs nothing where sheet metal is already pushed in as far as it goes; and the share of the
+    /// health that one at the last speed costs there.
+    /// </summary>
+    const float HarmlessHit = 8, FullHit = 40, CostOfFullHit = 0.3f;
+
     /// <summary>The mean bend of a part, over the sensitivity, at which it is lost altogether.</summary>
     public float damageCoeficient = 0.065f;
     public float healthSensitivity = 1;
@@ -66,7 +72,7 @@ public sealed class Deformation : VehicleDeformationBase
     BodyAnchor[] wheelAnchors = [];
     Body rigid = null!;
     Vector3 velocityBeforeLastDamage;
-    float mainColliderVolume, lastTotalDamagePercentage, crushedAt = float.MinValue;
+    float mainColliderVolume, lastTotalDamagePercentage, crushedAt = float.MinValue, hardestHit;
     bool applyToHealth = true, isKickedOut;
 
     public Deformation() => lateDamage = LateDamage;
@@ -143,8 +149,10 @@ public sealed class Deformation : VehicleDeformationBase
         foreach (var (part, volume) in parts)
             if (part.Exists() && part.StructuralDamage > 0)
                 total += volume / mainColliderVolume * GetDamage(part);
-        var damage = Health.MaxHealth * (total - lastTotalDamagePercentage);
-        lastTotalDamagePercentage = total;
+        // Else a car whose nose is pushed in could run into walls for ever.
+        var least = Maths.InverseLerp(HarmlessHit, FullHit, hardestHit) * CostOfFullHit * healthSensitivity;
+        var damage = Health.MaxHealth * MathF.Max(total - lastTotalDamagePercentage, least);
+        (lastTotalDamagePercentage, hardestHit) = (total, 0);
         if (applyToHealth && damage > 0)
             Health.ApplyDamage(damage, DamageTypes.HitByVehicle, null);
     }
@@ -179,6 +187,7 @@ public sealed class Deformation : VehicleDeformationBase
 
     protected override void OnCollisionEnter(Collision collision)
     {
+        hardestHit = MathF.Max(hardestHit, SpeedOfBlow(collision));
         if (!isWreck && !IsCrashing && body.Exists() && !body.IsDisabled && SpeedLostIn(collision) > CrushSpeed)
             CrushFrame(collision);
         // An empty one rolls over nobody.

@@ -27,10 +27,7 @@ public sealed class DeformationLowQuality : VehicleDeformationBase
     {
         if (isWreck || !Vehicle.Driver.Exists() || Time.PhysicsNow < lastCrash + OneCrash)
             return;
-        // What breaks gives way, and dents less than a wall.
-        var share = collision.OtherObject.FindAbove<BreakableItem>().OrNull() is { } prop
-            ? ImpactDeformable.ShareOfBlow(prop.mass, collision) : ImpactDeformable.ShareOfBlow(collision);
-        var speed = Vector3.Dot(collision.RelativeVelocity, collision.Normal) * share;
+        var speed = SpeedOfBlow(collision);
         if (speed <= harmlessSpeed)
             return;
         lastCrash = Time.PhysicsNow;

@@ -59,6 +59,11 @@ public abstract class VehicleDeformationBase : Component, IRepairable
         Vehicle.doorReservator.OrNull()?.Reserve(doorLock.Transform);
     }
 
+    /// <summary>Metres a second with which a wall would dent it as much. What breaks gives way, and dents less.</summary>
+    protected static float SpeedOfBlow(in Collision collision) => Vector3.Dot(collision.RelativeVelocity, collision.Normal)
+        * (collision.OtherObject.FindAbove<BreakableItem>().OrNull() is { } prop
+            ? ImpactDeformable.ShareOfBlow(prop.mass, collision) : ImpactDeformable.ShareOfBlow(collision));
+
     protected virtual void Initialize()
     {
         Vehicle = this.GetComponentSafe<VehicleComponents>()!;

@@ -10,13 +10,13 @@ static class Playthings
     [Template("City/Props/Swing")]
     public static SceneObject Swing() => Scenery("Swing", swing)
         .With(new BoxCollider { center = new(-2, 1.2f, 0), size = new(0.2f, 2.4f, 1.4f) })
-        .With(new BoxCollider { center = new(2, 1.2f, 0), size = new(0.2f, 2.4f, 1.4f) });
+        .With(new BoxCollider { center = new(2, 1.2f, 0), size = new(0.2f, 2.4f, 1.4f) }).Bursting();
 
     [Template("City/Props/Slide")]
-    public static SceneObject Slide() => Shaped("Slide", slide);
+    public static SceneObject Slide() => Shaped("Slide", slide).Bursting(80);
 
     [Template("City/Props/ClimbingFrame")]
-    public static SceneObject ClimbingFrame() => Solid("Climbing frame", frame, new(3, 2.4f, 3));
+    public static SceneObject ClimbingFrame() => Solid("Climbing frame", frame, new(3, 2.4f, 3)).Bursting(80);
 
     [Template("City/Props/SandPit")]
     public static SceneObject SandPit() => Scenery("Sand pit", sandPit);
@@ -28,10 +28,12 @@ static class Playthings
     public static SceneObject SpringHorse() => Solid("Spring horse", horse, new(0.4f, 0.8f, 0.8f)).Falling(30, 1500);
 
     [Template("City/Props/TableTennis")]
-    public static SceneObject TableTennis() => Solid("Table tennis", table, new(2.7f, 0.76f, 1.5f));
+    public static SceneObject TableTennis() => Solid("Table tennis", table, new(2.7f, 0.76f, 1.5f)).Bursting(120, 4000);
 
     [Template("City/Props/WashingLine")]
-    public static SceneObject WashingLine() => Scenery("Washing line", washing);
+    public static SceneObject WashingLine() => Scenery("Washing line", washing)
+        .With(new BoxCollider { center = new(-2.5f, 1, 0), size = new(0.1f, 2, 0.1f) })
+        .With(new BoxCollider { center = new(2.5f, 1, 0), size = new(0.1f, 2, 0.1f) }).Bursting(15, 800);
 
     static readonly Mesh swing = Shapes.Combine(
         Legs(-2), Legs(2), Beam(Palette.Red, new(-2, 2.4f, 0), new(2, 2.4f, 0), 0.1f), Seat(-0.9f, Palette.Yellow, 12),
