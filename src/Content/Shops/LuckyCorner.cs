@@ -51,8 +51,9 @@ static class LuckyCorner
 
     static readonly Mesh stall = Shapes.Combine(
         Box(Palette.Violet.Darker(0.2f), 5.8f, TableHeight - 0.08f, 0.95f), Box(Palette.Gold, 6, 0.08f, 1.1f, 0, TableHeight - 0.08f),
-        Post(Palette.DarkWood, 0.07f, 2.8f, -2.9f, 0, 0.45f), Post(Palette.DarkWood, 0.07f, 2.8f, 2.9f, 0, 0.45f),
-        Post(Palette.DarkWood, 0.07f, 2.6f, -2.9f, 0, -0.45f), Post(Palette.DarkWood, 0.07f, 2.6f, 2.9f, 0, -0.45f),
+        Shapes.Combine(
+            Post(Palette.DarkWood, 0.07f, 2.8f, -2.9f, 0, 0.45f), Post(Palette.DarkWood, 0.07f, 2.8f, 2.9f, 0, 0.45f),
+            Post(Palette.DarkWood, 0.07f, 2.6f, -2.9f, 0, -0.45f), Post(Palette.DarkWood, 0.07f, 2.6f, 2.9f, 0, -0.45f)).Vanishing(),
         Awning());
 
     static Mesh Awning()

@@ -191,6 +191,29 @@ public sealed class RideTests : JobTest
     }
 
     [Fact]
+    public void Nobody_gets_into_a_taxi_that_rushes_past_him()
+    {
+        var taxi = Drive("taxi");
+        var spots = World.Find<TaxiSpots>()!;
+        RunUntil(() => (spots.TargetSpot.OrNull()?.WaitingCustomer).Exists(), 6, "somebody who waits");
+        var customer = spots.TargetSpot!.WaitingCustomer!;
+        var along = customer.Transform.Right;
+        Bring(taxi, customer.Transform.Position, Maths.EulerOf(Maths.LookRotation(along)).Y);
+        // His door comes by half a metre before him.
+        taxi.Transform.Position += customer.Transform.Position + customer.Transform.Forward * 0.5f - along * 8
+            - taxi.passengerHandleTrigger!.Position with { Y = customer.Transform.Position.Y };
+        taxi.Find<Body>()!.Velocity = along * 12;
+        var nearest = float.MaxValue;
+        for (var time = 0f; time < 1.2f; time += Picture)
+        {
+            Run(Picture);
+            nearest = MathF.Min(nearest, Vector3.Distance(taxi.passengerHandleTrigger.Position, customer.Transform.Position));
+            Assert.False(customer.Find<CarDriver>()!.Running());
+        }
+        Assert.InRange(nearest, 0, 1.5f);
+    }
+
+    [Fact]
     public void A_customer_who_was_run_into_and_is_angry_gets_in_all_the_same()
     {
         var taxi = Drive("taxi");
@@ -216,7 +239,10 @@ public sealed class RideTests : JobTest
         RunUntil(() => spots.TargetIsDestination, 40, "the customer in the taxi");
 
         var damage = taxi.health!;
-        damage.ApplyDamage(damage.MaxHealth * 0.15f, DamageTypes.HitByVehicle, null);
+        damage.ApplyDamage(damage.MaxHealth * 0.07f, DamageTypes.HitByVehicle, null);
+        Run(0.5f);
+        Assert.Equal(LocalizationManager.GetLocalizedText(320924), World.Find<MissionLabel>()!.Label);
+        damage.ApplyDamage(damage.MaxHealth * 0.08f, DamageTypes.HitByVehicle, null);
 
         RunUntil(() => Missions.Target is null, 2, "the end of the ride");
         AssertOver(reason: 320906);

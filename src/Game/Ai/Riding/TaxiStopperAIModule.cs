@@ -61,7 +61,8 @@ public sealed class TaxiStopperAIModule : AbstractAIScript, IResetable
             GetOut();
             ForgetTaxi();
         }
-        else if (carDriver.Runnable(useTargetTrigger: true, checkOpenableVelocity: false))
+        // A bus that only rushes past him brings its door within his reach, too.
+        else if (IsSlow(CarRigidbody) && carDriver.Runnable(useTargetTrigger: true, checkOpenableVelocity: false))
         {
             carDriver.Run(onlyThrowOutDriver: false, useTargetTrigger: true, isPassenger: true);
         }
@@ -86,7 +87,7 @@ public sealed class TaxiStopperAIModule : AbstractAIScript, IResetable
     {
         if (taxiSpots.OrNull() is not { TargetIsDestination: true } spots
             || !IsNear(spots.TargetSpot.OrNull()?.Transform, ComponentsRoot.Position)
-            || taxi.Velocity.Length() >= VehicleComponents.FastestToOpen)
+            || !IsSlow(taxi))
             return;
         GetOut();
         missionManager.OrNull()?.FinishMission(MissionKey, success: true);
@@ -95,7 +96,7 @@ public sealed class TaxiStopperAIModule : AbstractAIScript, IResetable
     void Wait(Body taxi)
     {
         if (TargetHandle.Exists() && IsNear(taxiSpots.OrNull()?.TargetSpot.OrNull()?.Transform, taxi.Transform.Position)
-            && taxi.Velocity.Length() < VehicleComponents.FastestToOpen)
+            && IsSlow(taxi))
         {
             if (walker.TargetTransform != TargetHandle)
                 walker.FollowTransform(this, TargetHandle, NavmeshWalkerSpeed.Run);
@@ -120,6 +121,8 @@ public sealed class TaxiStopperAIModule : AbstractAIScript, IResetable
         hailTimer.Run(HailPause);
         animator.CrossFadeSeconds(wave, 0.3f);
     }
+
+    static bool IsSlow(Body taxi) => taxi.Velocity.Length() < VehicleComponents.FastestToOpen;
 
     static bool IsNear(Transform? spot, Vector3 position) =>
         spot.Exists() && Vector3.Distance(spot.Position, position) <= SpotDistance;

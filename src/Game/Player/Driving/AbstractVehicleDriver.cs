@@ -174,8 +174,10 @@ public abstract partial class AbstractVehicleDriver : Component, ICharacterModeV
     }
 
     /// <summary>The vehicle has lost more than a tenth of its health since this driver of the city got in.</summary>
-    public bool ReceivedEnoughDamage() => !isPlayer && running && UseVehicle && (Vehicle.OrNull()?.health).OrNull() is { } health
-        && initialVehicleHealth - health.GetCurrentHealth() > EnoughDamage;
+    public bool ReceivedEnoughDamage() => HasSuffered(EnoughDamage);
+
+    /// <summary>It has lost half as much.</summary>
+    public bool IsFrightened() => HasSuffered(EnoughDamage / 2);
 
     public void ResetStates()
     {
@@ -185,6 +187,9 @@ public abstract partial class AbstractVehicleDriver : Component, ICharacterModeV
     }
 
     public void TryInvokeAfterStop() => AfterStop?.Invoke();
+
+    bool HasSuffered(float share) => !isPlayer && running && UseVehicle && (Vehicle.OrNull()?.health).OrNull() is { } health
+        && initialVehicleHealth - health.GetCurrentHealth() > share;
 
     /// <summary>What happens in a frame between the first step to the vehicle and the last one away.</summary>
     protected abstract void Step(VehicleComponents vehicle);

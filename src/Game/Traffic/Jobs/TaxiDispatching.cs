@@ -11,11 +11,14 @@ public sealed class TaxiDispatching : VehicleDispatching
     /// <summary>Seconds until the customer has to sit in the vehicle, and from then on until he says where he wants to go.</summary>
     const float PickupTime = 180, SetDestinationDelay = 2;
 
+    const int FrightenedTextID = 320924;
+
     readonly DurationTimer setDestinationTimer = new();
     VehicleComponents vehicleComponents = null!;
     Body _rigidbody = null!;
     TaxiSpots? taxiSpots;
     int pickupText;
+    bool isWarned;
 
     /// <summary>Somebody else may sit there, for a quest.</summary>
     bool HasPickedUp => vehicleComponents.Passenger.OrNull() is { } passenger
@@ -68,7 +71,7 @@ public sealed class TaxiDispatching : VehicleDispatching
             return;
         // The last customer may have been about to say where he wants to go.
         setDestinationTimer.Stop();
-        pickupText = 0;
+        (pickupText, isWarned) = (0, false);
         MissionKey = missions.StartMission(GetJobText(isStart: true), taxiSpots.ReleaseTarget);
         if (taxiSpots.ActivateRandomWaiter(MissionKey, _rigidbody, vehicleComponents.passengerHandleTrigger, type).OrNull() is { } spot)
             SetMapTarget(MissionKey, spot);
@@ -84,6 +87,11 @@ public sealed class TaxiDispatching : VehicleDispatching
             SetDestination(missions, taxiSpots);
         else if (taxiSpots.TargetSpot.OrNull() is { isWaiter: true } pickup)
             TellDriver(missions, HasPickedUp ? AboardTextID : pickup.IsCustomerComing ? WaitTextID : 0);
+        else if (!isWarned && vehicleComponents.Passenger.OrNull()?.Find<CarDriver>().OrNull()?.IsFrightened() == true)
+        {
+            isWarned = true;
+            missions.SetJobText(MissionKey, LocalizationManager.GetLocalizedText(FrightenedTextID));
+        }
     }
 
     /// <param name="text">0 for where he has to stop.</param>

@@ -258,12 +258,12 @@ public sealed class RidersViewTests : YardTest
         Assert.InRange(kiosk.FindAllBelow<MeshRenderer>()[0].Overrides!.color.A, 0, 0.5f);
     }
 
-    /// <summary>The eye has no room behind him.</summary>
+    /// <summary>Of the wall its foot is left: it stands between him and the eye, which neither rises nor turns aside.</summary>
     /// <param name="tail">Metres from its middle.</param>
     [Theory]
     [InlineData("taxi", 2.3f)]
     [InlineData("sportsCar", 2.2f)]
-    public void Whoever_backs_up_to_a_house_sees_his_tail_and_the_wall(string id, float tail)
+    public void Whoever_backs_up_to_a_house_sees_his_vehicle_from_behind_its_wall(string id, float tail)
     {
         World.Place(new SceneObject("House") { Layer = Layers.Climbable,
             Components = { new BoxCollider { center = new(0, 10, -20), size = new(60, 20, 20) } } });
@@ -274,6 +274,14 @@ public sealed class RidersViewTests : YardTest
         Assert.Equal(tail - 10, vehicle.Position.Z, 0.6f);
         foreach (var aside in (float[])[-0.8f, 0.8f])
             Assert.InRange(Camera.Main!.WorldToScreen(vehicle.TransformPoint(new(aside, 0.6f, -tail))).Y, 0, Screen.Height * 0.8f);
+        Assert.InRange(Maths.DeltaAngle(0, Eye.EulerAngles.X), 20, 40);
+        Assert.Equal(0, Maths.DeltaAngle(0, Eye.EulerAngles.Y), 1f);
+        Assert.InRange(Camera.Main!.Cut!.Value.Floor, 0.3f, 0.8f);
+
+        Hands.Release(Key.S);
+        Hands.Hold(Key.W);
+        Run(3);
+        Assert.Null(Camera.Main.Cut);
     }
 
     /// <summary>Its wall would fill half of the picture, and hide the street into which he wants.</summary>
@@ -298,7 +306,7 @@ public sealed class RidersViewTests : YardTest
         Assert.Equal(0.5f, Camera.Main.WorldToScreen(vehicle.Transform.Position).X / Screen.Width, 0.02f);
     }
 
-    /// <summary>The eye would be above the roof, whose edge hides whatever is below.</summary>
+    /// <summary>The eye is above the roof, whose edge would hide whatever is below.</summary>
     [Theory]
     [InlineData("ambulance", 4.4f)]
     [InlineData("garbageTruck", 5.5f)]
@@ -313,7 +321,8 @@ public sealed class RidersViewTests : YardTest
         foreach (var aside in (float[])[-0.9f, 0.9f])
         {
             var corner = vehicle.TransformPoint(new(aside, 1.2f, -2));
-            Assert.False(PhysicsQuery.Line(Eye.Position, corner, out var before, 1 << Layers.Climbable), $"{before.Collider} hides it.");
+            Assert.False(PhysicsQuery.Line(Camera.Main!.SightStart(corner), corner, out var before, 1 << Layers.Climbable),
+                $"{before.Collider} hides it.");
         }
     }
 

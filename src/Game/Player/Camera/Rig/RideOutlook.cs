@@ -40,16 +40,7 @@ sealed class RideOutlook(RigMotor main, RigFollowMotor follow)
     /// <summary>
     /// More of the first and the last for whoever backs off fast, for he is soon there; and the metres a second at which they are complete.
     /// </summary>
-    const float FartherInHurry = 3.5f, TiltInHurry = 4, Hurry = 7;
-
-    /// <summary>
-    /// Degrees by which it looks down at most with a wall behind him, and from one try to the next; and the share of the way to the eye
-    /// that has to be free.
-    /// </summary>
-    const float Steepest = 78, Step = 6, Enough = 0.6f;
-
-    /// <summary>The share by which it gets there in a second, and degrees by which it comes down: a gap in a wall is soon over.</summary>
-    const float RisingRate = 4, Sinking = 30;
+    const float FartherInHurry = 3, TiltInHurry = 4, Hurry = 7;
 
     /// <summary>The share of its usual distance by which it then looks at what is behind the car.</summary>
     const float Behind = 0.25f;
@@ -78,28 +69,18 @@ sealed class RideOutlook(RigMotor main, RigFollowMotor follow)
     /// <summary>Metres before vehicle and eye in which a bridge already brings the picture down, and that stay free below it.</summary>
     const float Lookout = 16, Clearance = 0.25f;
 
-    /// <summary>Seconds from one look for walls behind him to the next.</summary>
-    const float LookingRound = 0.1f;
-
-    /// <summary>Degrees by which the eye may swing aside instead: along a wall there is room beside him.</summary>
-    static readonly float[] asides = [0, 15, -15, 30, -30];
-
     float backing, backFor, restFor;
     bool isBackingOff;
 
     /// <summary>Degrees by which the eye has risen over a high roof and looks as far ahead as before, and those of the slope.</summary>
     float risen, slope;
 
-    /// <summary>Degrees by which it looks down while he backs off, and by which it last had to because of the walls behind him.</summary>
-    float steepness, overWalls;
-    float lookedAt = float.MinValue;
-
     public void Update(VehicleComponents vehicle, Body? body, CameraAnchor anchor)
     {
         if (vehicle.cameraViewSetting is not { } view)
             return;
         var speed = body.Exists() ? Vector3.Dot(body.Velocity, vehicle.Transform.Forward) : 0;
-        if (vehicle.type == VehicleType.Car && body.Exists())
+        if (vehicle.type is VehicleType.Car or VehicleType.Bike && body.Exists())
             Feel(VehicleInputsHelper.GetVerticalInput(), speed);
         // What he works with is before him.
         if (!isBackingOff || vehicle.WorkingPitch is not null)
@@ -107,19 +88,17 @@ sealed class RideOutlook(RigMotor main, RigFollowMotor follow)
         else if (restFor == 0)
             backing = MathF.Min(1, backing + Time.Delta / Duration);
         var share = Maths.SmoothStep(backing);
-        // From over a van it would look onto roofs.
-        steepness = !isBackingOff ? 0 : view.rise > 0 ? Pitch
-            : MathF.Max(OverWalls(anchor, view.distance + Farther), steepness - Sinking * Time.Delta);
-        var ahead = steepness > Pitch ? 0 : isBackingOff ? -Behind * view.distance
+        main.LooksThroughWalls = follow.LooksThroughWalls = backing > 0;
+        var ahead = isBackingOff ? -Behind * view.distance
             : vehicle.WorkingAhead > 0 ? vehicle.WorkingAhead : view.ahead;
         anchor.Ahead = Maths.MoveTowards(anchor.Ahead, ahead, LeaningForward * Time.Delta);
         var hurry = share * Math.Clamp(-speed / Hurry, 0, 1);
         main.Distance = follow.Distance = view.distance + Farther * share + FartherInHurry * hurry;
         follow.PitchRate = backing > 0 && !isBackingOff || vehicle.WorkingPitch is not null ? ReturnRate
-            : steepness > Pitch ? RisingRate : RigFollowMotor.UsualPitchRate;
+            : RigFollowMotor.UsualPitchRate;
         follow.SeesStreet = vehicle.type is VehicleType.Car or VehicleType.Bike && vehicle.WorkingPitch is null;
         var slowness = Slowness(body);
-        var pitch = isBackingOff ? steepness : view.pitch + slowness * MathF.Min(MostDown, view.pitch - CameraViewSetting.UsualPitch);
+        var pitch = isBackingOff ? Pitch : view.pitch + slowness * MathF.Min(MostDown, view.pitch - CameraViewSetting.UsualPitch);
         var rise = isBackingOff || vehicle.WorkingPitch is not null ? 0 : Maths.Lerp(AtSpeed, 1, slowness) * view.rise;
         for (var side = -1; side <= 1 && rise > 0; side++)
             rise = MathF.Max(0, BelowBridges(pitch + rise, anchor, side * BesideBridge) - pitch);
@@ -131,8 +110,9 @@ sealed class RideOutlook(RigMotor main, RigFollowMotor follow)
 
     public void End()
     {
-        (backing, backFor, restFor, isBackingOff, risen, slope, steepness) = (0, 0, 0, false, 0, 0, 0);
+        (backing, backFor, restFor, isBackingOff, risen, slope) = (0, 0, 0, false, 0, 0);
         (main.Tilt, follow.Tilt, follow.PitchRate, follow.SeesStreet) = (0, 0, RigFollowMotor.UsualPitchRate, false);
+        main.LooksThroughWalls = follow.LooksThroughWalls = false;
     }
 
     /// <param name="pedals">Whoever stands with a wall behind him wants to go back as well.</param>
@@ -155,26 +135,6 @@ sealed class RideOutlook(RigMotor main, RigFollowMotor follow)
 
     /// <summary>1 is a vehicle that stands, 0 one that is on its way.</summary>
     static float Slowness(Body? body) => body.Exists() ? Math.Clamp(1 - body.Velocity.Length() / OnTheWay, 0, 1) : 0;
-
-    /// <summary>With a wall behind him, he sees from above how far it is: pressed against it, the eye would show his own roof.</summary>
-    /// <param name="distance">Metres to the eye.</param>
-    float OverWalls(CameraAnchor anchor, float distance)
-    {
-        if (Time.Now >= lookedAt + LookingRound)
-            (lookedAt, overWalls) = (Time.Now, LookOverWalls(anchor, distance));
-        return overWalls;
-    }
-
-    static float LookOverWalls(CameraAnchor anchor, float distance)
-    {
-        var (from, yaw) = (anchor.Target!.Position + anchor.Offset, anchor.Transform.EulerAngles.Y);
-        for (var pitch = Pitch; pitch <= Steepest; pitch += Step)
-            foreach (var aside in asides)
-                if (CameraObstacles.Room(from, Vector3.Transform(-Vector3.UnitZ, Maths.Euler(pitch, yaw + aside)), distance)
-                    > distance * Enough)
-                    return pitch;
-        return Pitch;
-    }
 
     /// <summary>A bridge between the eye and a high vehicle would press the picture onto its roof.</summary>
     /// <param name="aside">Metres to the right.</param>

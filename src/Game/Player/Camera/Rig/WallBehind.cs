@@ -10,6 +10,15 @@ sealed class WallBehind
     /// <summary>Metres to where it stays behind him though a wall is nearer. From farther out one would see the street, too.</summary>
     public const float Nearest = 2.4f;
 
+    /// <summary>
+    /// Metres above the ground up to which a driver sees the foot of the wall towards which he backs off, and at which that is felt for:
+    /// the eye may be above its roof.
+    /// </summary>
+    const float Foot = 0.5f, Bonnet = 1.2f;
+
+    /// <summary>Metres by which balconies and signs stand out from the wall below them.</summary>
+    const float Protruding = 2;
+
     /// <summary>Metres that it keeps from floor and ceiling.</summary>
     public const float Clearance = 0.2f;
 
@@ -17,7 +26,7 @@ sealed class WallBehind
     public const float Tight = 1.6f;
 
     /// <summary>Metres before a wall within which pillars, lamps and what shops hang out would stand before the lens.</summary>
-    const float Relief = 0.3f;
+    const float Relief = 0.35f;
 
     /// <summary>Metres below him down to which the floor is looked for.</summary>
     const float Deepest = 30;
@@ -47,11 +56,29 @@ sealed class WallBehind
         return IsOpen ? reach : room;
     }
 
+    /// <summary>The same for a vehicle that backs off: all the way, unless it is a ceiling or a bridge that ends its room.</summary>
+    public float ReachAtWheel(Transform vehicle, Vector3 from, Vector3 back, float room, float distance)
+    {
+        from.Y = vehicle.Position.Y + Bonnet;
+        IsOpen = room < distance
+            && CameraObstacles.TryFindWall(from, Maths.Flat(back), Maths.Flat(back).Length() * room + Protruding, out _);
+        return IsOpen ? distance : room;
+    }
+
     /// <summary>What is left out of the picture because it stands between him and the eye.</summary>
     public (Bounds? Room, WallCut? Cut) LeftOut(Vector3 neck, Vector3 eye, bool isWanted) =>
-        room.Exists() ? (room.Seen, null) : (null, isWanted ? Between(neck, eye) : null);
+        room.Exists() ? (room.Seen, null) : (null, isWanted ? Between(neck, eye, Nearest + Clearance) : null);
 
-    static WallCut? Between(Vector3 neck, Vector3 eye)
+    /// <summary>The same for a vehicle that backs off.</summary>
+    public static WallCut? LeftOut(Transform vehicle, Vector3 eye)
+    {
+        var middle = vehicle.Position + Vector3.UnitY * Bonnet;
+        var cut = Between(middle, eye with { Y = middle.Y }, Vector3.Distance(middle, eye));
+        return cut is { } found ? found with { Floor = found.Floor + Foot } : null;
+    }
+
+    /// <param name="farthest">Metres to the second wall of a corner.</param>
+    static WallCut? Between(Vector3 neck, Vector3 eye, float farthest)
     {
         var floor = CameraObstacles.ToFloor(neck, -Vector3.UnitY, Deepest);
         // Of a swimmer one sees the head, and the water about it stays.
@@ -62,7 +89,7 @@ sealed class WallBehind
             return null;
         var (first, second) = (PlaneOf(wall), default(Plane));
         foreach (var side in sides)
-            if (!CameraObstacles.TryFindWall(neck, Vector3.Transform(Maths.Flat(way), Maths.Euler(0, side)), Nearest + Clearance, out wall))
+            if (!CameraObstacles.TryFindWall(neck, Vector3.Transform(Maths.Flat(way), Maths.Euler(0, side)), farthest, out wall))
                 continue;
             else if (PlaneOf(wall) is var other && IsAlong(other, first))
                 first = NearerTo(neck, other, first);
