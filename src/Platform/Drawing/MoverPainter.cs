@@ -46,7 +46,7 @@ internal sealed unsafe class MoverPainter(SurfaceBrush brush, MeshStore meshes, 
         var traits = brush.ShadowsOn(bounds) | brush.LampsOn(bounds)
             | (renderer is SkinnedMeshRenderer ? SurfaceTraits.Skinned : SurfaceTraits.Instanced);
         // What has fallen over opens as it did when it stood.
-        var opens = mesh.Yields && bounds.Distance(pass.View.Eye) < pass.Sight.Length() ? SurfaceTraits.Yielding : SurfaceTraits.None;
+        var opens = mesh.Yields && bounds.Distance(pass.View.Eye) < pass.OpensWithin ? SurfaceTraits.Yielding : SurfaceTraits.None;
         for (var i = 0; i < Math.Max(parts, materials.Length); i++)
         {
             var onTop = i >= parts;

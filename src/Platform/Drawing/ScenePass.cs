@@ -58,6 +58,12 @@ internal sealed class ScenePass
     /// <summary>The way from the eye to what the camera follows.</summary>
     public Vector3 Sight => !IsShadow && View.Camera.Subject is { } subject ? subject - View.Eye : Vector3.Zero;
 
+    /// <summary>The way from there to where that is going.</summary>
+    public Vector3 Outlook => !IsShadow && View.Camera.Goal is { } goal ? goal - View.Eye : Vector3.Zero;
+
+    /// <summary>Metres from the eye within which things open before one of the two.</summary>
+    public float OpensWithin => MathF.Max(Sight.Length(), Outlook.Length());
+
     public Matrix4x4 ToPicture => IsFlipped ? Volume.ToPicture * Matrix4x4.CreateScale(1, -1, 1) : Volume.ToPicture;
 
     /// <summary>

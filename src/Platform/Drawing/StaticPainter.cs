@@ -60,7 +60,7 @@ internal sealed class StaticPainter(SurfaceBrush brush, MeshStore meshes)
         shadowedNear.Clear();
         openNear.Clear();
         // Only what is before the hero can be in the way.
-        var reach = block.Key.Surface is null or { yields: true } ? pass.Sight.Length() : 0;
+        var reach = block.Key.Surface is null or { yields: true } ? pass.OpensWithin : 0;
         foreach (ref readonly var piece in block.Pieces)
         {
             if (!pass.Shows(piece.Bounds))

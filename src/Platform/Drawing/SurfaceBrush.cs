@@ -104,6 +104,7 @@ internal sealed unsafe class SurfaceBrush(SceneLight light, ShadowMap shadows, S
         if ((traits & SurfaceTraits.Yielding) != 0)
         {
             program.Set("sight", new Vector4(Maths.SafeNormalize(pass.Sight), pass.Sight.Length()));
+            program.Set("outlook", new Vector4(Maths.SafeNormalize(pass.Outlook), pass.Outlook.Length()));
             program.Set("breadth",
                 new Vector4(pass.View.Camera.SubjectBreadth, pass.View.Camera.KeptHeight - pass.View.Eye.Y, 0, 0));
         }

@@ -34,6 +34,7 @@ uniform vec4 spared;            // what lies lower than x; about the level place
 
 #ifdef YIELDING
 uniform vec4 sight;             // the way to what the camera follows, and its length
+uniform vec4 outlook;           // the way to where that is going, and its length
 uniform vec4 breadth;           // by so many metres it is broader than a person; below y, seen from the eye, nothing opens
 #endif
 
@@ -272,6 +273,10 @@ bool isInTheWay()
     bool isBetween = along > 0.0 && along < sight.w - (thing.w < 1.5 ? 0.5 : 0.2);
     if (thing.y < breadth.y)
         return false;
+    // The farther away, the broader is the street that it hides.
+    float on = dot(thing.xyz, outlook.xyz);
+    if (thing.w > 1.5 && on > 0.0 && on < outlook.w && length(thing.xyz - outlook.xyz * on) < 0.5 + 0.16 * on + 0.6 * grain)
+        return true;
     float more = breadth.x * along / max(sight.w, 0.5);
     if (thing.w < 1.5)
         return isBetween && aside < 0.45 + more + 0.3 * grain || length(thing.xyz) < 0.3 + 2.0 * breadth.x + 0.3 * grain;

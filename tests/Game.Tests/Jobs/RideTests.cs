@@ -213,14 +213,16 @@ public sealed class RideTests : JobTest
         Assert.InRange(nearest, 0, 1.5f);
     }
 
-    [Fact]
-    public void A_customer_who_was_run_into_and_is_angry_gets_in_all_the_same()
+    [Theory]
+    [InlineData(AITemperament.Brave)]
+    [InlineData(AITemperament.Fearful)]
+    public void A_customer_who_was_run_into_and_is_angry_or_afraid_gets_in_all_the_same(AITemperament temperament)
     {
         var taxi = Drive("taxi");
         var spots = World.Find<TaxiSpots>()!;
         RunUntil(() => (spots.TargetSpot.OrNull()?.WaitingCustomer).Exists(), 6, "somebody who waits");
         var customer = spots.TargetSpot!.WaitingCustomer!;
-        customer.FindBelow<AITransitions>(includeInactive: true)!.temperament = AITemperament.Brave;
+        customer.FindBelow<AITransitions>(includeInactive: true)!.temperament = temperament;
         Bring(taxi, customer.Transform.Position - Vector3.UnitZ * 6, yaw: 0);
         taxi.Find<Body>()!.Velocity = Vector3.UnitZ * 9;
         RunUntil(() => customer.Find<RagdollHelper>()!.Ragdolled, 2, "the crash");

@@ -60,6 +60,9 @@ public sealed class Camera : Component
     /// <summary>By so many metres it is broader than a person, and so is the gap that opens.</summary>
     public float SubjectBreadth { get; set; }
 
+    /// <summary>Where what it follows is going. Leaves and bridges before that open, too.</summary>
+    public Vector3? Goal { get; set; }
+
     /// <summary>Up to this height in the world nothing opens: of a tree before what it follows one sees the foot.</summary>
     public float KeptHeight { get; set; } = float.MinValue;
 

@@ -49,8 +49,10 @@ public sealed class TaxiSpot : Component
     {
         if (HasStrayed(customer))
             Hire(customer);
-        else if (PlayerCarControl.Drives(vehicleRigidbody) && customer.FindBelow<FightAIModule>(includeInactive: true)!.Enabled)
-            // Whoever was knocked over may be angry. He wants to get somewhere all the same, and could only wait beside the door.
+        else if (PlayerCarControl.Drives(vehicleRigidbody) && (customer.FindBelow<FightAIModule>(includeInactive: true)!.Enabled
+            || customer.FindBelow<FleeAIModule>(includeInactive: true)!.Enabled))
+            // Whoever was knocked over may be angry or afraid. He wants to get somewhere all the same: else he would wait beside the door,
+            // or run away for good.
             customer.FindBelow<AITransitions>(includeInactive: true)!.SetIsStopAggressive(true);
     }
 

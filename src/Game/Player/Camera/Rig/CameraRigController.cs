@@ -34,6 +34,9 @@ public sealed class CameraRigController : Component
     /// <summary>Metres from the ground to the middle of a lorry or a mech.</summary>
     const float HighMiddle = 2;
 
+    /// <summary>Metres before a lorry at which its driver sees the street through bridges and leaves as high as his eye.</summary>
+    const float Outlook = 30;
+
     readonly RigMotor[] motors;
     readonly EyeWay way;
     RigInputSource? input;
@@ -118,7 +121,7 @@ public sealed class CameraRigController : Component
     protected override void OnDisabled()
     {
         if (Camera.Exists())
-            (Camera.Subject, Camera.KeptHeight, Camera.Room, Camera.Cut) = (null, float.MinValue, null, null);
+            (Camera.Subject, Camera.Goal, Camera.KeptHeight, Camera.Room, Camera.Cut) = (null, null, float.MinValue, null, null);
     }
 
     protected override void OnLateFrame()
@@ -136,6 +139,7 @@ public sealed class CameraRigController : Component
         var above = IsInside && Ridden.Exists() ? MathF.Max(0, anchor.Y - Ridden.Transform.Position.Y - HighMiddle) : 0;
         (Camera.Subject, Camera.SubjectBreadth) = (anchor - Vector3.UnitY * above,
             Ridden.Exists() ? VehicleBreadth + above + MathF.Max(0, Tilt) * BackingBreadth : 0);
+        Camera.Goal = above > 0 && Tilt <= BackingTilt ? Ridden!.Transform.Position + Maths.Flat(Transform.Forward) * Outlook : null;
         Camera.KeptHeight = Ridden.Exists() && Tilt > BackingTilt ? Ridden.Transform.Position.Y + Stump : float.MinValue;
     }
 

@@ -16,6 +16,9 @@ sealed class WallBehind
     /// </summary>
     const float Foot = 0.5f, Bonnet = 1.2f;
 
+    /// <summary>The share of the way back that is enough there: of the ground farther behind nothing is to be seen.</summary>
+    const float BehindWall = 0.8f;
+
     /// <summary>Metres by which balconies and signs stand out from the wall below them.</summary>
     const float Protruding = 2;
 
@@ -62,7 +65,7 @@ sealed class WallBehind
         from.Y = vehicle.Position.Y + Bonnet;
         IsOpen = room < distance
             && CameraObstacles.TryFindWall(from, Maths.Flat(back), Maths.Flat(back).Length() * room + Protruding, out _);
-        return IsOpen ? distance : room;
+        return IsOpen ? MathF.Max(room, distance * BehindWall) : room;
     }
 
     /// <summary>What is left out of the picture because it stands between him and the eye.</summary>
