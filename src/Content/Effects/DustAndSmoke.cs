@@ -48,7 +48,7 @@ static class DustAndSmoke
     [Template("Effects/Smoke")]
     static SceneObject Smoke()
     {
-        var smoke = SmokeColumn(Palette.Slate with { A = 0.2f });
+        var smoke = SmokeColumn(Palette.Ink with { A = 0.32f });
         smoke.startLife = (0.8f, 1.5f);
         return new("Smoke") { Components = { smoke } };
     }

@@ -212,6 +212,8 @@ public sealed class RefuseTests : JobTest
     [InlineData(0, 1.5f)]
     [InlineData(35, 0)]
     [InlineData(-35, -1)]
+    [InlineData(70, 0)]
+    [InlineData(-90, 1)]
     public void Whoever_comes_up_askew_pushes_the_dumpster_into_his_fork(float slant, float aside)
     {
         var truck = Drive("garbageTruck");

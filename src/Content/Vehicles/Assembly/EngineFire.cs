@@ -5,7 +5,7 @@ static class EngineFire
 {
     public static SceneObject Small() => Fire("Small fire", "Effects/Smoke", 1);
 
-    public static SceneObject Big() => Fire("Big fire", "Effects/Fire", 1.5f);
+    public static SceneObject Big() => Fire("Big fire", "Effects/Fire", 0.8f);
 
     static SceneObject Fire(string name, string effect, float size) => new(name)
     {

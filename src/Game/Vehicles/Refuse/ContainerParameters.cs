@@ -85,7 +85,7 @@ public sealed class ContainerParameters : Component, IRemovable
     {
         var heading = truck.EulerAngles.Y;
         var square = heading + MathF.CopySign(DumpsterCorrectAngle, Maths.DeltaAngle(heading, Transform.EulerAngles.Y));
-        if (inLift || !IsFull || PhysicActivated || MathF.Abs(Maths.DeltaAngle(Transform.EulerAngles.Y, square)) > CastorReach)
+        if (inLift || !IsFull || PhysicActivated)
             return;
         var place = truck.InverseTransformPoint(Transform.Position);
         place.X = Maths.MoveTowards(place.X, 0, CastorSpeed * Time.Delta);

@@ -35,8 +35,8 @@ public static class GarbageSettings
     public const float LiftingDumpsterMass = 100, LiftingExplosionForce = 25000;
     public const float ExplosionRadius = 10, ExplosionForce = 150000, TimeToDestroyWrack = 45;
 
-    /// <summary>A dumpster on its castors turns by so many degrees a second, and so many at most.</summary>
-    public const float CastorTurn = 60, CastorReach = 65;
+    /// <summary>A dumpster on its castors turns by so many degrees a second.</summary>
+    public const float CastorTurn = 60;
 
     /// <summary>It rolls out of a truck's way: metres a second, and metres.</summary>
     public const float CastorSpeed = 1.5f, CastorWay = 2.6f;

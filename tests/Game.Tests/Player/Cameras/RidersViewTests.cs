@@ -200,7 +200,7 @@ public sealed class RidersViewTests : YardTest
 
         Run(2.5f);
         // At full speed he is there after a second.
-        var behind = Camera.Main!.WorldToScreen(vehicle.TransformPoint(new(0, 0, -tail - 6)));
+        var behind = Camera.Main!.WorldToScreen(vehicle.TransformPoint(new(0, 0, -tail - 5.5f)));
         Assert.True(behind is { Y: > 0, Z: > 0 }, $"It is at {behind}.");
         Assert.InRange(Camera.Main.WorldToScreen(vehicle.Position).Y, behind.Y, Screen.Height * 0.85f);
         // A tree that he may back into has a foot.
@@ -276,7 +276,7 @@ public sealed class RidersViewTests : YardTest
             Assert.InRange(Camera.Main!.WorldToScreen(vehicle.TransformPoint(new(aside, 0.6f, -tail))).Y, 0, Screen.Height * 0.8f);
         Assert.InRange(Maths.DeltaAngle(0, Eye.EulerAngles.X), 20, 40);
         Assert.Equal(0, Maths.DeltaAngle(0, Eye.EulerAngles.Y), 1f);
-        Assert.InRange(Camera.Main!.Cut!.Value.Floor, 0.3f, 0.8f);
+        Assert.InRange(Camera.Main!.Cut!.Value.Floor, 0.6f, 1.2f);
 
         Hands.Release(Key.S);
         Hands.Hold(Key.W);

@@ -40,7 +40,7 @@ sealed class RideOutlook(RigMotor main, RigFollowMotor follow)
     /// <summary>
     /// More of the first and the last for whoever backs off fast, for he is soon there; and the metres a second at which they are complete.
     /// </summary>
-    const float FartherInHurry = 0.8f, TiltInHurry = 4, Hurry = 7;
+    const float FartherInHurry = 2, TiltInHurry = 3.5f, Hurry = 7;
 
     /// <summary>The share of its usual distance by which it then looks at what is behind the car.</summary>
     const float Behind = 0.25f;

@@ -14,7 +14,7 @@ sealed class WallBehind
     /// Metres above the ground up to which a driver sees the foot of the wall towards which he backs off, and at which that is felt for:
     /// the eye may be above its roof.
     /// </summary>
-    const float Foot = 0.5f, Bonnet = 1.2f;
+    const float Foot = 0.9f, Bonnet = 1.2f;
 
     /// <summary>The share of the way back that is enough there: of the ground farther behind nothing is to be seen.</summary>
     const float BehindWall = 0.8f;
