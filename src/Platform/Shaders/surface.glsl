@@ -99,7 +99,7 @@ out vec4 worldNormal;
 out vec3 matterThere;
 #endif
 #ifdef YIELDING
-out vec4 thing;                 // seen from the eye; w: 2 for leaves, 1 for small things
+out vec4 thing;                 // seen from the eye; w: 3 for bridges, 2 for leaves, 1 for small things
 #endif
 #ifdef SOFT
 out float softness;             // metres
@@ -155,8 +155,9 @@ void main()
     gl_Position = toPicture * fromEye;
 #endif
 #ifdef YIELDING
-    // Meshes say it in the last hundredths of their colour's cover: 0.98 for leaves, 0.96 for small things.
-    thing = vec4(place.xyz - eye.xyz, color.a > 0.99 || color.a < 0.95 ? 0.0 : color.a > 0.97 ? 2.0 : 1.0);
+    // Meshes say it in the last hundredths of their colour's cover: 0.98 for leaves, 0.97 for bridges, 0.96 for small things.
+    thing = vec4(place.xyz - eye.xyz,
+        color.a > 0.99 || color.a < 0.95 ? 0.0 : color.a > 0.975 ? 2.0 : color.a > 0.965 ? 3.0 : 1.0);
 #endif
 #ifdef TEXTURED
     picturePlace = uv * picturePart.xy + picturePart.zw;
@@ -277,10 +278,14 @@ bool isInTheWay()
     float on = dot(thing.xyz, outlook.xyz);
     if (thing.w > 1.5 && on > 0.0 && on < outlook.w && length(thing.xyz - outlook.xyz * on) < 0.5 + 0.16 * on + 0.6 * grain)
         return true;
+    // Bridges and trees as high as the eye would fill the picture beside it. Whoever walks on a bridge has it under his feet.
+    bool isBridge = thing.w > 2.5;
+    if (thing.w > 1.5 && outlook.w > 0.0 && length(thing.xyz) < (isBridge ? 13.0 : 8.0) + 2.0 * grain)
+        return true;
     float more = breadth.x * along / max(sight.w, 0.5);
     if (thing.w < 1.5)
         return isBetween && aside < 0.45 + more + 0.3 * grain || length(thing.xyz) < 0.3 + 2.0 * breadth.x + 0.3 * grain;
-    return isBetween && aside < 1.0 + more + 0.6 * grain || length(thing.xyz) < 1.2 + breadth.x + 0.8 * grain;
+    return isBetween && aside < 1.0 + more + 0.6 * grain || !isBridge && length(thing.xyz) < 1.2 + breadth.x + 0.8 * grain;
 }
 #endif
 #ifdef SPOT

@@ -56,6 +56,14 @@ public sealed class RefuseTests : JobTest
         Press(Key.R);
         Run(2);
         Assert.InRange(Aside(), 65, 90);
+        // A house beside him leaves the picture as it is.
+        var distance = Distance();
+        World.Place(new SceneObject("House") { Layer = Layers.Climbable,
+            Transform = { LocalPosition = Vector3.Lerp(truck.Transform.Position, Camera.Main!.Transform.Position, 0.6f) },
+            Components = { new BoxCollider { size = new(2, 30, 2) } } });
+        Run(1);
+        Assert.Equal(distance, Distance(), 5f);
+        Assert.NotNull(Camera.Main.Cut);
         RunUntil(() => body.AllCapacity == 1, 11.5f, "an empty dumpster");
         Press(Key.X);
         Hands.Hold(Key.W);
@@ -63,6 +71,8 @@ public sealed class RefuseTests : JobTest
         Assert.InRange(Aside(), -20, 20);
 
         float Aside() => Maths.DeltaAngle(truck.Transform.EulerAngles.Y, Camera.Main!.Transform.EulerAngles.Y);
+
+        float Distance() => Vector3.Distance(truck.Transform.Position, Camera.Main!.Transform.Position);
     }
 
     /// <summary>He needs the street ahead.</summary>

@@ -12,20 +12,20 @@ static class TrackBed
 
     const float SleeperStep = 2;
 
-    static readonly Color concrete = Palette.Concrete.Lighter(0.25f), band = Palette.Teal, gravel = Palette.Stone.Darker(0.2f);
-
-    /// <summary>What one sees of it from the street opens before such a vehicle.</summary>
-    static readonly Color side = concrete with { A = Color.Yields }, edge = band with { A = Color.Yields };
+    /// <summary>All of it opens before such a vehicle.</summary>
+    static readonly Color concrete = Palette.Concrete.Lighter(0.25f) with { A = Color.Opens },
+        band = Palette.Teal with { A = Color.Opens }, gravel = Palette.Stone.Darker(0.2f) with { A = Color.Opens },
+        wood = Palette.DarkWood with { A = Color.Opens }, steel = Palette.Steel with { A = Color.Opens };
 
     /// <summary>Clockwise around the concrete, as seen in driving direction, with the colour of the edge that follows.</summary>
     static readonly (Vector2 Corner, Color Color)[] profile =
     [
-        (new(-HalfWidth, -1), edge), (new(-HalfWidth, -0.65f), side), (new(-HalfWidth, 0.4f), concrete),
+        (new(-HalfWidth, -1), band), (new(-HalfWidth, -0.65f), concrete), (new(-HalfWidth, 0.4f), concrete),
         (new(-2.1f, 0.4f), concrete),
         (new(-2.1f, -0.15f), gravel), (new(2.1f, -0.15f), concrete), (new(2.1f, 0.4f), concrete),
-        (new(HalfWidth, 0.4f), side),
-        (new(HalfWidth, -0.65f), edge), (new(HalfWidth, -1), side), (new(1.5f, Underside), side.Darker(0.2f)),
-        (new(-1.5f, Underside), side),
+        (new(HalfWidth, 0.4f), concrete),
+        (new(HalfWidth, -0.65f), band), (new(HalfWidth, -1), concrete), (new(1.5f, Underside), concrete.Darker(0.2f)),
+        (new(-1.5f, Underside), concrete),
     ];
 
     public static SceneObject Build(Ring from, Ring to) => new("Track bed")
@@ -71,14 +71,14 @@ static class TrackBed
 
     static Mesh Rails(Ring from, Ring to)
     {
-        var builder = new MeshBuilder { Color = Palette.DarkWood };
+        var builder = new MeshBuilder { Color = wood };
         var length = Vector3.Distance(from.Middle, to.Middle);
         for (var at = SleeperStep / 2; at < length; at += SleeperStep)
         {
             var (near, far) = (Ring.Between(from, to, (at - 0.15f) / length), Ring.Between(from, to, (at + 0.15f) / length));
             builder.Strip(near, far, -1.3f, 1.3f, -0.1f);
         }
-        builder.Color = Palette.Steel;
+        builder.Color = steel;
         builder.Strip(from, to, -0.8f, -0.7f, 0);
         builder.Strip(from, to, 0.7f, 0.8f, 0);
         return builder.Build("Rails");

@@ -70,7 +70,8 @@ public sealed class Mesh : Asset
     public Bounds Bounds => (bounds ??= new(Positions.Length == 0 ? default : Bounds.Of(Positions))).Value;
 
     /// <summary>Some of it makes way for what the camera follows.</summary>
-    internal bool Yields => (yields ??= new(Array.Exists(Colors, static color => color.A is Color.Yields or Color.Vanishes))).Value;
+    internal bool Yields => (yields ??= new(Array.Exists(Colors,
+        static color => color.A is Color.Yields or Color.Opens or Color.Vanishes))).Value;
 
     /// <summary>Rises with every <see cref="Changed"/>.</summary>
     public int Version { get; private set; }

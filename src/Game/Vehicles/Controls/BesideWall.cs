@@ -24,6 +24,15 @@ sealed class BesideWall
     /// <summary>How many times as heavy another vehicle is that does so, too.</summary>
     const float Heavier = 3;
 
+    /// <summary>
+    /// Metres from the middle of a motorbike to a house front that its rider keeps free, for pillars and sills stand out from that; the
+    /// metres a second by which he goes aside for each that lacks, and that he gains in a second at most.
+    /// </summary>
+    const float Elbows = 0.8f, GivingWay = 5, Gently = 14;
+
+    /// <summary>Metres above the ground at which he feels for it.</summary>
+    const float ElbowHeight = 1;
+
     float touchedAt = float.MinValue, pressedFor;
 
     /// <summary>-1 is to the left, 1 to the right.</summary>
@@ -54,6 +63,18 @@ sealed class BesideWall
         else if (IsTouched)
             pressedFor += Time.PhysicsStep;
         return steering * side > 0 && IsTouched && pressedFor < Patience ? 0 : steering;
+    }
+
+    /// <summary>In each physics step of a motorbike.</summary>
+    internal static void KeepElbowsFree(Body body)
+    {
+        var (from, right) = (body.Transform.Position + Vector3.UnitY * ElbowHeight, Maths.SafeNormalize(Maths.Flat(body.Transform.Right)));
+        foreach (var way in (ReadOnlySpan<Vector3>)[right, -right])
+            if (PhysicsQuery.Ray(from, way, out var front, Elbows, 1 << Layers.Climbable, Triggers.Ignore))
+            {
+                var lacking = Vector3.Dot(body.Velocity, way) + (Elbows - front.Distance) * GivingWay;
+                body.Velocity -= way * Math.Clamp(lacking, 0, Gently * Time.PhysicsStep);
+            }
     }
 
     /// <summary>In each physics step.</summary>

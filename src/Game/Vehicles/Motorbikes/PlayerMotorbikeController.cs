@@ -61,7 +61,10 @@ public sealed class PlayerMotorbikeController : Component, IPlayerVehicleControl
         if (throttle > 0 && speed >= 0)
             HelpOff(speed, most, turned);
         foot.Slow(body, speed, handlebar.Turned, motorbikeControl.backWheel!);
-        walls.MakeRoom(body, speed, handlebar.Turned);
+        if (speed > 0)
+            BesideWall.KeepElbowsFree(body);
+        else
+            walls.MakeRoom(body, speed, handlebar.Turned);
         turning.Step(body, handlebar.Input, motorbikeControl.AccelInput, speed, motorbikeControl.backWheel!);
         looseThings.Step(body, motorbikeControl.AccelInput);
     }

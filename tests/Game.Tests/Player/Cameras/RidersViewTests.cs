@@ -210,6 +210,8 @@ public sealed class RidersViewTests : YardTest
         Hands.Hold(Key.W);
         Run(1.2f);
         Assert.Equal(0, Vector3.Distance(usual, Place()), 1f);
+        // From high up he sees past bridges and leaves into the street.
+        Assert.Equal(id != "taxi", Camera.Main.Goal is not null);
         Assert.InRange(Camera.Main.KeptHeight, float.MinValue, -1);
 
         Vector3 Place() => vehicle.InverseTransformPoint(Eye.Position);

@@ -34,7 +34,7 @@ public sealed class CameraRigController : Component
     /// <summary>Metres from the ground to the middle of a lorry or a mech.</summary>
     const float HighMiddle = 2;
 
-    /// <summary>Metres before a lorry at which its driver sees the street through bridges and leaves as high as his eye.</summary>
+    /// <summary>Metres before a lorry up to which its driver sees the street past bridges.</summary>
     const float Outlook = 30;
 
     readonly RigMotor[] motors;
@@ -139,7 +139,8 @@ public sealed class CameraRigController : Component
         var above = IsInside && Ridden.Exists() ? MathF.Max(0, anchor.Y - Ridden.Transform.Position.Y - HighMiddle) : 0;
         (Camera.Subject, Camera.SubjectBreadth) = (anchor - Vector3.UnitY * above,
             Ridden.Exists() ? VehicleBreadth + above + MathF.Max(0, Tilt) * BackingBreadth : 0);
-        Camera.Goal = above > 0 && Tilt <= BackingTilt ? Ridden!.Transform.Position + Maths.Flat(Transform.Forward) * Outlook : null;
+        Camera.Goal = ActiveMotor.SeesPastBridges && Ridden.Exists()
+            ? Ridden.Transform.Position + Maths.Flat(Transform.Forward) * Outlook : null;
         Camera.KeptHeight = Ridden.Exists() && Tilt > BackingTilt ? Ridden.Transform.Position.Y + Stump : float.MinValue;
     }
 

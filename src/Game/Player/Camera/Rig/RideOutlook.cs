@@ -88,7 +88,8 @@ sealed class RideOutlook(RigMotor main, RigFollowMotor follow)
         else if (restFor == 0)
             backing = MathF.Min(1, backing + Time.Delta / Duration);
         var share = Maths.SmoothStep(backing);
-        main.LooksThroughWalls = follow.LooksThroughWalls = backing > 0;
+        main.SeesPastBridges = follow.SeesPastBridges = vehicle.type == VehicleType.Car && view.rise > 0 && backing == 0;
+        main.LooksThroughWalls = follow.LooksThroughWalls = backing > 0 || vehicle.WorkingYaw != 0;
         var ahead = isBackingOff ? -Behind * view.distance
             : vehicle.WorkingAhead > 0 ? vehicle.WorkingAhead : view.ahead;
         anchor.Ahead = Maths.MoveTowards(anchor.Ahead, ahead, LeaningForward * Time.Delta);
@@ -112,7 +113,7 @@ sealed class RideOutlook(RigMotor main, RigFollowMotor follow)
     {
         (backing, backFor, restFor, isBackingOff, risen, slope) = (0, 0, 0, false, 0, 0);
         (main.Tilt, follow.Tilt, follow.PitchRate, follow.SeesStreet) = (0, 0, RigFollowMotor.UsualPitchRate, false);
-        main.LooksThroughWalls = follow.LooksThroughWalls = false;
+        main.LooksThroughWalls = follow.LooksThroughWalls = main.SeesPastBridges = follow.SeesPastBridges = false;
     }
 
     /// <param name="pedals">Whoever stands with a wall behind him wants to go back as well.</param>

@@ -17,7 +17,7 @@ sealed class WallBehind
     const float Foot = 0.9f, Bonnet = 1.2f;
 
     /// <summary>The share of the way back that is enough there: of the ground farther behind nothing is to be seen.</summary>
-    const float BehindWall = 0.8f;
+    const float BehindWall = 0.62f;
 
     /// <summary>Metres by which balconies and signs stand out from the wall below them.</summary>
     const float Protruding = 2;
