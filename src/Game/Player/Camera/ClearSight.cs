@@ -16,8 +16,11 @@ sealed class ClearSight
     /// <summary>Metres from the middle of a person to his side.</summary>
     const float Shoulder = 0.27f;
 
-    /// <summary>What is left of a vehicle in the way, and of somebody, whose head would seem to be the hero's.</summary>
-    const float Clearest = 0.22f, ClearestPerson = 0.07f;
+    /// <summary>
+    /// What is left of a vehicle in the way, also of one towards which he backs off, and of somebody, whose head would seem to be the
+    /// hero's.
+    /// </summary>
+    const float Clearest = 0.22f, ClearestBehind = 0.65f, ClearestPerson = 0.07f;
 
     /// <summary>Metres before him within which the vehicle that he gets into is only touched by him, and hides nothing.</summary>
     const float Touch = 1.5f;
@@ -30,15 +33,18 @@ sealed class ClearSight
     readonly RayHit[] hits = new RayHit[16];
     readonly Collider[] around = new Collider[16];
     readonly Obstacle[] obstacles = [new(), new(), new(), new(), new(), new(), new(), new(), new(), new()];
+    float vehicleCover;
 
     /// <param name="own">The vehicle that the picture follows.</param>
     /// <param name="entered">The one that he is getting into: it stays a vehicle, unless it stands between him and the eye.</param>
     /// <param name="hero">Stays as he is where he sits in one that does not.</param>
     /// <param name="hips">His: he may be at the door yet, or in the hands of the police.</param>
     /// <param name="keepsPeople">They stay as they are.</param>
+    /// <param name="isBackingOff">He has to see what holds him.</param>
     public void Update(Vector3 eye, Vector3 subject, SceneObject? own, SceneObject? entered, SceneObject? hero, Transform? hips,
-        bool keepsPeople)
+        bool keepsPeople, bool isBackingOff = false)
     {
+        vehicleCover = isBackingOff ? ClearestBehind : Clearest;
         var way = subject - eye;
         LookPastVehicles(eye, way, own, entered, hero);
         // One that stands low behind his own hides its wheels, and the street on which they go. The sphere that looks for it ends on the
@@ -69,7 +75,7 @@ sealed class ClearSight
         for (var i = 0; i < count; i++)
             if (hits[i].Collider.Body.Exists() && VehicleOf(hits[i].Collider) is var vehicle && vehicle != own && !IsSlight(vehicle)
                 && (vehicle != entered || hits[i].Distance < way.Length() - Touch))
-                ObstacleOf(vehicle, hero)?.Hide(Clearest, patience: 0);
+                ObstacleOf(vehicle, hero)?.Hide(vehicleCover, patience: 0);
     }
 
     /// <summary>What he has torn out of the ground flies over his roof, or lies behind him.</summary>

@@ -182,7 +182,7 @@ public sealed class RigCamera : Component
         nearFade.Update(Mode == RigCameraMode.Player && !wasAiming ? player.HeroObject : null, Transform.Position, talk!.HeroCover);
         clearSight.Update(Transform.Position, anchor.Goal, vehicle.OrNull()?.Object,
             (player.PlayerMonitor.OrNull()?.GetVehicle()).OrNull()?.Object, player.HeroObject, player.PelvisTransform,
-            keepsPeople: keepsPeopleWhole || IsInFight && !lookPast.FindsNoWay);
+            keepsPeople: keepsPeopleWhole || IsInFight && !lookPast.FindsNoWay, isBackingOff: mainMotor.ThroughWalls > 0);
     }
 
     void MoveEye()

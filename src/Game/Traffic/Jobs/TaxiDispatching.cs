@@ -11,9 +11,12 @@ public sealed class TaxiDispatching : VehicleDispatching
     /// <summary>Seconds until the customer has to sit in the vehicle, and from then on until he says where he wants to go.</summary>
     const float PickupTime = 180, SetDestinationDelay = 2;
 
+    /// <summary>Seconds for which he reads that his passenger is frightened.</summary>
+    const float WarningTime = 5;
+
     const int FrightenedTextID = 320924;
 
-    readonly DurationTimer setDestinationTimer = new();
+    readonly DurationTimer setDestinationTimer = new(), warningTimer = new();
     VehicleComponents vehicleComponents = null!;
     Body _rigidbody = null!;
     TaxiSpots? taxiSpots;
@@ -71,6 +74,7 @@ public sealed class TaxiDispatching : VehicleDispatching
             return;
         // The last customer may have been about to say where he wants to go.
         setDestinationTimer.Stop();
+        warningTimer.Stop();
         (pickupText, isWarned) = (0, false);
         MissionKey = missions.StartMission(GetJobText(isStart: true), taxiSpots.ReleaseTarget);
         if (taxiSpots.ActivateRandomWaiter(MissionKey, _rigidbody, vehicleComponents.passengerHandleTrigger, type).OrNull() is { } spot)
@@ -87,11 +91,21 @@ public sealed class TaxiDispatching : VehicleDispatching
             SetDestination(missions, taxiSpots);
         else if (taxiSpots.TargetSpot.OrNull() is { isWaiter: true } pickup)
             TellDriver(missions, HasPickedUp ? AboardTextID : pickup.IsCustomerComing ? WaitTextID : 0);
-        else if (!isWarned && vehicleComponents.Passenger.OrNull()?.Find<CarDriver>().OrNull()?.IsFrightened() == true)
+        else
+            WarnDriver(missions);
+    }
+
+    /// <summary>Once on each ride.</summary>
+    void WarnDriver(MissionManager missions)
+    {
+        if (!isWarned && vehicleComponents.Passenger.OrNull()?.Find<CarDriver>().OrNull()?.IsFrightened() == true)
         {
             isWarned = true;
+            warningTimer.Run(WarningTime);
             missions.SetJobText(MissionKey, LocalizationManager.GetLocalizedText(FrightenedTextID));
         }
+        else if (warningTimer.TryFinish())
+            missions.SetJobText(MissionKey, GetJobText(isStart: false));
     }
 
     /// <param name="text">0 for where he has to stop.</param>

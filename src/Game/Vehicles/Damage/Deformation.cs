@@ -33,7 +33,7 @@ public sealed class Deformation : VehicleDeformationBase
     /// Metres a second of the hardest hit that costs nothing where sheet metal is already pushed in as far as it goes; and the share of the
     /// health that one at the last speed costs there.
     /// </summary>
-    const float HarmlessHit = 8, FullHit = 40, CostOfFullHit = 0.22f;
+    const float HarmlessHit = 8, FullHit = 40, CostOfFullHit = 0.14f;
 
     /// <summary>The mean bend of a part, over the sensitivity, at which it is lost altogether.</summary>
     public float damageCoeficient = 0.065f;

@@ -278,7 +278,7 @@ public sealed class RidersViewTests : YardTest
             Assert.InRange(Camera.Main!.WorldToScreen(vehicle.TransformPoint(new(aside, 0.6f, -tail))).Y, 0, Screen.Height * 0.8f);
         Assert.InRange(Maths.DeltaAngle(0, Eye.EulerAngles.X), 20, 40);
         Assert.Equal(0, Maths.DeltaAngle(0, Eye.EulerAngles.Y), 1f);
-        Assert.InRange(Camera.Main!.Cut!.Value.Floor, 0.6f, 1.2f);
+        Assert.InRange(Camera.Main!.Cut!.Value.Floor, 0.3f, 0.8f);
 
         Hands.Release(Key.S);
         Hands.Hold(Key.W);

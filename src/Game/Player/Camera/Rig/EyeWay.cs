@@ -45,8 +45,8 @@ sealed class EyeWay(CameraRigController rig)
     /// <summary>Metres from his neck to the right at which the picture was last taken.</summary>
     float sideways;
 
-    /// <summary>Whoever has backed off sees past what stands behind him until he is away from there.</summary>
-    bool isBackingOff;
+    /// <summary>Whoever has backed off sees past the wall behind him until he is away from there.</summary>
+    bool looksThrough;
 
     /// <summary>Metres from his shoulder back to the eye.</summary>
     public float Length { get; set; }
@@ -64,11 +64,11 @@ sealed class EyeWay(CameraRigController rig)
     public void Go(Vector3 anchor, Vector2 shoulder, float distance)
     {
         KnowOwnVehicle();
-        isBackingOff = rig.IsInside && (rig.ActiveMotor.LooksThroughWalls || isBackingOff && rig.Camera.OrNull()?.Cut is not null);
+        looksThrough = rig.IsInside && (rig.ActiveMotor.ThroughWalls > 0 || looksThrough && rig.Camera.OrNull()?.Cut is not null);
         // Each way begins where the last one ended, and the first one in the body itself, which is in no wall.
         var neck = CameraObstacles.Toward(Hero, anchor + Vector3.UnitY * shoulder.Y);
         yaw = rig.Yaw + front.Find(neck, Vector3.Transform(-Vector3.UnitZ, Maths.Euler(rig.Pitch, rig.Yaw)), distance,
-            isWanted: rig.IsInside && rig.ActiveMotor is RigFollowMotor && !isBackingOff,
+            isWanted: rig.IsInside && rig.ActiveMotor is RigFollowMotor && !looksThrough,
             vehicle: rig.Tilt > HighUp ? rig.Ridden.OrNull()?.Transform : null);
         var rotation = Maths.Euler(rig.Pitch, yaw);
         along.Feel(rig.ActiveMotor is RigFollowMotor { SeesStreet: true } ? rig.Ridden.OrNull()?.Transform : null, rotation);
@@ -83,7 +83,7 @@ sealed class EyeWay(CameraRigController rig)
         else
             GoBackIn(room, start, back, distance, rotation);
         if (rig.Camera.Exists())
-            (rig.Camera.Room, rig.Camera.Cut) = isBackingOff ? (null, WallBehind.LeftOut(rig.Ridden!.Transform, rig.Transform.Position))
+            (rig.Camera.Room, rig.Camera.Cut) = looksThrough ? (null, WallBehind.LeftOut(rig.Ridden!.Transform, rig.Transform.Position))
                 : wall.LeftOut(neck, rig.Transform.Position, IsSeenAsOnFoot);
     }
 
@@ -120,7 +120,7 @@ sealed class EyeWay(CameraRigController rig)
     void GoBack(Vector3 neck, Vector3 start, Vector3 back, float distance, Quaternion rotation)
     {
         var beforeWall = CameraObstacles.Room(start, back, distance);
-        var reach = isBackingOff ? wall.ReachAtWheel(rig.Ridden!.Transform, start, back, beforeWall, distance)
+        var reach = looksThrough ? wall.ReachAtWheel(rig.Ridden!.Transform, start, back, beforeWall, distance, rig.ActiveMotor.ThroughWalls)
             : wall.Reach(start, back, beforeWall, distance, isWanted: IsSeenAsOnFoot);
         reach = CameraObstacles.ThisSideOfWater(start, back, reach);
         // Before a wall at once, out again gently.

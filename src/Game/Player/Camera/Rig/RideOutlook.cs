@@ -12,7 +12,7 @@ sealed class RideOutlook(RigMotor main, RigFollowMotor follow)
     /// Seconds for which a car has to go back before the picture follows, that it takes then, and that it takes to be behind him again as
     /// soon as he wants to drive ahead.
     /// </summary>
-    const float Patience = 0.4f, Duration = 0.7f, Return = 0.5f;
+    const float Patience = 0.4f, Duration = 1, Return = 0.8f;
 
     /// <summary>
     /// Seconds from letting go of the key until he sees the street again; shorter, and the picture would go to and fro while he parks.
@@ -23,7 +23,7 @@ sealed class RideOutlook(RigMotor main, RigFollowMotor follow)
     const float LeaningForward = 6;
 
     /// <summary>The share by which it turns back in a second.</summary>
-    const float ReturnRate = 6;
+    const float ReturnRate = 4;
 
     /// <summary>Metres a second from which a car goes somewhere, whatever its driver wants.</summary>
     const float Rolling = 1;
@@ -89,7 +89,7 @@ sealed class RideOutlook(RigMotor main, RigFollowMotor follow)
             backing = MathF.Min(1, backing + Time.Delta / Duration);
         var share = Maths.SmoothStep(backing);
         main.SeesPastBridges = follow.SeesPastBridges = vehicle.type == VehicleType.Car && view.rise > 0 && backing == 0;
-        main.LooksThroughWalls = follow.LooksThroughWalls = backing > 0 || vehicle.WorkingYaw != 0;
+        main.ThroughWalls = follow.ThroughWalls = backing > 0 || vehicle.WorkingYaw != 0 ? view.distance : 0;
         var ahead = isBackingOff ? -Behind * view.distance
             : vehicle.WorkingAhead > 0 ? vehicle.WorkingAhead : view.ahead;
         anchor.Ahead = Maths.MoveTowards(anchor.Ahead, ahead, LeaningForward * Time.Delta);
@@ -113,7 +113,7 @@ sealed class RideOutlook(RigMotor main, RigFollowMotor follow)
     {
         (backing, backFor, restFor, isBackingOff, risen, slope) = (0, 0, 0, false, 0, 0);
         (main.Tilt, follow.Tilt, follow.PitchRate, follow.SeesStreet) = (0, 0, RigFollowMotor.UsualPitchRate, false);
-        main.LooksThroughWalls = follow.LooksThroughWalls = main.SeesPastBridges = follow.SeesPastBridges = false;
+        (main.ThroughWalls, follow.ThroughWalls, main.SeesPastBridges, follow.SeesPastBridges) = (0, 0, false, false);
     }
 
     /// <param name="pedals">Whoever stands with a wall behind him wants to go back as well.</param>

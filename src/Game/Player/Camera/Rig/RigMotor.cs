@@ -23,8 +23,11 @@ public class RigMotor(string name)
     /// <summary>Metres to the right of the anchor and above it.</summary>
     public Vector2 Shoulder { get; init; } = new(0.45f, 0.6f);
 
-    /// <summary>Whoever backs off in a vehicle, or works with it, sees it from behind whatever stands there.</summary>
-    public bool LooksThroughWalls { get; set; }
+    /// <summary>
+    /// Whoever backs off in a vehicle, or works with it, sees it from behind whatever wall is there: from so many metres away, for of the
+    /// ground farther behind nothing is to be seen. 0 for anybody else.
+    /// </summary>
+    public float ThroughWalls { get; set; }
 
     /// <summary>Whoever drives a lorry sees the street through bridges and leaves as high as his eye.</summary>
     public bool SeesPastBridges { get; set; }

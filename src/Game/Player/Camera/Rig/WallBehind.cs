@@ -14,10 +14,7 @@ sealed class WallBehind
     /// Metres above the ground up to which a driver sees the foot of the wall towards which he backs off, and at which that is felt for:
     /// the eye may be above its roof.
     /// </summary>
-    const float Foot = 0.9f, Bonnet = 1.2f;
-
-    /// <summary>The share of the way back that is enough there: of the ground farther behind nothing is to be seen.</summary>
-    const float BehindWall = 0.62f;
+    const float Foot = 0.5f, Bonnet = 1.2f;
 
     /// <summary>Metres by which balconies and signs stand out from the wall below them.</summary>
     const float Protruding = 2;
@@ -60,12 +57,13 @@ sealed class WallBehind
     }
 
     /// <summary>The same for a vehicle that backs off: all the way, unless it is a ceiling or a bridge that ends its room.</summary>
-    public float ReachAtWheel(Transform vehicle, Vector3 from, Vector3 back, float room, float distance)
+    /// <param name="enough">Metres through a wall; 0 for all the way.</param>
+    public float ReachAtWheel(Transform vehicle, Vector3 from, Vector3 back, float room, float distance, float enough)
     {
         from.Y = vehicle.Position.Y + Bonnet;
         IsOpen = room < distance
             && CameraObstacles.TryFindWall(from, Maths.Flat(back), Maths.Flat(back).Length() * room + Protruding, out _);
-        return IsOpen ? MathF.Max(room, distance * BehindWall) : room;
+        return !IsOpen ? room : enough > 0 ? Math.Clamp(enough, room, distance) : distance;
     }
 
     /// <summary>What is left out of the picture because it stands between him and the eye.</summary>
