@@ -11,6 +11,9 @@ internal sealed unsafe class SurfaceBrush(SceneLight light, ShadowMap shadows, S
     /// <summary>Metres beside what the camera knows of a room: the ends of its other walls are left out, too.</summary>
     const float WallDepth = 0.25f;
 
+    /// <summary>Metres about somebody within which he carries things, and about the middle of a lorry to its ends.</summary>
+    const float CarriedReach = 0.8f, VehicleReach = 6;
+
     /// <summary>Every choice of the thirteen traits has its own program, made when it is first needed.</summary>
     const int Variants = 1 << 13;
 
@@ -119,6 +122,7 @@ internal sealed unsafe class SurfaceBrush(SceneLight light, ShadowMap shadows, S
             program.Set("cuts", cuts);
             program.Set("walls", walls);
             program.Set("opening", Opening(pass.View.Camera.Room, pass.View.Eye));
+            program.Set("reach", pass.View.Camera.Foot is null ? CarriedReach : VehicleReach);
             program.Set("spared", new Vector4(
                 cutFloor, pass.Sight.X, pass.Sight.Z, pass.View.Camera.Room is null ? 0 : RoomSurround.Behind));
         }

@@ -28,6 +28,7 @@ internal sealed unsafe class WorldPainter
     readonly MoverPainter movers;
     readonly QuadPainter quads;
     readonly RoomSurround surround;
+    readonly HouseSection section;
     readonly SkyPainter sky;
     readonly Foresight foresight;
 
@@ -48,6 +49,7 @@ internal sealed unsafe class WorldPainter
         movers = new(brush, meshes, memory);
         quads = new(brush, memory, solids);
         surround = new(quads);
+        section = new(quads);
         sky = new(light);
         foresight = new(meshes);
         RenderTexture.ReadBack = texture => RenderTarget.Of(texture).Read(texture.Pixels);
@@ -183,6 +185,11 @@ internal sealed unsafe class WorldPainter
         {
             brush.Begin(cameraPass, shadowed, isWhole: true);
             surround.Draw(room, cameraPass.View);
+        }
+        else if (view.Camera.Foot is { } foot && view.Camera.Cut is { } cut)
+        {
+            brush.Begin(cameraPass, shadowed, isWhole: true);
+            section.Draw(foot, cut.Floor, cameraPass.View);
         }
         brush.Begin(cameraPass, shadowed);
         statics.Draw(cameraPass);

@@ -28,6 +28,7 @@ vec3 unseen(vec3 matter)
 
 #ifdef CUT
 uniform vec4 cuts[2];           // walls, seen from the eye: between it and them only what lies lower than the floor is drawn
+uniform vec4 reach;             // x: metres about that place in which things are carried, or are a vehicle
 uniform vec4 spared;            // what lies lower than x; about the level place yz, seen from the eye, what somebody carries;
                                 // w: metres behind the eye to where a room goes on that it looks into, with a dark floor of its own
 #endif
@@ -148,8 +149,8 @@ void main()
     beyondWalls.xy += 0.9;
 #elif defined(INSTANCED)
     // A cut that lies flat opens the street over a pit: there is no doorway.
-    if (cuts[0].y == 0.0 && distance(fromEye.xz, spared.yz) < 0.8)
-        beyondWalls.xy += 0.9;
+    if (cuts[0].y == 0.0 && distance(fromEye.xz, spared.yz) < reach.x)
+        beyondWalls.xy += reach.x + 0.1;
 #endif
 #else
     gl_Position = toPicture * fromEye;

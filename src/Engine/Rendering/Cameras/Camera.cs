@@ -78,6 +78,9 @@ public sealed class Camera : Component
         set;
     }
 
+    /// <summary>Of the house whose wall that is, if it is to be seen.</summary>
+    public HouseFoot? Foot { get; set; }
+
     public int PixelWidth => target?.Width ?? Screen.Width;
 
     public int PixelHeight => target?.Height ?? Screen.Height;

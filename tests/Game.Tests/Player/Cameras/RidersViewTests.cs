@@ -279,11 +279,14 @@ public sealed class RidersViewTests : YardTest
         Assert.InRange(Maths.DeltaAngle(0, Eye.EulerAngles.X), 20, 40);
         Assert.Equal(0, Maths.DeltaAngle(0, Eye.EulerAngles.Y), 1f);
         Assert.InRange(Camera.Main!.Cut!.Value.Floor, 0.3f, 0.8f);
+        // The house looks cut through, from its wall on.
+        Assert.Equal(-10, -Camera.Main.Foot!.Value.Wall.D, 0.01f);
 
         Hands.Release(Key.S);
         Hands.Hold(Key.W);
         Run(3);
         Assert.Null(Camera.Main.Cut);
+        Assert.Null(Camera.Main.Foot);
     }
 
     /// <summary>Its wall would fill half of the picture, and hide the street into which he wants.</summary>

@@ -83,8 +83,16 @@ sealed class EyeWay(CameraRigController rig)
         else
             GoBackIn(room, start, back, distance, rotation);
         if (rig.Camera.Exists())
-            (rig.Camera.Room, rig.Camera.Cut) = looksThrough ? (null, WallBehind.LeftOut(rig.Ridden!.Transform, rig.Transform.Position))
-                : wall.LeftOut(neck, rig.Transform.Position, IsSeenAsOnFoot);
+            LeaveOut(rig.Camera, neck);
+    }
+
+    void LeaveOut(Camera camera, Vector3 neck)
+    {
+        (camera.Room, camera.Foot) = (null, null);
+        if (looksThrough)
+            (camera.Cut, camera.Foot) = WallBehind.LeftOut(rig.Ridden!.Transform, rig.Transform.Position);
+        else
+            (camera.Room, camera.Cut) = wall.LeftOut(neck, rig.Transform.Position, IsSeenAsOnFoot);
     }
 
     /// <summary>

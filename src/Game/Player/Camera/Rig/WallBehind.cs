@@ -70,12 +70,14 @@ sealed class WallBehind
     public (Bounds? Room, WallCut? Cut) LeftOut(Vector3 neck, Vector3 eye, bool isWanted) =>
         room.Exists() ? (room.Seen, null) : (null, isWanted ? Between(neck, eye, Nearest + Clearance) : null);
 
-    /// <summary>The same for a vehicle that backs off.</summary>
-    public static WallCut? LeftOut(Transform vehicle, Vector3 eye)
+    /// <summary>The same for a vehicle that backs off, and the house whose foot stays.</summary>
+    public static (WallCut? Cut, HouseFoot? Foot) LeftOut(Transform vehicle, Vector3 eye)
     {
         var middle = vehicle.Position + Vector3.UnitY * Bonnet;
-        var cut = Between(middle, eye with { Y = middle.Y }, Vector3.Distance(middle, eye));
-        return cut is { } found ? found with { Floor = found.Floor + Foot } : null;
+        var level = eye with { Y = middle.Y };
+        return Between(middle, level, Vector3.Distance(middle, eye)) is { } cut
+            && CameraObstacles.TryFindWall(middle, level - middle, Vector3.Distance(middle, level) + CameraObstacles.Radius, out var wall)
+            ? (cut with { Floor = cut.Floor + Foot }, new(wall.Collider.Bounds, PlaneOf(wall, relief: 0))) : default;
     }
 
     /// <param name="farthest">Metres to the second wall of a corner.</param>
@@ -102,10 +104,10 @@ sealed class WallBehind
         return new(first, second, neck.Y - floor);
     }
 
-    static Plane PlaneOf(in RayHit wall)
+    static Plane PlaneOf(in RayHit wall, float relief = Relief)
     {
         var free = Maths.SafeNormalize(Maths.Flat(wall.Normal));
-        return new(free, -Vector3.Dot(free, wall.Point) - Relief);
+        return new(free, -Vector3.Dot(free, wall.Point) - relief);
     }
 
     static bool IsAlong(Plane wall, Plane other) => Vector3.Dot(wall.Normal, other.Normal) > 0.9f;
