@@ -20,7 +20,7 @@ sealed class ClearSight
     /// What is left of a vehicle in the way, also of one towards which he backs off, and of somebody, whose head would seem to be the
     /// hero's.
     /// </summary>
-    const float Clearest = 0.22f, ClearestBehind = 0.65f, ClearestPerson = 0.07f;
+    const float Clearest = 0.22f, ClearestBehind = 0.4f, ClearestPerson = 0.07f;
 
     /// <summary>Metres before him within which the vehicle that he gets into is only touched by him, and hides nothing.</summary>
     const float Touch = 1.5f;

@@ -28,7 +28,7 @@ sealed class BesideWall
     /// Metres from the middle of a motorbike to a house front that its rider keeps free, for pillars and sills stand out from that; the
     /// metres a second by which he goes aside for each that lacks, and that he gains in a second at most.
     /// </summary>
-    const float Elbows = 0.8f, GivingWay = 5, Gently = 14;
+    const float Elbows = 0.8f, GivingWay = 4, Gently = 70;
 
     /// <summary>Metres above the ground at which he feels for it.</summary>
     const float ElbowHeight = 1;

@@ -12,6 +12,9 @@ public sealed class PlayerMotorbikeController : Component, IPlayerVehicleControl
     /// <summary>Metres a second up to which its engine gets help, and how many more it gains in a second at first.</summary>
     const float SetOff = 4, Eagerness = 8;
 
+    /// <summary>Metres a second from which it rolls ahead.</summary>
+    const float Rolling = 1;
+
     readonly KeyPedals foot = new(held: 0.45f);
     readonly KeySteering handlebar = new(0.13f);
     readonly TurningOnTheSpot turning = new(1.5f, pivot: 0.7f);
@@ -61,10 +64,9 @@ public sealed class PlayerMotorbikeController : Component, IPlayerVehicleControl
         if (throttle > 0 && speed >= 0)
             HelpOff(speed, most, turned);
         foot.Slow(body, speed, handlebar.Turned, motorbikeControl.backWheel!);
-        if (speed > 0)
+        if (speed > Rolling)
             BesideWall.KeepElbowsFree(body);
-        else
-            walls.MakeRoom(body, speed, handlebar.Turned);
+        walls.MakeRoom(body, speed, handlebar.Turned);
         turning.Step(body, handlebar.Input, motorbikeControl.AccelInput, speed, motorbikeControl.backWheel!);
         looseThings.Step(body, motorbikeControl.AccelInput);
     }

@@ -43,11 +43,11 @@ static class Stands
         return stand;
     }
 
-    /// <summary>A column covered with posters.</summary>
+    /// <summary>A column covered with posters. A car would lie on a fallen one, and not get off it.</summary>
     [Template("City/Props/PosterColumn")]
     public static SceneObject PosterColumn() => Upright("Poster column", posterColumn, 0.6f, 3)
         .With(Picture(Shapes.Combine(Wrapped(1, 0.6f, 0), Wrapped(4, 0.6f, 180), Wrapped(6, 1.7f, 90), Wrapped(2, 1.7f, 270))))
-        .Falling(350, 12000);
+        .Bursting(350, 12000);
 
     /// <summary>Eight by four metres on two legs, seen from both sides, with an evening at sea until somebody hangs a picture.</summary>
     [Template("City/Props/Billboard")]

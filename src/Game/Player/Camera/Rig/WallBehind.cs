@@ -16,6 +16,11 @@ sealed class WallBehind
     /// </summary>
     const float Foot = 0.5f, Bonnet = 1.2f;
 
+    /// <summary>
+    /// How straight a driver backs up to a wall through which he sees, as a cosine: of one beside him he would see nothing else.
+    /// </summary>
+    const float Square = 0.5f;
+
     /// <summary>Metres by which balconies and signs stand out from the wall below them.</summary>
     const float Protruding = 2;
 
@@ -55,6 +60,12 @@ sealed class WallBehind
         IsOpen = reach > room;
         return IsOpen ? reach : room;
     }
+
+    /// <summary>A driver backs off along a wall, and not up to it.</summary>
+    /// <param name="back">From his vehicle to the eye.</param>
+    public static bool IsAlongside(Transform vehicle, Vector3 back, float distance) =>
+        CameraObstacles.TryFindWall(vehicle.Position + Vector3.UnitY * Bonnet, Maths.Flat(back), distance, out var wall)
+        && MathF.Abs(Vector3.Dot(wall.Normal, Maths.SafeNormalize(Maths.Flat(back)))) < Square;
 
     /// <summary>The same for a vehicle that backs off: all the way, unless it is a ceiling or a bridge that ends its room.</summary>
     /// <param name="enough">Metres through a wall; 0 for all the way.</param>

@@ -12,8 +12,10 @@ sealed class WallBeside
     /// <summary>Degrees from one place to the next that it tries, and at most; with a wall right behind him there is none.</summary>
     const float Step = 7, Farthest = 42;
 
-    /// <summary>The share of the way there that it makes good in a second.</summary>
-    const float Rate = 8;
+    /// <summary>
+    /// The share of the way there that it makes good in a second, and of that back: at the end of a wall the eye still has to get past.
+    /// </summary>
+    const float Rate = 8, ReturnRate = 2.5f;
 
     /// <summary>The middle of a vehicle and its rear corners, in its own frame.</summary>
     static readonly Vector3[] corners = [new(0, 1.2f, 0), new(-1, 1.2f, -2), new(1, 1.2f, -2)];
@@ -27,7 +29,9 @@ sealed class WallBeside
     /// <param name="vehicle">If the eye is so high above it that the roof of a shop could hide it.</param>
     public float Find(Vector3 from, Vector3 back, float distance, bool isWanted, Transform? vehicle)
     {
-        swing = Maths.Lerp(swing, isWanted ? Needed(from, back, distance, vehicle) : 0, 1 - MathF.Exp(-Rate * Time.Delta));
+        var needed = isWanted ? Needed(from, back, distance, vehicle) : 0;
+        var rate = isWanted && MathF.Abs(needed) < MathF.Abs(swing) ? ReturnRate : Rate;
+        swing = Maths.Lerp(swing, needed, 1 - MathF.Exp(-rate * Time.Delta));
         return swing;
     }
 
