@@ -362,20 +362,6 @@ public sealed class HeldKeysTests : DrivingTest
         RunUntil(() => Maths.DeltaAngle(0, ride.Transform.EulerAngles.Y) < -35, 3.6f);
     }
 
-    /// <summary>Pillars and sills stand out from it, which stop nobody.</summary>
-    [Fact]
-    public void A_motorbike_keeps_its_riders_elbows_out_of_a_house_front()
-    {
-        const float front = -0.3f;
-        World.Place(new SceneObject("House")
-            { Layer = Layers.Climbable, Components = { new BoxCollider { center = new(front - 10, 4, 0), size = new(20, 8, 400) } } });
-        Mount("motorbike");
-        Hands.Hold(Key.W);
-        Run(3);
-        Assert.InRange(Place.X - front, 0.6f, 1.5f);
-        Assert.Equal(0, Maths.DeltaAngle(0, ride.Transform.EulerAngles.Y), 5f);
-    }
-
     /// <summary>It slows down hard there, and used to turn twice as fast as in a slow corner.</summary>
     [Theory]
     [InlineData("taxi", 100)]

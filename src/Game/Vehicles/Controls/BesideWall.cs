@@ -28,7 +28,7 @@ sealed class BesideWall
     /// Metres from the middle of a motorbike to a house front that its rider keeps free, for pillars and sills stand out from that; the
     /// metres a second by which he goes aside for each that lacks, and that he gains in a second at most.
     /// </summary>
-    const float Elbows = 0.8f, GivingWay = 4, Gently = 70;
+    const float Elbows = 0.8f, GivingWay = 1, Gently = 70;
 
     /// <summary>Metres above the ground at which he feels for it.</summary>
     const float ElbowHeight = 1;
@@ -66,7 +66,8 @@ sealed class BesideWall
     }
 
     /// <summary>In each physics step of a motorbike.</summary>
-    internal static void KeepElbowsFree(Body body)
+    /// <param name="isSteering">Else its tyres must not turn it while it goes aside.</param>
+    internal static void KeepElbowsFree(Body body, bool isSteering)
     {
         var (from, right) = (body.Transform.Position + Vector3.UnitY * ElbowHeight, Maths.SafeNormalize(Maths.Flat(body.Transform.Right)));
         foreach (var way in (ReadOnlySpan<Vector3>)[right, -right])
@@ -74,6 +75,8 @@ sealed class BesideWall
             {
                 var lacking = Vector3.Dot(body.Velocity, way) + (Elbows - front.Distance) * GivingWay;
                 body.Velocity -= way * Math.Clamp(lacking, 0, Gently * Time.PhysicsStep);
+                if (!isSteering)
+                    body.AngularVelocity = body.AngularVelocity with { Y = 0 };
             }
     }
 

@@ -65,7 +65,7 @@ public sealed class PlayerMotorbikeController : Component, IPlayerVehicleControl
             HelpOff(speed, most, turned);
         foot.Slow(body, speed, handlebar.Turned, motorbikeControl.backWheel!);
         if (speed > Rolling)
-            BesideWall.KeepElbowsFree(body);
+            BesideWall.KeepElbowsFree(body, handlebar.IsHeld);
         walls.MakeRoom(body, speed, handlebar.Turned);
         turning.Step(body, handlebar.Input, motorbikeControl.AccelInput, speed, motorbikeControl.backWheel!);
         looseThings.Step(body, motorbikeControl.AccelInput);

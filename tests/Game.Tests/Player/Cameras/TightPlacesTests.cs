@@ -51,6 +51,24 @@ public sealed class TightPlacesTests : GameTest
         Assert.True(complaints.Count == 0, string.Join("\n", complaints));
     }
 
+    /// <summary>His handlebar was in its wall, and at its end the picture stood in his neck.</summary>
+    [Fact]
+    public void Whoever_rides_out_of_a_lane_between_houses_keeps_off_its_wall_and_is_seen_from_behind()
+    {
+        const float wall = 907.95f;
+        LoadQuietCity();
+        var bike = Resources.Load<SceneObject>("Vehicles/motorbike")!.Instantiate(new(628.5f, 0.4f, 907.7f), Maths.Euler(0, 84)).Transform;
+        World.FindByTag(Tags.Player)!.Find<BikeDriver>()!.RunDirectlySitting(bike.Find<VehicleComponents>()!);
+        Run(1);
+        Hands.Hold(Key.W);
+        while (bike.Position.X < 646)
+        {
+            Run(Picture);
+            Assert.InRange(Vector3.Distance(Camera.Main!.Transform.Position, bike.Position), 3.5f, 7);
+        }
+        Assert.InRange(wall - bike.Position.Z, 0.5f, 2);
+    }
+
     void Look(string when, SceneObject hero, CameraRigController rig)
     {
         steps.Begin();
