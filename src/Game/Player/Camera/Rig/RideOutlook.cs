@@ -12,7 +12,7 @@ sealed class RideOutlook(RigMotor main, RigFollowMotor follow)
     /// Seconds for which a car has to go back before the picture follows, that it takes then, and that it takes to be behind him again as
     /// soon as he wants to drive ahead.
     /// </summary>
-    const float Patience = 0.4f, Duration = 1, Return = 0.8f;
+    const float Patience = 0.4f, Duration = 0.9f, Return = 0.6f;
 
     /// <summary>
     /// Seconds from letting go of the key until he sees the street again; shorter, and the picture would go to and fro while he parks.
@@ -23,7 +23,7 @@ sealed class RideOutlook(RigMotor main, RigFollowMotor follow)
     const float LeaningForward = 6;
 
     /// <summary>The share by which it turns back in a second.</summary>
-    const float ReturnRate = 4;
+    const float ReturnRate = 5;
 
     /// <summary>Metres a second from which a car goes somewhere, whatever its driver wants.</summary>
     const float Rolling = 1;

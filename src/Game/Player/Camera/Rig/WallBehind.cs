@@ -50,6 +50,12 @@ sealed class WallBehind
     /// <summary>In which he is.</summary>
     public OpenRoom? FindRoom(Vector3 hero, bool isWanted) => room = isWanted ? OpenRoom.Around(hero, room) : null;
 
+    /// <summary>A driver backs off along a wall, and not up to it.</summary>
+    /// <param name="back">From his vehicle to the eye.</param>
+    public static bool IsAlongside(Transform vehicle, Vector3 back, float distance) =>
+        CameraObstacles.TryFindWall(vehicle.Position + Vector3.UnitY * Bonnet, Maths.Flat(back), distance, out var wall)
+        && MathF.Abs(Vector3.Dot(wall.Normal, Maths.SafeNormalize(Maths.Flat(back)))) < Square;
+
     /// <summary>How far back the eye can go.</summary>
     /// <param name="room">Before the wall.</param>
     /// <param name="isWanted">Not at the wheel, nor through his own eyes.</param>
@@ -60,12 +66,6 @@ sealed class WallBehind
         IsOpen = reach > room;
         return IsOpen ? reach : room;
     }
-
-    /// <summary>A driver backs off along a wall, and not up to it.</summary>
-    /// <param name="back">From his vehicle to the eye.</param>
-    public static bool IsAlongside(Transform vehicle, Vector3 back, float distance) =>
-        CameraObstacles.TryFindWall(vehicle.Position + Vector3.UnitY * Bonnet, Maths.Flat(back), distance, out var wall)
-        && MathF.Abs(Vector3.Dot(wall.Normal, Maths.SafeNormalize(Maths.Flat(back)))) < Square;
 
     /// <summary>The same for a vehicle that backs off: all the way, unless it is a ceiling or a bridge that ends its room.</summary>
     /// <param name="enough">Metres through a wall; 0 for all the way.</param>
