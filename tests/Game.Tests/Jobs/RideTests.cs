@@ -86,9 +86,7 @@ public sealed class RideTests : JobTest
     [InlineData(false, 320907)]
     public void A_ride_that_cannot_be_finished_any_more_is_over_at_once_and_says_why(bool heroLeaves, int reason)
     {
-        var taxi = Drive("taxi");
-        var spots = World.Find<TaxiSpots>()!;
-        RunUntil(() => (spots.TargetSpot.OrNull()?.WaitingCustomer).Exists(), 6, "somebody who waits");
+        var (taxi, spots) = DriveToCustomer();
         Stop(taxi, spots.TargetSpot!);
         Run(0.1f);
         if (heroLeaves)
@@ -110,9 +108,7 @@ public sealed class RideTests : JobTest
     [InlineData(false, 320909)]
     public void A_ride_that_ends_on_the_way_says_why(bool isTaxiLost, int reason)
     {
-        var taxi = Drive("taxi");
-        var spots = World.Find<TaxiSpots>()!;
-        RunUntil(() => (spots.TargetSpot.OrNull()?.WaitingCustomer).Exists(), 6, "somebody who waits");
+        var (taxi, spots) = DriveToCustomer();
         Stop(taxi, spots.TargetSpot!);
         RunUntil(() => spots.TargetIsDestination, 30, "the customer in the taxi");
         (isTaxiLost ? taxi.health! : taxi.Passenger!.Find<Health>()!).Kill(DamageTypes.Shot, null);
@@ -141,9 +137,7 @@ public sealed class RideTests : JobTest
     [Fact]
     public void A_customer_waves_to_the_taxi_that_comes_for_him()
     {
-        var taxi = Drive("taxi");
-        var spots = World.Find<TaxiSpots>()!;
-        RunUntil(() => (spots.TargetSpot.OrNull()?.WaitingCustomer).Exists(), 6, "somebody who waits");
+        var (taxi, spots) = DriveToCustomer();
         var (spot, customer) = (spots.TargetSpot!, spots.TargetSpot!.WaitingCustomer!.Find<Animator>()!);
         Run(1);
         Assert.False(IsWaving());
@@ -157,9 +151,7 @@ public sealed class RideTests : JobTest
     [Fact]
     public void After_a_ride_that_ended_before_the_customer_said_where_to_go_the_next_one_is_fetched_first()
     {
-        var taxi = Drive("taxi");
-        var spots = World.Find<TaxiSpots>()!;
-        RunUntil(() => (spots.TargetSpot.OrNull()?.WaitingCustomer).Exists(), 6, "somebody who waits");
+        var (taxi, spots) = DriveToCustomer();
         Stop(taxi, spots.TargetSpot!);
         RunUntil(() => taxi.Passenger.Exists(), 30, "a passenger");
         taxi.health!.ApplyDamage(taxi.health.MaxHealth * 0.15f, DamageTypes.HitByVehicle, null);
@@ -172,9 +164,7 @@ public sealed class RideTests : JobTest
     [Fact]
     public void Somebody_else_in_the_taxi_is_not_taken_for_the_customer_who_finds_no_seat_then()
     {
-        var taxi = Drive("taxi");
-        var spots = World.Find<TaxiSpots>()!;
-        RunUntil(() => (spots.TargetSpot.OrNull()?.WaitingCustomer).Exists(), 6, "somebody who waits");
+        var (taxi, spots) = DriveToCustomer();
         var door = taxi.passengerHandleTrigger!;
         var friend = World.Find<HumanSpawner>()!.Spawn(EnemyType.Civil, door.Position, isWalking: false, force: true)!;
         friend.Find<VehicleHandleSensor>()!.SetTargetHandle(door);
@@ -193,9 +183,7 @@ public sealed class RideTests : JobTest
     [Fact]
     public void Nobody_gets_into_a_taxi_that_rushes_past_him()
     {
-        var taxi = Drive("taxi");
-        var spots = World.Find<TaxiSpots>()!;
-        RunUntil(() => (spots.TargetSpot.OrNull()?.WaitingCustomer).Exists(), 6, "somebody who waits");
+        var (taxi, spots) = DriveToCustomer();
         var customer = spots.TargetSpot!.WaitingCustomer!;
         var along = customer.Transform.Right;
         Bring(taxi, customer.Transform.Position, Maths.EulerOf(Maths.LookRotation(along)).Y);
@@ -218,9 +206,7 @@ public sealed class RideTests : JobTest
     [InlineData(AITemperament.Fearful)]
     public void A_customer_who_was_run_into_and_is_angry_or_afraid_gets_in_all_the_same(AITemperament temperament)
     {
-        var taxi = Drive("taxi");
-        var spots = World.Find<TaxiSpots>()!;
-        RunUntil(() => (spots.TargetSpot.OrNull()?.WaitingCustomer).Exists(), 6, "somebody who waits");
+        var (taxi, spots) = DriveToCustomer();
         var customer = spots.TargetSpot!.WaitingCustomer!;
         customer.FindBelow<AITransitions>(includeInactive: true)!.temperament = temperament;
         Bring(taxi, customer.Transform.Position - Vector3.UnitZ * 6, yaw: 0);
@@ -233,9 +219,7 @@ public sealed class RideTests : JobTest
     [Fact]
     public void A_customer_who_was_knocked_over_gets_in_all_the_same_and_out_again_when_the_taxi_crashes_too_often()
     {
-        var taxi = Drive("taxi");
-        var spots = World.Find<TaxiSpots>()!;
-        RunUntil(() => (spots.TargetSpot.OrNull()?.WaitingCustomer).Exists(), 6, "somebody who waits");
+        var (taxi, spots) = DriveToCustomer();
         Stop(taxi, spots.TargetSpot!);
         spots.TargetSpot!.WaitingCustomer!.Find<RagdollHelper>()!.Ragdolled = true;
         RunUntil(() => spots.TargetIsDestination, 40, "the customer in the taxi");
@@ -272,9 +256,7 @@ public sealed class RideTests : JobTest
     [InlineData(true)]
     public void A_passenger_whose_time_is_up_or_who_is_frightened_stays_in_his_seat_until_the_taxi_stands(bool isFrightened)
     {
-        var taxi = Drive("taxi");
-        var spots = World.Find<TaxiSpots>()!;
-        RunUntil(() => (spots.TargetSpot.OrNull()?.WaitingCustomer).Exists(), 6, "somebody who waits");
+        var (taxi, spots) = DriveToCustomer();
         Stop(taxi, spots.TargetSpot!);
         RunUntil(() => spots.TargetIsDestination, 30, "the customer in the taxi");
         var (customer, body) = (taxi.Passenger!, taxi.Find<Body>()!);
@@ -312,9 +294,7 @@ public sealed class RideTests : JobTest
     [Fact]
     public void A_customer_with_a_shoulder_bag_walks_off_with_it()
     {
-        var taxi = Drive("taxi");
-        var spots = World.Find<TaxiSpots>()!;
-        RunUntil(() => (spots.TargetSpot.OrNull()?.WaitingCustomer).Exists(), 6, "somebody who waits");
+        var (taxi, spots) = DriveToCustomer();
         var customer = spots.TargetSpot!.WaitingCustomer!;
         customer.FindBelow<PastimeAIModule>(includeInactive: true)!.luggage =
             Resources.Load<SceneObject>("Belongings/RedBag")!.Find<Held>();
@@ -334,4 +314,13 @@ public sealed class RideTests : JobTest
     /// <summary>At the kerb, with the door towards him.</summary>
     static void Stop(VehicleComponents vehicle, TaxiSpot spot) =>
         Bring(vehicle, spot.spotObject!.Transform.Position, spot.Transform.EulerAngles.Y + 90);
+
+    /// <summary>He is on his way there.</summary>
+    (VehicleComponents Taxi, TaxiSpots Spots) DriveToCustomer()
+    {
+        var taxi = Drive("taxi");
+        var spots = World.Find<TaxiSpots>()!;
+        RunUntil(() => (spots.TargetSpot.OrNull()?.WaitingCustomer).Exists(), 6, "somebody who waits");
+        return (taxi, spots);
+    }
 }
