@@ -331,6 +331,22 @@ public sealed class RidersViewTests : YardTest
         }
     }
 
+    /// <summary>The picture is taken through that house, and there is no vehicle any more.</summary>
+    [Fact]
+    public void Whose_vehicle_bursts_while_he_backs_up_to_a_house_sees_the_house_whole_again()
+    {
+        World.Place(new SceneObject("House") { Layer = Layers.Climbable,
+            Components = { new BoxCollider { center = new(0, 10, -20), size = new(60, 20, 20) } } });
+        var taxi = Take(Put("taxi"));
+        Hands.Hold(Key.S);
+        Run(3);
+        Assert.NotNull(Camera.Main!.Foot);
+        taxi.Object.DestroyNow();
+        Run(1);
+        Assert.Null(Camera.Main.Foot);
+        Assert.Empty(Log.Errors);
+    }
+
     /// <summary>The picture still looks down from high above, and there is no vehicle any more.</summary>
     [Fact]
     public void Whoever_is_thrown_out_while_he_backs_off_is_seen_all_the_same()

@@ -64,8 +64,7 @@ sealed class EyeWay(CameraRigController rig)
     public void Go(Vector3 anchor, Vector2 shoulder, float distance)
     {
         KnowOwnVehicle();
-        looksThrough = rig.IsInside && (rig.ActiveMotor.ThroughWalls > 0 || looksThrough && rig.Camera.OrNull()?.Cut is not null)
-            && !WallBehind.IsAlongside(rig.Ridden!.Transform, Vector3.Transform(-Vector3.UnitZ, Maths.Euler(0, rig.Yaw)), distance);
+        looksThrough = LooksThrough(distance);
         // Each way begins where the last one ended, and the first one in the body itself, which is in no wall.
         var neck = CameraObstacles.Toward(Hero, anchor + Vector3.UnitY * shoulder.Y);
         yaw = rig.Yaw + front.Find(neck, Vector3.Transform(-Vector3.UnitZ, Maths.Euler(rig.Pitch, rig.Yaw)), distance,
@@ -86,6 +85,11 @@ sealed class EyeWay(CameraRigController rig)
         if (rig.Camera.Exists())
             LeaveOut(rig.Camera, neck);
     }
+
+    /// <summary>The vehicle may have burst since the last frame.</summary>
+    bool LooksThrough(float distance) => rig.IsInside && rig.Ridden.Exists()
+        && (rig.ActiveMotor.ThroughWalls > 0 || looksThrough && rig.Camera.OrNull()?.Cut is not null)
+        && !WallBehind.IsAlongside(rig.Ridden.Transform, Vector3.Transform(-Vector3.UnitZ, Maths.Euler(0, rig.Yaw)), distance);
 
     void LeaveOut(Camera camera, Vector3 neck)
     {

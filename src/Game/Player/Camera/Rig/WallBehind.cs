@@ -79,33 +79,33 @@ sealed class WallBehind
 
     /// <summary>What is left out of the picture because it stands between him and the eye.</summary>
     public (Bounds? Room, WallCut? Cut) LeftOut(Vector3 neck, Vector3 eye, bool isWanted) =>
-        room.Exists() ? (room.Seen, null) : (null, isWanted ? Between(neck, eye, Nearest + Clearance) : null);
+        room.Exists() ? (room.Seen, null) : (null, isWanted ? Between(neck, eye, Nearest + Clearance, out _) : null);
 
     /// <summary>The same for a vehicle that backs off, and the house whose foot stays.</summary>
     public static (WallCut? Cut, HouseFoot? Foot) LeftOut(Transform vehicle, Vector3 eye)
     {
         var middle = vehicle.Position + Vector3.UnitY * Bonnet;
         var level = eye with { Y = middle.Y };
-        return Between(middle, level, Vector3.Distance(middle, eye)) is { } cut
-            && CameraObstacles.TryFindWall(middle, level - middle, Vector3.Distance(middle, level) + CameraObstacles.Radius, out var wall)
+        return Between(middle, level, Vector3.Distance(middle, eye), out var wall) is { } cut
             ? (cut with { Floor = cut.Floor + Foot }, new(wall.Collider.Bounds, PlaneOf(wall, relief: 0))) : default;
     }
 
     /// <param name="farthest">Metres to the second wall of a corner.</param>
-    static WallCut? Between(Vector3 neck, Vector3 eye, float farthest)
+    /// <param name="wall">The first between them.</param>
+    static WallCut? Between(Vector3 neck, Vector3 eye, float farthest, out RayHit wall)
     {
         var floor = CameraObstacles.ToFloor(neck, -Vector3.UnitY, Deepest);
         // Of a swimmer one sees the head, and the water about it stays.
         if (CameraObstacles.ThisSideOfWater(neck, -Vector3.UnitY, Afloat) is var surface && surface < Afloat)
             (neck.Y, floor) = (neck.Y - surface, 0);
         var way = eye - neck;
-        if (!CameraObstacles.TryFindWall(neck, way, way.Length() + CameraObstacles.Radius, out var wall))
+        if (!CameraObstacles.TryFindWall(neck, way, way.Length() + CameraObstacles.Radius, out wall))
             return null;
         var (first, second) = (PlaneOf(wall), default(Plane));
         foreach (var side in sides)
-            if (!CameraObstacles.TryFindWall(neck, Vector3.Transform(Maths.Flat(way), Maths.Euler(0, side)), farthest, out wall))
+            if (!CameraObstacles.TryFindWall(neck, Vector3.Transform(Maths.Flat(way), Maths.Euler(0, side)), farthest, out var corner))
                 continue;
-            else if (PlaneOf(wall) is var other && IsAlong(other, first))
+            else if (PlaneOf(corner) is var other && IsAlong(other, first))
                 first = NearerTo(neck, other, first);
             else if (second == default || IsAlong(other, second))
                 second = NearerTo(neck, other, second);
