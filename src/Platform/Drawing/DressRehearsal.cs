@@ -56,6 +56,11 @@ static class DressRehearsal
         var painted = Look(BlendMode.Opaque, isPainted: true);
         var spot = Look(BlendMode.Additive, isPainted: true);
         spot.spot = Matrix4x4.Identity;
+        var roof = new SceneObject
+        {
+            Children = { Thing(new MeshRenderer { mesh = Box }), Thing(new MeshRenderer { mesh = Box, material = painted }) },
+        };
+        var sight = new Camera { Subject = new(0, 0, 10), Hidden = new(roof, new(0, 0, 10), Radius: 1, Edge: default) };
         return new SceneObject("Dress rehearsal")
         {
             Components = { new Canvas() },
@@ -64,7 +69,7 @@ static class DressRehearsal
                 new SceneObject { Components = { new UiRect(), new Label { text = "Ready?", outline = 2 } } },
                 new[] { Paint(2, 2), Paint(3, 3) }
                     .Select(paint => new SceneObject { Components = { new UiRect(), new Image { picture = new TexturePicture(paint) } } }),
-                new SceneObject { Tag = "MainCamera", Components = { new Camera { Subject = new(0, 0, 10) }, new ImageEffects() } },
+                new SceneObject { Tag = "MainCamera", Components = { sight, new ImageEffects() } },
                 new SceneObject { Components = { new Light { range = 1000 } } },
                 new SceneObject { Transform = { LocalEulerAngles = new(50, 30, 0) }, Components = { new Light { isSun = true } } },
                 Thing(new MeshRenderer { mesh = Box, isStatic = true }),
@@ -80,6 +85,7 @@ static class DressRehearsal
                 Thing(new SkinnedMeshRenderer { mesh = Skin, bones = [bone], material = Look(BlendMode.Transparent) }),
                 bone,
                 Thing(new MeshRenderer { mesh = Box.Yielding() }),
+                roof,
                 Thing(new MeshRenderer { mesh = Box, materials = [Palette.Red, spot] }),
                 Thing(new SkinnedMeshRenderer { mesh = Skin, bones = [bone], materials = [Palette.Red, spot] }),
                 Enum.GetValues<BlendMode>().SelectMany(blend => new[] { Look(blend), Look(blend, isPainted: true) })

@@ -47,6 +47,8 @@ internal sealed unsafe class MoverPainter(SurfaceBrush brush, MeshStore meshes, 
             | (renderer is SkinnedMeshRenderer ? SurfaceTraits.Skinned : SurfaceTraits.Instanced);
         // What has fallen over opens as it did when it stood.
         var opens = mesh.Yields && bounds.Distance(pass.View.Eye) < pass.OpensWithin ? SurfaceTraits.Yielding : SurfaceTraits.None;
+        if (pass.Hides(renderer))
+            traits |= SurfaceTraits.Yielding;
         for (var i = 0; i < Math.Max(parts, materials.Length); i++)
         {
             var onTop = i >= parts;

@@ -110,6 +110,10 @@ internal sealed unsafe class SurfaceBrush(SceneLight light, ShadowMap shadows, S
             program.Set("outlook", new Vector4(Maths.SafeNormalize(pass.Outlook), pass.Outlook.Length()));
             program.Set("breadth",
                 new Vector4(pass.View.Camera.SubjectBreadth, pass.View.Camera.KeptHeight - pass.View.Eye.Y, 0, 0));
+            var hidden = pass.View.Camera.Hidden ?? default;
+            var way = hidden.Middle - pass.View.Eye;
+            program.Set("hidden", new Vector4(Maths.SafeNormalize(way), hidden.Radius / way.Length()));
+            program.Set("edge", SeenFrom(pass.View.Eye, hidden.Edge));
         }
         if ((traits & SurfaceTraits.Shadows) != 0)
             shadows.WriteTo(program, ShadowSlot);

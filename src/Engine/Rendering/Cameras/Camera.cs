@@ -81,6 +81,9 @@ public sealed class Camera : Component
     /// <summary>Of the house whose wall that is, if it is to be seen.</summary>
     public HouseFoot? Foot { get; set; }
 
+    /// <summary>What its own vehicle hides from whoever it follows: that opens before it.</summary>
+    public HiddenThing? Hidden { get; set; }
+
     public int PixelWidth => target?.Width ?? Screen.Width;
 
     public int PixelHeight => target?.Height ?? Screen.Height;

@@ -50,6 +50,7 @@ public sealed class RigCamera : Component
     SpeedView? speedView;
     readonly NearFade nearFade = new();
     readonly ClearSight clearSight = new();
+    readonly RightAhead rightAhead = new();
     readonly LookPast lookPast = new();
     TalkShot? talk;
     float minCameraDistance, maxCameraDistance, minPitch, maxPitch;
@@ -180,6 +181,7 @@ public sealed class RigCamera : Component
         else
             talk!.Cancel();
         nearFade.Update(Mode == RigCameraMode.Player && !wasAiming ? player.HeroObject : null, Transform.Position, talk!.HeroCover);
+        cameraController.Camera!.Hidden = rightAhead.Find(Transform.Position, vehicle);
         clearSight.Update(Transform.Position, anchor.Goal, vehicle.OrNull()?.Object,
             (player.PlayerMonitor.OrNull()?.GetVehicle()).OrNull()?.Object, player.HeroObject, player.PelvisTransform,
             keepsPeople: keepsPeopleWhole || IsInFight && !lookPast.FindsNoWay, isBackingOff: mainMotor.ThroughWalls > 0);

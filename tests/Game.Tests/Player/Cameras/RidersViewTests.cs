@@ -331,6 +331,29 @@ public sealed class RidersViewTests : YardTest
         }
     }
 
+    /// <param name="thing">Right before his bumper, if anything.</param>
+    /// <param name="isHidden">Else he sees enough of it.</param>
+    [Theory]
+    [InlineData("garbageTruck", "Vehicles/saloon", true)]
+    [InlineData("ambulance", "Vehicles/saloon", true)]
+    [InlineData("bus", "Things/Dumpster", true)]
+    [InlineData("bus", "City/Props/Lamp", false)]
+    [InlineData("bus", null, false)]
+    [InlineData("taxi", "Vehicles/saloon", false)]
+    public void A_high_roof_opens_before_what_it_hides_from_its_driver(string id, string? thing, bool isHidden)
+    {
+        var vehicle = Take(Put(id));
+        var bumper = vehicle.Object.FindAllBelow<Collider>().Where(static part => !part.isTrigger).Max(static part => part.Bounds.Max.Z);
+        var place = new Vector3(0, 0.05f, bumper + 2.7f);
+        var before = thing is null ? new SceneObject() : Resources.Load<SceneObject>(thing)!.Instantiate(place, Quaternion.Identity);
+        Run(1);
+        Assert.Equal(isHidden, Camera.Main!.Hidden is { } hidden && MathF.Abs(hidden.Middle.Z - place.Z) < 1);
+
+        before.DestroyNow();
+        Run(1);
+        Assert.Null(Camera.Main.Hidden);
+    }
+
     /// <summary>The picture is taken through that house, and there is no vehicle any more.</summary>
     [Fact]
     public void Whose_vehicle_bursts_while_he_backs_up_to_a_house_sees_the_house_whole_again()

@@ -121,8 +121,8 @@ public sealed class CameraRigController : Component
     protected override void OnDisabled()
     {
         if (Camera.Exists())
-            (Camera.Subject, Camera.Goal, Camera.KeptHeight, Camera.Room, Camera.Cut, Camera.Foot) =
-                (null, null, float.MinValue, null, null, null);
+            (Camera.Subject, Camera.Goal, Camera.Hidden, Camera.KeptHeight, Camera.Room, Camera.Cut, Camera.Foot) =
+                (null, null, null, float.MinValue, null, null, null);
     }
 
     protected override void OnLateFrame()
