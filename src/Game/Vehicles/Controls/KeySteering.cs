@@ -5,7 +5,8 @@ namespace App.Vehicles;
 /// grows evenly with the time for which a key is pressed, and a tap keeps a vehicle in its lane. Whoever lets go drives straight on.
 /// </summary>
 /// <param name="little">The share of the full lock that a key reaches at once.</param>
-sealed class KeySteering(float little)
+/// <param name="slowest">Metres a second: ahead the keys turn it at any slower pace as at this one.</param>
+sealed class KeySteering(float little, float slowest = 0)
 {
     /// <summary>Locks a second: up to a little, from there on in a city's traffic, and back to the middle.</summary>
     const float Quick = 5, Turning = 1, LettingGo = 30;
@@ -32,9 +33,10 @@ sealed class KeySteering(float little)
         Input = VehicleInputsHelper.GetHorizontalInput(former);
         IsHeld = Input != 0 && MathF.Abs(Input) >= MathF.Abs(former);
         var goal = IsHeld ? Input : 0;
+        var pace = speed < 0 ? -speed : MathF.Max(speed, slowest);
         var rate = goal * Turned < 0 || goal == 0 ? LettingGo
             : MathF.Abs(Turned) < little ? Quick
-            : Maths.Lerp(Quick, Turning, Maths.InverseLerp(Crawling, City, MathF.Abs(speed)));
+            : Maths.Lerp(Quick, Turning, Maths.InverseLerp(Crawling, City, pace));
         Turned = Maths.MoveTowards(Turned, goal, rate * Time.PhysicsStep);
     }
 }

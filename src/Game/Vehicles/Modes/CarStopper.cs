@@ -111,7 +111,7 @@ public sealed class CarStopper : Component
         else
             return;
         SetGrip(PushedGrip * MathF.Min(1, HeavyCar / body.mass));
-        body.material = PlayerCarControl.SheetMetal;
+        body.material = KeyControl.SheetMetal;
     }
 
     /// <summary>The player's vehicle, if that pushes this one now.</summary>
