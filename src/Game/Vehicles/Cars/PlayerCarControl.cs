@@ -3,7 +3,7 @@ using App.Fighting;
 namespace App.Vehicles;
 
 /// <summary>The player's keys at the wheel of a car.</summary>
-public sealed class PlayerCarControl() : KeyControl(new(0.45f), new(held: 0.7f, dip: 0.5f), new(1.3f), wheelbase: 3)
+public sealed class PlayerCarControl() : KeyControl(new(0.45f), new(held: 0.7f, dip: 0.5f), wheelbase: 3, turning: 1.3f)
 {
     /// <summary>
     /// The share of the full lock that keys reach backwards, where a car swings round its tail, and metres a second up to which they do.
@@ -60,10 +60,12 @@ public sealed class PlayerCarControl() : KeyControl(new(0.45f), new(held: 0.7f, 
 
     protected override void OnCollisionEnter(Collision touch)
     {
-        if (Enabled && scrapesAlong)
+        if (!Enabled)
+            return;
+        if (scrapesAlong)
             shoved.Hit(Body, touch);
         base.OnCollisionEnter(touch);
-        if (Enabled && touch.Impulse / Body.mass is var lost && lost > Bump)
+        if (touch.Impulse / Body.mass is var lost && lost > Bump)
             hit.Feel(Body, touch, lost);
     }
 
@@ -71,6 +73,7 @@ public sealed class PlayerCarControl() : KeyControl(new(0.45f), new(held: 0.7f, 
     {
         if (!Enabled || !scrapesAlong)
             return;
+        // These two act at once.
         hit.Scrape(Body, touch);
         shoved.Feel(Body, touch);
         base.OnCollisionStay(touch);

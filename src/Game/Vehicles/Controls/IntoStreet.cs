@@ -40,7 +40,6 @@ sealed class IntoStreet(float wheelbase)
     /// <summary>Radians by which the wheels are turned more for each radian a second that the vehicle turns too slowly.</summary>
     const float Correction = 0.35f;
 
-    IStreets? streets;
     Vector3 place, way;
     float heldFor, straightFor;
     int side;
@@ -78,7 +77,7 @@ sealed class IntoStreet(float wheelbase)
         var radius = MathF.Max(Narrowest, away / (1 - MathF.Cos(left * Maths.DegreesToRadians)));
         var turn = wheelbase / radius + (speed / radius - body.AngularVelocity.Y * side) * Correction;
         var share = Math.Clamp((heldFor - Tap) / SettingIn, 0, 1);
-        var hold = isLate || body.mass > BesideWall.Lorry ? Hold : Drift;
+        var hold = isLate || body.mass > Obstruction.Lorry ? Hold : Drift;
         // Whoever is late has no time for a tap.
         Bend = (Maths.Lerp(speed, MathF.Sqrt(hold * radius), isLate ? 1 : share), away < TooLate ? Sliding : Braking);
         return Maths.Lerp(steering, side * turn * Maths.RadiansToDegrees, share);
@@ -94,9 +93,8 @@ sealed class IntoStreet(float wheelbase)
 
     bool FindStreet(Transform vehicle, float speed)
     {
-        streets = streets.OrNull() ?? ServiceLocator.Get<IStreets>();
         var ahead = Maths.SafeNormalize(Maths.Flat(vehicle.Forward));
-        if (streets.OrNull()?.FindTurn(vehicle.Position, ahead, side, speed * Usual) is not { } lane)
+        if (ServiceLocator.Get<IStreets>().OrNull()?.FindTurn(vehicle.Position, ahead, side, speed * Usual) is not { } lane)
             return false;
         (place, way, isLate) = (lane.Place, lane.Way, speed * Usual > lane.Distance);
         return lane.Distance > Missed && lane.Distance < speed * Usual * Farthest;

@@ -1,8 +1,8 @@
 namespace App.Vehicles;
 
 /// <summary>
-/// What the player's keys do in a car as on a motorbike. What he touches is only noted by those whom it concerns; they get him past it in
-/// the next physics step, one after the other.
+/// What the player's keys do in a car as on a motorbike, and who helps him past what he touches. A touch is only noted; in the next
+/// physics step they all have their turn, one after the other.
 /// </summary>
 public abstract class KeyControl : Component, IPlayerVehicleController
 {
@@ -10,13 +10,17 @@ public abstract class KeyControl : Component, IPlayerVehicleController
     internal static readonly PhysicsMaterial SheetMetal =
         new() { Name = "Sheet metal", friction = 0.1f, frictionCombine = MaterialCombine.Lower };
 
+    readonly Obstruction obstruction = new();
     readonly TurningOnTheSpot turning;
-    readonly BesideWall walls = new();
+    readonly BesideWall walls;
     readonly LooseThings looseThings = new();
 
     /// <param name="wheelbase">Metres, about.</param>
-    private protected KeyControl(KeySteering steering, KeyPedals foot, TurningOnTheSpot turning, float wheelbase) =>
-        (Steering, Foot, this.turning, Straight, Corner) = (steering, foot, turning, new(wheelbase), new(wheelbase));
+    private protected KeyControl(KeySteering steering, KeyPedals foot, float wheelbase, float turning, float pivot = 0)
+    {
+        (Steering, Foot, Straight, Corner) = (steering, foot, new(wheelbase), new(wheelbase));
+        (this.turning, walls) = (new(obstruction, turning, pivot), new(obstruction));
+    }
 
     private protected KeySteering Steering { get; }
 
@@ -35,7 +39,7 @@ public abstract class KeyControl : Component, IPlayerVehicleController
     private protected abstract Wheel Wheel { get; }
 
     /// <summary>On the ground, and nothing is in its way that it can't push.</summary>
-    private protected bool MaySetOff => Wheel.IsGrounded && !turning.IsHeld;
+    private protected bool MaySetOff => Wheel.IsGrounded && !obstruction.IsFelt;
 
     protected override void OnCreated() => Body = this.GetComponentSafe<Body>()!;
 
@@ -77,8 +81,7 @@ public abstract class KeyControl : Component, IPlayerVehicleController
     {
         if (!Enabled)
             return;
-        turning.Feel(Body, touch);
-        walls.Feel(Body, touch);
+        obstruction.Feel(Body, touch, isSteering: Steering.Input != 0);
         looseThings.Feel(Body, touch);
     }
 

@@ -1,34 +1,34 @@
 namespace App.Vehicles;
 
 /// <summary>
-/// Something built that holds a vehicle, and where there is a way past: beside a post, round the corner of a house, or along a wall at
-/// which it didn't drive straight. Or something much heavier, which it gets past on the nearer side.
+/// What a vehicle has touched and can't push: something built, or much heavier. Whoever helps its driver past that asks here whether it
+/// stands before the vehicle and holds it, or beside it.
 /// </summary>
 sealed class Obstruction
 {
-    /// <summary>How much a touch pushes along the vehicle at least that holds it, and doesn't scrape its side.</summary>
-    const float Holding = 0.25f;
+    /// <summary>How much a touch pushes along the vehicle at least that holds it, and how much aside where it is beside it.</summary>
+    const float Holding = 0.25f, Aside = 0.5f;
 
-    /// <summary>Seconds for which a touch counts: then the vehicle is past, and drives straight on.</summary>
-    const float Lasting = 0.1f;
+    /// <summary>How much a touch looks up or down at most: the ground leaves room to turn.</summary>
+    const float Upright = 0.5f;
 
-    /// <summary>Metres that have to be free behind what holds it, or it is a wall.</summary>
-    const float Behind = 0.3f;
+    /// <summary>
+    /// Seconds for which a touch counts: then the vehicle is past, and drives straight on. Beside a wall it bounces a little, and farther
+    /// off a lorry that it has pushed against.
+    /// </summary>
+    const float Lasting = 0.1f, Bouncing = 0.15f, OffLorry = 0.8f;
 
-    /// <summary>Metres: whatever is no broader is a post. So far apart it looks for the sides.</summary>
-    const float Post = 2.6f, Look = 0.25f;
+    /// <summary>
+    /// How many times as heavy something is that isn't pushed; the same for a car whose driver brakes; and for any that a driver who steers
+    /// wants to get past.
+    /// </summary>
+    const float Heavier = 3, Braked = 1.5f, Alike = 0.6f;
 
-    /// <summary>The share of the vehicle's breadth that a corner catches at most; more, and it has run into a wall.</summary>
-    const float Corner = 0.9f;
-
-    /// <summary>Metres to a side that are no detour: a motorbike gets round a corner also where all of it has run into the wall.</summary>
-    const float Short = 1.3f;
+    /// <summary>Kilograms from which a vehicle is a lorry, and stands like a wall to any other beside it.</summary>
+    internal const float Lorry = 5000;
 
     /// <summary>Metres to a side up to which something heavy is before its middle, and its driver chooses where he gets past.</summary>
     const float Middle = 0.5f;
-
-    /// <summary>Metres from a wheel to the vehicle's side.</summary>
-    const float Wing = 0.2f;
 
     /// <summary>
     /// How much a wall pushes aside at least along which it gets on where its driver steers, and where he doesn't; and for how many seconds
@@ -39,15 +39,10 @@ sealed class Obstruction
     /// <summary>Metres by which the ground rises at most where a vehicle gets over it.</summary>
     const float Kerb = 0.4f;
 
-    static readonly int walls = Layers.Mask(Layers.Default, Layers.Climbable, Layers.Ground);
+    internal static readonly int Walls = Layers.Mask(Layers.Default, Layers.Climbable, Layers.Ground);
 
-    readonly List<RayHit> hits = new(8);
-
-    /// <summary>Seen from the vehicle.</summary>
-    Vector3 place;
-
-    /// <summary>Points at the vehicle, in the world: the crash turns that.</summary>
-    Vector3 face;
+    /// <summary>See <see cref="WayRound"/>.</summary>
+    Vector3 place, face;
 
     /// <summary>How much it was pushed to the right at most, -1 to 1.</summary>
     float slant;
@@ -55,30 +50,49 @@ sealed class Obstruction
     /// <summary>What holds it can be moved, though not by this vehicle, and its middle lies so many metres to the right.</summary>
     float? heavyAside;
 
-    float feltAt = float.MinValue;
+    float feltAt = float.MinValue, besideUntil = float.MinValue;
+
+    /// <summary>Since the last step, in the world; the normals point at the vehicle.</summary>
+    internal List<(Vector3 Point, Vector3 Normal)> Touches { get; } = new(8);
 
     /// <summary>It is no wall, but would be a long push.</summary>
     internal bool IsHeavy => IsFelt && heavyAside is not null;
 
+    /// <summary>It holds the vehicle.</summary>
     internal bool IsFelt => Time.PhysicsNow <= feltAt + Lasting;
+
+    internal bool IsBeside => Time.PhysicsNow <= besideUntil;
+
+    /// <summary>Where something was beside it last: -1 is to the left, 1 to the right.</summary>
+    internal int Side { get; private set; }
 
     /// <summary>Walls, posts, and whatever else stands there for good. Of the ground that is a skip, and no kerb.</summary>
     /// <param name="height">At which the vehicle meets it.</param>
     internal static bool IsBuilt(Collider thing, float height) =>
         thing.Object.Layer == Layers.Ground ? thing is BoxCollider && thing.Bounds.Max.Y > height + Kerb
-            : (walls & 1 << thing.Object.Layer) != 0;
+            : (Walls & 1 << thing.Object.Layer) != 0;
 
-    /// <summary>Call it for what touches the vehicle and can't be pushed.</summary>
-    internal void Feel(Transform vehicle, in Collision touch)
+    /// <summary>Call it for what touches the vehicle.</summary>
+    internal void Feel(Body vehicle, in Collision touch, bool isSteering)
     {
-        var isFirm = touch.OtherBody.Exists() || IsBuilt(touch.Other, touch.Points[0].Y);
-        if (!isFirm || MathF.Abs(Vector3.Dot(touch.Normal, vehicle.Forward)) <= Holding)
+        if (touch.Points.Count == 0)
             return;
-        var push = Vector3.Dot(touch.Normal, vehicle.Right);
+        var (other, push) = (touch.OtherBody, Vector3.Dot(touch.Normal, vehicle.Transform.Right));
+        var isBuilt = !other.Exists() && IsBuilt(touch.Other, touch.Points[0].Y);
+        var isWall = isBuilt || other.Exists() && other.mass > MathF.Min(vehicle.mass * Heavier, Lorry);
+        if (isWall && MathF.Abs(push) > Aside)
+            (besideUntil, Side) = (Time.PhysicsNow + (isBuilt ? Bouncing : OffLorry), -MathF.Sign(push));
+        if (MathF.Abs(touch.Normal.Y) > Upright || CanPush(vehicle, other, isSteering)
+            || touch.Other.Find<BreakableItem>().OrNull()?.FallsBefore(vehicle) == true)
+            return;
+        for (var i = 0; i < touch.Points.Count; i++)
+            Touches.Add((touch.Points[i], touch.Normal));
+        if (!isBuilt && !other.Exists() || MathF.Abs(Vector3.Dot(touch.Normal, vehicle.Transform.Forward)) <= Holding)
+            return;
         if (Time.PhysicsNow > feltAt + Crash || MathF.Abs(push) > MathF.Abs(slant))
             slant = push;
-        (feltAt, place, face) = (Time.PhysicsNow, vehicle.InverseTransformPoint(touch.Points[0]), touch.Normal);
-        heavyAside = touch.OtherBody.Exists() ? vehicle.InverseTransformPoint(touch.OtherBody.WorldCenterOfMass).X : null;
+        (feltAt, place, face) = (Time.PhysicsNow, vehicle.Transform.InverseTransformPoint(touch.Points[0]), touch.Normal);
+        heavyAside = other.Exists() ? vehicle.Transform.InverseTransformPoint(other.WorldCenterOfMass).X : null;
     }
 
     /// <summary>-1 is to the left, 1 to the right. 0 is neither: it is driven away from there, or there is a wall.</summary>
@@ -99,60 +113,9 @@ sealed class Obstruction
 
     /// <summary>The same for a post or the corner of a house only. Any wall is 0.</summary>
     /// <param name="wanted">The side that it takes if it can, and else the nearer one.</param>
-    internal int FindWayRound(Body vehicle, Wheel wheel, int wanted = 0)
-    {
-        // The bodies of lorries are broader than their tracks.
-        var wheelAside = vehicle.Transform.InverseTransformPoint(wheel.Transform.Position).X;
-        var breadth = 2 * (MathF.Max(MathF.Abs(wheelAside), MathF.Abs(place.X)) + Wing);
-        var (left, right) = (WayAside(vehicle, -1, breadth, out var leftEnd), WayAside(vehicle, 1, breadth, out var rightEnd));
-        var way = MathF.Min(left, right);
-        if (way >= MathF.Max(Corner * breadth, Short) && (leftEnd + rightEnd >= Post || way == float.PositiveInfinity))
-            return 0;
-        return wanted != 0 && MathF.Max(left, right) < float.PositiveInfinity ? wanted : left < right ? -1 : 1;
-    }
+    internal int FindWayRound(Body vehicle, Wheel wheel, int wanted = 0) => new WayRound(vehicle, place, face).Find(wheel, wanted);
 
-    /// <summary>Metres that it has to go to that side until the way ahead is free in its whole breadth; endless if it never is.</summary>
-    /// <param name="end">Metres from its middle to that end of what holds it.</param>
-    float WayAside(Body vehicle, int side, float breadth, out float end)
-    {
-        // No higher than what holds it, or every low wall would be a corner.
-        var middle = vehicle.Transform.InverseTransformPoint(vehicle.WorldCenterOfMass);
-        middle.Y = MathF.Min(middle.Y, place.Y);
-        var (aside, ahead) = (vehicle.Transform.Right * side, vehicle.Transform.Forward * MathF.Sign(place.Z));
-        // Beside the place that holds the vehicle, a wall at a slant is farther ahead, and no less a wall.
-        var receding = Vector3.Dot(face, vehicle.Transform.Right) / MathF.Abs(Vector3.Dot(face, ahead));
-        var farthest = Post + breadth * 1.5f;
-        if (IsWall(vehicle, vehicle.Transform.TransformPoint(middle), aside, farthest, out var beside))
-            farthest = beside.Distance;
-        end = float.PositiveInfinity;
-        var free = 0f;
-        for (var at = -breadth / 2; at < farthest; at += Look)
-        {
-            var from = vehicle.Transform.TransformPoint(middle) + aside * at;
-            var beyond = middle.X + side * at - place.X;
-            var isHeldHere = MathF.Abs(beyond) <= Look / 2;
-            var isBeyond = side * (place.X - middle.X) < at;
-            var distance = MathF.Abs(place.Z) + MathF.Max(0, beyond * receding) + Behind;
-            free = isHeldHere || IsWall(vehicle, from, ahead, distance, out _) ? 0 : free + Look;
-            if (free > 0 && isBeyond)
-                end = MathF.Min(end, at);
-            if (free >= breadth)
-                return MathF.Max(0, at + Look - breadth / 2);
-        }
-        return float.PositiveInfinity;
-    }
-
-    /// <summary>What lies about before a post is none.</summary>
-    bool IsWall(Body vehicle, Vector3 from, Vector3 way, float distance, out RayHit wall)
-    {
-        PhysicsQuery.RayAll(from, way, hits, distance, walls, Triggers.Ignore);
-        foreach (var hit in hits)
-            if (!LooseThings.IsLoose(vehicle, hit.Body) && IsBuilt(hit.Collider, from.Y))
-            {
-                wall = hit;
-                return true;
-            }
-        wall = default;
-        return false;
-    }
+    /// <summary>Motorbikes get past a car and cars past a bus, which would be a long push.</summary>
+    static bool CanPush(Body vehicle, Body? other, bool isSteering) => other.Exists() && other.mass < vehicle.mass * (isSteering ? Alike
+        : (other.Find<VehicleComponents>().OrNull()?.Driver).Exists() ? Braked : Heavier);
 }

@@ -27,7 +27,6 @@ sealed class StraightOn(float wheelbase)
     /// <summary>Seconds that it takes, about, and after which it looks at the street again.</summary>
     const float Settling = 0.7f, Glance = 0.1f;
 
-    IStreets? streets;
     float angle, lookedAt = float.MinValue, steeredAt = float.MinValue;
 
     /// <summary>In each physics step.</summary>
@@ -52,10 +51,8 @@ sealed class StraightOn(float wheelbase)
         if (speed < Slowest)
             return 0;
         if (Time.PhysicsNow > lookedAt + Glance)
-        {
-            streets = streets.OrNull() ?? ServiceLocator.Get<IStreets>();
-            (lookedAt, angle) = (Time.PhysicsNow, streets.OrNull()?.AngleFrom(body.Transform.Position, body.Transform.Forward) ?? 0);
-        }
+            (lookedAt, angle) = (Time.PhysicsNow,
+                ServiceLocator.Get<IStreets>().OrNull()?.AngleFrom(body.Transform.Position, body.Transform.Forward) ?? 0);
         var turn = angle / Settling * Math.Clamp((Meant - MathF.Abs(angle)) / (Meant - Slightly), 0, 1);
         return turn * wheelbase / speed;
     }

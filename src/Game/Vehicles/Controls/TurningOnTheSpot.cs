@@ -9,7 +9,7 @@ namespace App.Vehicles;
 /// <param name="pivot">
 /// Metres from the middle to the rear wheel about which it turns: that of a motorbike would hold it. A car slides a little.
 /// </param>
-sealed class TurningOnTheSpot(float strength, float pivot = 0)
+sealed class TurningOnTheSpot(Obstruction obstruction, float strength, float pivot)
 {
     /// <summary>
     /// Metres a second, and seconds. Whoever has just started is faster by then, also uphill with a bus; where something firm is in his
@@ -38,20 +38,7 @@ sealed class TurningOnTheSpot(float strength, float pivot = 0)
     /// <summary>The share of that with which it turns past another vehicle: it is still bound for the same street.</summary>
     const float Passing = 0.4f;
 
-    /// <summary>How much a touch looks up or down at most: the ground leaves room to turn.</summary>
-    const float Upright = 0.5f;
-
-    /// <summary>
-    /// How many times as heavy something is that isn't pushed; the same for a car whose driver brakes; and for any that a driver who steers
-    /// wants to get past.
-    /// </summary>
-    const float Heavier = 3, Braked = 1.5f, Alike = 0.6f;
-
-    readonly Obstruction obstruction = new();
     readonly GlancingOff glancing = new();
-
-    /// <summary>Where something firm has touched it since the last step, in the world; the normals point at the vehicle.</summary>
-    readonly List<(Vector3 Point, Vector3 Normal)> touches = new(8);
 
     float heldFor, pressedFor;
 
@@ -60,11 +47,6 @@ sealed class TurningOnTheSpot(float strength, float pivot = 0)
 
     /// <summary>Radians a second, asked for in the last step.</summary>
     float turn;
-
-    bool isSteering;
-
-    /// <summary>Something is in its way that it can't push.</summary>
-    internal bool IsHeld => obstruction.IsFelt;
 
     /// <summary>In each physics step.</summary>
     /// <param name="throttle">-1 to 1, negative backwards.</param>
@@ -82,8 +64,7 @@ sealed class TurningOnTheSpot(float strength, float pivot = 0)
         // Whoever backs off is no longer held.
         if (pressedFor > LongestPress || throttle * formerThrottle < 0)
             heldFor = 0;
-        (formerThrottle, isSteering) = (throttle, steering != 0);
-        turn = 0;
+        (formerThrottle, turn) = (throttle, 0);
         if (glancing.Step(body, obstruction, throttle, speed, wheel) is var way and not 0)
         {
             GoAside(body, way, way * throttle * Unasked);
@@ -91,23 +72,8 @@ sealed class TurningOnTheSpot(float strength, float pivot = 0)
         }
         else if (heldFor > patience && !glancing.IsPast)
             GetPast(body, steering, throttle, wheel);
-        touches.Clear();
+        obstruction.Touches.Clear();
     }
-
-    /// <summary>Call it for what the vehicle touches.</summary>
-    internal void Feel(Body body, in Collision touch)
-    {
-        if (touch.Points.Count == 0 || MathF.Abs(touch.Normal.Y) > Upright || CanPush(body, touch.OtherBody)
-            || touch.Other.Find<BreakableItem>().OrNull()?.FallsBefore(body) == true)
-            return;
-        for (var i = 0; i < touch.Points.Count; i++)
-            touches.Add((touch.Points[i], touch.Normal));
-        obstruction.Feel(body.Transform, touch);
-    }
-
-    /// <summary>Motorbikes get past a car and cars past a bus, which would be a long push.</summary>
-    bool CanPush(Body body, Body? other) => other.Exists() && other.mass < body.mass * (isSteering ? Alike
-        : (other.Find<VehicleComponents>().OrNull()?.Driver).Exists() ? Braked : Heavier);
 
     void GetPast(Body body, float steering, float throttle, Wheel wheel)
     {
@@ -134,7 +100,7 @@ sealed class TurningOnTheSpot(float strength, float pivot = 0)
     void MakeRoom(Body body)
     {
         var spin = new Vector3(0, turn, 0);
-        foreach (var (point, normal) in touches)
+        foreach (var (point, normal) in obstruction.Touches)
         {
             var approach = Vector3.Dot(body.Velocity + Vector3.Cross(spin, point - body.WorldCenterOfMass), normal);
             if (approach < 0)
