@@ -272,19 +272,20 @@ public sealed class HeldKeysTests : DrivingTest
     }
 
     /// <summary>Also a full bus: nobody who plays plans his stops far ahead.</summary>
+    /// <param name="least">Metres in which it stands, and at most: one feels the weight of a bus.</param>
     [Theory]
-    [InlineData("taxi")]
-    [InlineData("sportsCar")]
-    [InlineData("ambulance")]
-    [InlineData("bus")]
-    [InlineData("garbageTruck")]
-    public void Stops_soon_stands_for_a_moment_and_backs_off(string id)
+    [InlineData("taxi", 8, 15)]
+    [InlineData("sportsCar", 8, 15)]
+    [InlineData("ambulance", 8, 15)]
+    [InlineData("bus", 17, 23)]
+    [InlineData("garbageTruck", 8, 15)]
+    public void Stops_soon_stands_for_a_moment_and_backs_off(string id, float least, float most)
     {
         Mount(id);
         body.Velocity = ride.Transform.Forward * (80 / Maths.KilometresPerHour);
         Hands.Hold(Key.S);
         RunUntil(() => SpeedOf(ride) < 0.1f, 3);
-        Assert.InRange(Place.Z, 8, 20);
+        Assert.InRange(Place.Z, least, most);
         var stop = Place.Z;
         Run(0.35f);
         Assert.Equal(stop, Place.Z, 0.1f);

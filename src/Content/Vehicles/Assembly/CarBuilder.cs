@@ -76,7 +76,7 @@ static class CarBuilder
             },
             controller, new PlayerCarControl
             {
-                fastSteering = handling.FastSteering, Enabled = false,
+                fastSteering = handling.FastSteering, braking = handling.Foot, Enabled = false,
                 hit = new()
                 {
                     effect = Resources.Load<SceneObject>("Effects/Crash"), hardEffect = Resources.Load<SceneObject>("Effects/HardCrash"),

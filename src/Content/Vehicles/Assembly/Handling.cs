@@ -13,6 +13,9 @@ sealed record Handling
     /// <summary>Newton metres a wheel.</summary>
     public float Brake { get; init; } = 1000;
 
+    /// <summary>The share of a car's braking that the player's foot adds to that. Less of it lets him feel the weight.</summary>
+    public float Foot { get; init; } = 1;
+
     /// <summary>Kilometres an hour.</summary>
     public float TopSpeed { get; init; } = 160;
 

@@ -21,9 +21,9 @@ static class Bus
     [Template("Vehicles/bus"), PlainVehicle("bus")]
     static SceneObject Build() => CarBuilder.Build(new("bus", shape, new()
     {
-        Mass = 8200, Drive = CarDriveType.RearWheelDrive, Torque = 14000, ReverseTorque = 9000, TopSpeed = 78, Brake = 7000, Steering = 42,
-        FrontHold = 1.7f, RearHold = 1.85f, FastSteering = 0.4f, Spring = 145000, Damper = 17500, Travel = 0.26f, WeightHeight = 0.6f,
-        WeightAhead = 0.1f, FrontGrip = 0.86f, RearGrip = 0.94f,
+        Mass = 8200, Drive = CarDriveType.RearWheelDrive, Torque = 14000, ReverseTorque = 9000, TopSpeed = 78, Brake = 7000, Foot = 0.33f,
+        Steering = 42, FrontHold = 1.7f, RearHold = 1.85f, FastSteering = 0.4f, Spring = 145000, Damper = 17500, Travel = 0.26f,
+        WeightHeight = 0.6f, WeightAhead = 0.1f, FrontGrip = 0.86f, RearGrip = 0.94f,
         Obedience = 0.1f, Traction = 0.15f, Gears = 6,
     }, WheelModel.Heavy(shape.WheelRadius, 0.28f, Palette.Steel), Paintwork.Of(Palette.Teal.Darker(0.1f)))
     {

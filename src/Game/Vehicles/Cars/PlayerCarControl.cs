@@ -26,6 +26,9 @@ public sealed class PlayerCarControl() : KeyControl(new(0.45f), new(held: 0.7f, 
     public float fastSteering = 0.3f;
     public float fastSpeed = 32;
 
+    /// <summary>The share of a car's braking that his foot adds to the brakes.</summary>
+    public float braking = 1;
+
     public FeltHit hit = new();
 
     /// <summary>Off where rails shall hold it on a track.</summary>
@@ -47,6 +50,7 @@ public sealed class PlayerCarControl() : KeyControl(new(0.45f), new(held: 0.7f, 
         base.OnCreated();
         car = this.GetComponentSafe<CarController>()!;
         hub = Find<VehicleComponents>();
+        Foot.Strength = braking;
     }
 
     protected override void OnPhysicsStep()

@@ -74,6 +74,9 @@ sealed class KeyPedals(float held, float dip = 0)
     /// <summary>The key back has been down since the vehicle rolled ahead; and it has made it stand for now.</summary>
     bool isStopping, stands;
 
+    /// <summary>The share of his foot's strength that the vehicle feels: the weight of a bus pushes on.</summary>
+    internal float Strength { get; set; } = 1;
+
     /// <summary>
     /// Metres a second with which he gets round the corner before him, where he knows it, and that he loses in a second at most.
     /// </summary>
@@ -134,7 +137,7 @@ sealed class KeyPedals(float held, float dip = 0)
 
     float Braking(float speed, float scrubbed)
     {
-        var foot = (MathF.Sign(speed) * FirmFoot + Math.Clamp(speed, -FastestBraked, FastestBraked) * Haste) * brake * firmness;
+        var foot = (MathF.Sign(speed) * FirmFoot + Math.Clamp(speed, -FastestBraked, FastestBraked) * Haste) * brake * firmness * Strength;
         return speed > 0 ? MathF.Max(foot, scrubbed) : foot;
     }
 
