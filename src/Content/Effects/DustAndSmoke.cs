@@ -53,14 +53,14 @@ static class DustAndSmoke
         return new("Smoke") { Components = { smoke } };
     }
 
-    /// <summary>Of a radiator that has run into something: it hisses out over the bonnet for a while.</summary>
+    /// <summary>Of a radiator that has run into something: it hisses out over the bonnet, also when its driver goes on.</summary>
     [Template("Effects/Steam")]
     static SceneObject Steam()
     {
         var steam = SmokeColumn(Palette.Chalk with { A = 0.38f });
         (steam.startLife, steam.startSpeed, steam.startSize, steam.rate) = ((0.5f, 0.9f), (1.6f, 2.6f), (0.4f, 0.7f), 20);
-        (steam.loop, steam.duration) = (false, 6);
-        return Fleeting.Effect("Steam", 7, sound: null, Fleeting.Part("Column", steam));
+        (steam.loop, steam.duration) = (false, 9);
+        return Fleeting.Effect("Steam", 10, sound: null, Fleeting.Part("Column", steam));
     }
 
     internal static ParticleSystem SmokeColumn(Color color) => new()

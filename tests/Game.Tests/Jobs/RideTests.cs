@@ -235,6 +235,27 @@ public sealed class RideTests : JobTest
         Assert.Empty(Log.Errors);
     }
 
+    /// <summary>It is built for busy streets, and drives on as if nothing had happened.</summary>
+    /// <param name="speed">Kilometres an hour, head-on into a fire engine.</param>
+    [Theory]
+    [InlineData(70, true)]
+    [InlineData(20, false)]
+    public void A_passenger_speaks_up_after_each_hard_crash(float speed, bool isHard)
+    {
+        var (taxi, spots) = DriveToCustomer();
+        Stop(taxi, spots.TargetSpot!);
+        RunUntil(() => spots.TargetIsDestination, 30, "the customer in the taxi");
+        var engine = Put("fireTruck", 34).Transform;
+        for (var crash = 0; crash < 2; crash++)
+        {
+            taxi.Transform.SetPose(engine.Position + engine.Forward * 9, engine.Rotation * Maths.Euler(0, 180));
+            taxi.Find<Body>()!.Velocity = taxi.Transform.Forward * (speed / Maths.KilometresPerHour);
+            Run(1);
+            Assert.Equal(isHard, World.Find<MissionLabel>()!.Label == LocalizationManager.GetLocalizedText(320924));
+            Run(6);
+        }
+    }
+
     /// <summary>A tenth of the health frightens him.</summary>
     [Theory]
     [InlineData("Vehicles/taxi")]

@@ -14,6 +14,9 @@ public sealed class TaxiDispatching : VehicleDispatching
     /// <summary>Seconds for which he reads that his passenger is frightened.</summary>
     const float WarningTime = 5;
 
+    /// <summary>Metres a second: a blow that takes more of them frightens him, however little it harms the vehicle.</summary>
+    const float HardBlow = 10;
+
     const int FrightenedTextID = 320924;
 
     readonly DurationTimer setDestinationTimer = new(), warningTimer = new();
@@ -21,7 +24,7 @@ public sealed class TaxiDispatching : VehicleDispatching
     Body _rigidbody = null!;
     TaxiSpots? taxiSpots;
     int pickupText;
-    bool isWarned;
+    bool isWarned, isShaken;
 
     /// <summary>Somebody else may sit there, for a quest.</summary>
     bool HasPickedUp => vehicleComponents.Passenger.OrNull() is { } passenger
@@ -34,6 +37,10 @@ public sealed class TaxiDispatching : VehicleDispatching
         _rigidbody = this.GetComponentSafe<Body>()!;
         taxiSpots = ServiceLocator.Get<TaxiSpots>();
     }
+
+    /// <summary>What breaks loose hardly slows it.</summary>
+    protected override void OnCollisionEnter(Collision collision) =>
+        isShaken |= collision.Impulse > HardBlow * _rigidbody.mass && !collision.Other.Find<IBreakableProp>().Exists();
 
     public string GetJobText(bool isStart) => LocalizationManager.GetLocalizedText(type switch
     {
@@ -95,12 +102,13 @@ public sealed class TaxiDispatching : VehicleDispatching
             WarnDriver(missions);
     }
 
-    /// <summary>Once on each ride.</summary>
+    /// <summary>After each hard blow, and once when he will soon have had enough.</summary>
     void WarnDriver(MissionManager missions)
     {
-        if (!isWarned && vehicleComponents.Passenger.OrNull()?.Find<CarDriver>().OrNull()?.IsFrightened() == true)
+        var isFrightened = vehicleComponents.Passenger.OrNull()?.Find<CarDriver>().OrNull()?.IsFrightened();
+        if (isFrightened is { } hasSuffered && (isShaken || hasSuffered && !isWarned))
         {
-            isWarned = true;
+            (isWarned, isShaken) = (hasSuffered, false);
             warningTimer.Run(WarningTime);
             missions.SetJobText(MissionKey, LocalizationManager.GetLocalizedText(FrightenedTextID));
         }
@@ -126,6 +134,7 @@ public sealed class TaxiDispatching : VehicleDispatching
     void SetDestination(MissionManager missions, TaxiSpots spots)
     {
         missions.SetJobText(MissionKey, GetJobText(isStart: false));
+        isShaken = false;
         var pickup = spots.TargetSpot;
         if (!pickup.Exists() || spots.ActivateRandomDestination(type).OrNull() is not { } destination)
             return;
