@@ -19,6 +19,27 @@ public sealed class ShovedCarTests : DrivingTest
         RunUntil(() => parked.Transform.Position.Length() > 3, 6);
     }
 
+    /// <summary>It used to whizz off faster than he drove.</summary>
+    /// <param name="yaw">Degrees.</param>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(90)]
+    public void A_van_as_heavy_as_his_ambulance_goes_aside_ponderously_and_does_not_hold_him(float yaw)
+    {
+        var (car, parked) = (Vehicle("ambulance", new(0, 0, -9)), Vehicle("van", new(0.3f, 0, 0), yaw));
+        TakeTheWheel(car);
+        Run(0.5f);
+        Hands.Hold(Key.W);
+        RunUntil(() => parked.Transform.Position.Z > 0.3f, 3);
+        var fastest = 0f;
+        RunUntil(() =>
+        {
+            fastest = MathF.Max(fastest, parked.Find<Body>()!.Velocity.X);
+            return parked.Transform.Position.X > 2.5f;
+        }, 2);
+        Assert.InRange(fastest, 2, 5);
+    }
+
     /// <summary>He only keeps his foot down, and hits it a little beside its middle.</summary>
     [Fact]
     public void One_that_stands_at_a_wall_slips_out_sideways()

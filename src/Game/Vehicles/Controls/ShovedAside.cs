@@ -8,8 +8,11 @@ sealed class ShovedAside
     /// <summary>Seconds for which it is pushed straight on, and without a touch after which it is another push.</summary>
     const float Patience = 0.4f, Pause = 0.2f;
 
-    /// <summary>Metres a second of a car that is under way, and by how much faster the thing goes aside in a second.</summary>
-    const float Slowest = 3, Acceleration = 22;
+    /// <summary>
+    /// Metres a second of a car that is under way, by how much faster the thing goes aside in a second, and with which it does so at most:
+    /// a van is no toy.
+    /// </summary>
+    const float Slowest = 3, Acceleration = 22, Ponderous = 4;
 
     /// <summary>Kilograms of a motorbike at most, whose tyres hold it on its way, and metres a second with which it goes aside.</summary>
     const float Slight = 400, Flung = 5;
@@ -71,9 +74,9 @@ sealed class ShovedAside
         feltAt = Time.PhysicsNow;
         if (Time.PhysicsNow <= since + Patience)
             return;
-        var right = car.Transform.Right;
-        thing.Velocity += right * (thing.mass > Slight ? way * Acceleration * Time.PhysicsStep
-            : way * Flung - Vector3.Dot(thing.Velocity, right));
+        var aside = car.Transform.Right * way;
+        var speed = Vector3.Dot(thing.Velocity, aside);
+        thing.Velocity += aside * (thing.mass > Slight ? Math.Clamp(Ponderous - speed, 0, Acceleration * Time.PhysicsStep) : Flung - speed);
     }
 
     /// <param name="normal">Points at the car.</param>
