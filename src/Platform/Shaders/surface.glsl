@@ -102,7 +102,7 @@ out vec4 worldNormal;
 out vec3 matterThere;
 #endif
 #ifdef YIELDING
-out vec4 thing;                 // seen from the eye; w: 3 for bridges, 2 for leaves, 1 for small things
+out vec4 thing;                 // seen from the eye; w: 3 for bridges, 2 for leaves, 1.75 for boards, 1 for small things
 #endif
 #ifdef SOFT
 out float softness;             // metres
@@ -158,9 +158,9 @@ void main()
     gl_Position = toPicture * fromEye;
 #endif
 #ifdef YIELDING
-    // Meshes say it in the last hundredths of their colour's cover: 0.98 for leaves, 0.97 for bridges, 0.96 for small things.
+    // Meshes say it in the last hundredths of their colour's cover: 0.99 for boards, 0.98 leaves, 0.97 bridges, 0.96 small things.
     thing = vec4(place.xyz - eye.xyz,
-        color.a > 0.99 || color.a < 0.95 ? 0.0 : color.a > 0.975 ? 2.0 : color.a > 0.965 ? 3.0 : 1.0);
+        color.a > 0.995 || color.a < 0.95 ? 0.0 : color.a > 0.985 ? 1.75 : color.a > 0.975 ? 2.0 : color.a > 0.965 ? 3.0 : 1.0);
 #endif
 #ifdef TEXTURED
     picturePlace = uv * picturePart.xy + picturePart.zw;
@@ -286,9 +286,9 @@ bool isInTheWay()
     bool isBetween = along > 0.0 && along < sight.w - (thing.w < 1.5 ? 0.5 : 0.2);
     if (thing.y < breadth.y)
         return false;
-    // The farther away, the broader is the street that it hides.
+    // The farther away, the broader is the street that it hides. A board would stop whoever heads for it.
     float on = dot(thing.xyz, outlook.xyz);
-    if (thing.w > 1.5 && on > 0.0 && on < outlook.w && length(thing.xyz - outlook.xyz * on) < 0.5 + 0.16 * on + 0.6 * grain)
+    if (thing.w > 1.9 && on > 0.0 && on < outlook.w && length(thing.xyz - outlook.xyz * on) < 0.5 + 0.16 * on + 0.6 * grain)
         return true;
     // Bridges and trees as high as the eye would fill the picture beside it. Whoever walks on a bridge has it under his feet.
     bool isBridge = thing.w > 2.5;

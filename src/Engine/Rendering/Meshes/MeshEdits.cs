@@ -34,6 +34,10 @@ public static class MeshEdits
     /// <summary>Opens wherever it hides what the camera follows (<see cref="Camera.Subject"/>), as leaves do.</summary>
     public static Mesh Yielding(this Mesh mesh) => mesh.Colored(static (_, own) => own with { A = Color.Yields });
 
+    /// <summary>As leaves, but whoever heads for it sees it: it would stop him. What vanishes does so still.</summary>
+    public static Mesh Stopping(this Mesh mesh) =>
+        mesh.Colored(static (_, own) => own.A < 1 ? own : own with { A = Color.Stops });
+
     /// <summary>
     /// Thins out right before the eye, so that nobody sees it from within, and before what the camera follows: for posts and small
     /// things that the camera does not go around.

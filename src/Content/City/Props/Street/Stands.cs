@@ -65,7 +65,7 @@ static class Stands
     /// <summary>High vehicles drive past so near that their pictures would be pressed onto their roofs.</summary>
     static SceneObject Overhead(string name, Mesh mesh)
     {
-        var board = Scenery(name, mesh.Yielding());
+        var board = Scenery(name, mesh.Stopping());
         board.Tag = Tags.Overhead;
         return board;
     }
