@@ -25,10 +25,10 @@ static class Greenery
 
     /// <summary>Six metres of flowers, low enough to step over.</summary>
     [Template("Plants/FlowerBed")]
-    public static SceneObject FlowerBed() => new SceneObject("Flower bed").Detailed(flowers);
+    public static SceneObject FlowerBed() => new SceneObject("Flower bed").Detailed(flowers).Soft(0.3f);
 
     [Template("Plants/LavenderBed")]
-    public static SceneObject LavenderBed() => new SceneObject("Lavender bed").Detailed(lavender);
+    public static SceneObject LavenderBed() => new SceneObject("Lavender bed").Detailed(lavender).Soft(0.3f);
 
     [Template("Plants/Grass")]
     public static SceneObject GrassTuft() => Scenery("Grass", tuft);

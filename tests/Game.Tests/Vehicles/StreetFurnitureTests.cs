@@ -104,6 +104,17 @@ public sealed class StreetFurnitureTests : GameTest
         Assert.False(thing.Exists());
     }
 
+    /// <summary>It would stick through the car.</summary>
+    [Theory]
+    [InlineData("City/Props/VegetableBed")]
+    [InlineData("Plants/FlowerBed")]
+    public void What_grows_in_a_bed_lies_flat_under_a_car(string prop)
+    {
+        var bed = Resources.Load<SceneObject>(prop)!.Instantiate(new(0, 0, 8), Quaternion.Identity);
+        KeepFootDown(Car("sportsCar"), 3);
+        Assert.InRange(bed.FindAllBelow<MeshRenderer>().Max(static part => part.Bounds.Max.Y), 0, 0.2f);
+    }
+
     [Fact]
     public void A_taxi_gets_through_the_boxes_along_a_warehouse()
     {

@@ -3,6 +3,7 @@ using Content.City.Buildings.Roofs;
 using Content.City.Plan;
 using Content.City.Props.Street;
 using Content.Plants;
+using Content.Things;
 using static Content.Things.Placing;
 
 namespace Content.City.Buildings.Districts;
@@ -55,8 +56,8 @@ static class Garden
                 break;
             case 2:
                 for (var bed = 0; bed < 2; bed++)
-                    villa.Detail.Add(RoofThings.Beds,
-                        Matrix4x4.CreateTranslation(side.Center.X + bed * 3.6f - 1.8f, 0, side.Front + 3));
+                    villa.Add(Scenery("Vegetable beds", RoofThings.Beds).Soft(0.2f).Trimmed()
+                        .At(side.Center.X + bed * 3.6f - 1.8f, 0, side.Front + 3));
                 break;
             default:
                 villa.Shell.Floor(side.Shrunk(1, 1, 0, side.Depth - 4), 0.05f, Palette.Terracotta.Lighter(0.3f));

@@ -18,8 +18,6 @@ static class Hospital
     /// <summary>Half the width of the drive under the canopy, in metres.</summary>
     const float Drive = 12;
 
-    static readonly Mesh bush = Leaves.Ball(0.75f, Palette.Leaf, 0, 0.5f);
-
     public static SceneObject Build(Lot lot)
     {
         var house = new Construction(lot.Site!.Name, lot.Seed);
@@ -64,7 +62,7 @@ static class Hospital
             house.Shell.Floor(Footprint.Box(left, right, Edge, wall - Edge), Height, Palette.Grass);
             house.Add(SoftGround.Lawn(new(left, Edge, right, wall - Edge)));
             for (var x = left + 2; x < right - 1; x += 4)
-                house.Detail.Add(bush, Matrix4x4.CreateTranslation(x, 0, wall - Edge - 1));
+                house.Add(Greenery.Bush().Trimmed().At(x, 0, wall - Edge - 1, x * 40));
         }
         house.Shell.Floor(Footprint.Box(1 - Drive, Drive - 1, -Fronting.Seam, wall - 1), Height, Palette.Asphalt);
         foreach (var x in (ReadOnlySpan<float>)[-7.5f, 0, 7.5f])

@@ -30,9 +30,9 @@ static class Seaside
         .With(new MeshCollider { mesh = ramp, convex = true });
 
     [Template("City/Props/Volleyball")]
-    public static SceneObject Volleyball() => new SceneObject("Volleyball").Detailed(volleyball)
+    public static SceneObject Volleyball() => new SceneObject("Volleyball").Detailed(court).With(new SceneObject("Net").Detailed(net)
         .With(new BoxCollider { center = new(0, 1.2f, -4.6f), size = new(0.15f, 2.4f, 0.15f) })
-        .With(new BoxCollider { center = new(0, 1.2f, 4.6f), size = new(0.15f, 2.4f, 0.15f) });
+        .With(new BoxCollider { center = new(0, 1.2f, 4.6f), size = new(0.15f, 2.4f, 0.15f) }).Bursting(60));
 
     [Template("City/Props/BeachBar")]
     public static SceneObject Bar() => Solid("Beach bar", bar, new(6, 2.8f, 3.6f)).Showing("BEACH", 0.9f, 0, 2.95f, -2.02f)
@@ -68,12 +68,14 @@ static class Seaside
         Post(Palette.Chalk, 0.05f, 2, -1.5f, 2.5f, -1.7f, 5),
         Shapes.Extrusion([new(0, 0), new(0, 0.8f), new(1.2f, 0.4f)], 0.04f).Moved(-1.45f, 3.7f, -1.7f).Tinted(Palette.Yellow));
 
-    static readonly Mesh volleyball = Shapes.Combine(
+    static readonly Mesh net = Shapes.Combine(
         Post(Palette.Wood, 0.07f, 2.5f, 0, 0, -4.6f), Post(Palette.Wood, 0.07f, 2.5f, 0, 0, 4.6f),
         Box(Palette.Chalk, 0.03f, 0.09f, 9.2f, 0, 2.35f),
         Box(Palette.Chalk, 0.03f, 0.06f, 9.2f, 0, 1.5f),
         Box(Palette.Slate, 0.02f, 0.85f, 0.03f).Row(16, 0, 0, 0.6f).Moved(0, 1.52f, -4.5f),
-        Box(Palette.Slate, 0.02f, 0.03f, 9.2f, 0, 1.8f), Box(Palette.Slate, 0.02f, 0.03f, 9.2f, 0, 2.08f),
+        Box(Palette.Slate, 0.02f, 0.03f, 9.2f, 0, 1.8f), Box(Palette.Slate, 0.02f, 0.03f, 9.2f, 0, 2.08f));
+
+    static readonly Mesh court = Shapes.Combine(
         Box(Palette.Blue, 16, 0.02f, 0.08f, 0, 0, -4), Box(Palette.Blue, 16, 0.02f, 0.08f, 0, 0, 4),
         Box(Palette.Blue, 0.08f, 0.02f, 8, -8),
         Box(Palette.Blue, 0.08f, 0.02f, 8, 8), Shapes.Sphere(0.16f, 6).Moved(3, 0.16f, 1).Tinted(Palette.Yellow));

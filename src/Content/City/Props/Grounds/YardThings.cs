@@ -25,7 +25,7 @@ static class YardThings
     public static SceneObject WoodPile() => Solid("Wood pile", wood, new(1.8f, 0.9f, 0.8f)).Bursting(200);
 
     [Template("City/Props/VegetableBed")]
-    public static SceneObject VegetableBed() => Solid("Vegetable bed", vegetables, new(4.4f, 0.3f, 1.6f));
+    public static SceneObject VegetableBed() => Solid("Vegetable bed", vegetables, new(4.4f, 0.3f, 1.6f)).Soft(0.2f);
 
     /// <summary>For basketball; its board looks towards z.</summary>
     [Template("City/Props/Basket")]
