@@ -1,4 +1,5 @@
 using Content.City.Plan;
+using Content.Things;
 using static Content.Things.Placing;
 
 namespace Content.City.Railway;
@@ -8,17 +9,15 @@ static class RailwayPosts
 {
     const float Top = RailwayLayout.Height + TrackBed.Underside, BeamHeight = 0.7f, BeamWidth = 0.9f;
 
-    static readonly Color concrete = Palette.Concrete.Lighter(0.15f);
-
     public static SceneObject Build(RailwayPost post)
     {
         var legs = post.Reach == 0 ? new[] { 0f } : [-post.Reach, post.Reach];
         var height = post.Reach == 0 ? Top : Top - BeamHeight;
-        var mesh = Shapes.Combine([.. legs.Select(x => Leg(height).Moved(x, 0, 0).Vanishing()), Beam(post.Reach).Yielding()]);
+        var mesh = Shapes.Combine([.. legs.Select(x => FirmPost.Look(height).Moved(x, 0, 0)), Beam(post.Reach).Yielding()]);
         var built = Scenery("Railway post", mesh).At(post.Position.X, 0, post.Position.Z, post.Yaw);
         built.Tag = Tags.Overhead;
         foreach (var x in legs)
-            built.Components.Add(new BoxCollider { center = new(x, height / 2, 0), size = new(0.6f, height, 0.6f) });
+            built.Components.Add(FirmPost.Solid(height, x));
         if (legs.Length > 1)
             built.Children.Add(new SceneObject("Beam")
             {
@@ -31,10 +30,6 @@ static class RailwayPosts
         return built;
     }
 
-    static Mesh Leg(float height) => Shapes.Combine(
-        Shapes.Box(0.6f, height, 0.6f).Standing().Tinted(concrete),
-        Shapes.Box(0.64f, 0.5f, 0.64f).Moved(0, 1.2f, 0).Tinted(Palette.Yellow));
-
     static Mesh Beam(float reach) =>
-        Shapes.Box(reach * 2 + 1, BeamHeight, BeamWidth).Moved(0, Top - BeamHeight / 2, 0).Tinted(concrete.Darker(0.05f));
+        Shapes.Box(reach * 2 + 1, BeamHeight, BeamWidth).Moved(0, Top - BeamHeight / 2, 0).Tinted(FirmPost.Concrete.Darker(0.05f));
 }

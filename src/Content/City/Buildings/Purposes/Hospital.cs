@@ -18,6 +18,8 @@ static class Hospital
     /// <summary>Half the width of the drive under the canopy, in metres.</summary>
     const float Drive = 12;
 
+    static readonly Mesh pillar = FirmPost.Look(3.5f);
+
     public static SceneObject Build(Lot lot)
     {
         var house = new Construction(lot.Site!.Name, lot.Seed);
@@ -46,7 +48,7 @@ static class Hospital
         house.Shell.Ledge(front, middle - 11, middle + 11, 3.5f, 4.1f, 5, Palette.Red);
         house.Board(front, name, middle, 4.3f, 1.7f, 20, 4.6f);
         foreach (var x in (ReadOnlySpan<float>)[middle - 10, middle + 10])
-            house.Add(Solid("Pillar", Box(Palette.Chalk, 0.5f, 3.5f, 0.5f), new(0.5f, 3.5f, 0.5f)).At(front.At(x, 0, 4.5f)));
+            house.Add(Scenery("Pillar", pillar).With(FirmPost.Solid(3.5f)).At(front.At(x, 0, 4.5f)));
         var face = tower.Wall(0);
         house.Shell.Ledge(face, 9.5f, 16.5f, top - 7.5f, top - 0.5f, 0.35f, Palette.Red);
         house.Shell.Add(Emblems.Letter.Vanishing(), Matrix4x4.CreateScale(1.6f, 1.6f, 1) * face.Pose(13, top - 4, 0.42f));

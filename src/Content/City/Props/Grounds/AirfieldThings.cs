@@ -109,7 +109,7 @@ static class AirfieldThings
         Box(Palette.Concrete, 3, 1, 2, -5, 5.5f, 1), Box(Palette.Concrete, 2, 0.8f, 2, 4, 5.5f, 2));
 
     /// <summary>Under the edge of its roof. Nobody climbs them.</summary>
-    static readonly Mesh columns = Box(Palette.Chalk, 0.3f, 5, 0.3f).Row(5, 4.9f).Moved(-9.8f, 0, -6.6f);
+    static readonly Mesh columns = Shapes.Combine(Box(Palette.Chalk, 0.3f, 5, 0.3f), FirmPost.Foot()).Row(5, 4.9f).Moved(-9.8f, 0, -6.6f);
 
     static readonly Mesh windows = Shapes.Combine(
         Box(Color.White, 18.6f, 3.4f, 0.1f, 0, 0.6f, -5.02f), Box(Color.White, 18.6f, 1.6f, 0.1f, 0, 2, 5.02f),

@@ -1,4 +1,5 @@
 using Content.City.Props.Street;
+using Content.Things;
 using static Content.Things.Crafting;
 using static Content.Things.Placing;
 
@@ -35,7 +36,7 @@ static class CasinoHouse
     /// <summary>Under the edge of the canopy. Nobody climbs it.</summary>
     static SceneObject Pillar(float z) => Upright("Pillar", pillar, 0.28f, 4.2f).At(Front + 7.4f, 0, z);
 
-    static readonly Mesh pillar = Post(gold, 0.28f, 4.2f, sides: 8);
+    static readonly Mesh pillar = Shapes.Combine(Post(gold, 0.28f, 4.2f, sides: 8), FirmPost.Foot(0.66f));
 
     static readonly Material neon = new() { Name = "Neon", color = Palette.Rose.Lighter(0.1f), glow = 1 };
 

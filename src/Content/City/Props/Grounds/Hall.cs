@@ -1,4 +1,5 @@
 using Content.City.Props.Street;
+using Content.Things;
 using static Content.Things.Crafting;
 using static Content.Things.Placing;
 
@@ -50,8 +51,8 @@ static class Hall
 
     /// <summary>Under the edges of the canopies. Nobody climbs them.</summary>
     static readonly Mesh posts = Shapes.Combine(
-        Box(Palette.Red, 0.25f, 3.7f, 0.25f).Row(2, 8).Moved(-4, 0, -Radius - 2.2f).Ring(2),
-        Box(Palette.Red, 0.35f, 4.8f, 0.35f).Row(4, 0, 0, 5).Moved(-Radius - 9.8f, 0, -7.5f));
+        Shapes.Combine(Box(Palette.Red, 0.25f, 3.7f, 0.25f), FirmPost.Foot()).Row(2, 8).Moved(-4, 0, -Radius - 2.2f).Ring(2),
+        Shapes.Combine(Box(Palette.Red, 0.35f, 4.8f, 0.35f), FirmPost.Foot()).Row(4, 0, 0, 5).Moved(-Radius - 9.8f, 0, -7.5f));
 
     static readonly Mesh walls = Shapes.Combine(
         sideDoors,

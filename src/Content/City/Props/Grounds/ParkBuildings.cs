@@ -82,7 +82,7 @@ static class ParkBuildings
         Beam(Palette.Wood, new(1.6f, 0, 1.4f), new(1.6f, 1.7f, 1.9f), 0.05f), Box(Palette.Iron, 0.26f, 0.3f, 0.05f, 1.6f, 0, 1.4f));
 
     static readonly Mesh gate = Shapes.Combine(
-        Stonework.PillarMesh(3.2f).Moved(-4, 0, 0), Stonework.PillarMesh(3.2f).Moved(4, 0, 0),
+        Shapes.Combine(Stonework.PillarMesh(3.2f), FirmPost.Foot(0.66f)).Row(2, 8).Moved(-4, 0, 0),
         Post(Palette.Ink, 0.2f, 0.5f, -4, 3.3f, top: 0.02f), Post(Palette.Ink, 0.2f, 0.5f, 4, 3.3f, top: 0.02f),
         Beam(Palette.Ink, new(-4, 3.1f, 0), new(-1.7f, 3.7f, 0), 0.09f),
         Beam(Palette.Ink, new(4, 3.1f, 0), new(1.7f, 3.7f, 0), 0.09f), Box(Palette.Ink, 3.5f, 0.95f, 0.12f, 0, 3.65f));

@@ -1,4 +1,5 @@
 using Content.City.Props.Street;
+using Content.Things;
 using Content.Vehicles.Bodywork;
 using static Content.Things.Crafting;
 using static Content.Things.Placing;
@@ -65,8 +66,7 @@ static class Ramps
     [Template("City/Props/SkateGate")]
     public static SceneObject Gate() => Scenery("Skate gate", gate).Showing("SKATE", 1.3f, 0, 3.6f, -0.17f)
         .Showing("SKATE", 1.3f, 0, 3.6f, 0.17f, 180)
-        .With(new BoxCollider { center = new(-3.1f, 2, 0), size = new(0.5f, 4, 0.5f) })
-        .With(new BoxCollider { center = new(3.1f, 2, 0), size = new(0.5f, 4, 0.5f) });
+        .With(FirmPost.Solid(4, -3.1f)).With(FirmPost.Solid(4, 3.1f));
 
     static SceneObject HalfPipeWall() =>
         Ridden(new SceneObject("Wall") { Components = { new MeshCollider { mesh = wallOfHalf } } }, 3);
@@ -128,7 +128,7 @@ static class Ramps
     static readonly Mesh ring = Ring(6, 5);
 
     static readonly Mesh gate = Shapes.Combine(
-        Box(Palette.Ink, 0.4f, 5, 0.3f, -3.1f), Box(Palette.Ink, 0.4f, 5, 0.3f, 3.1f),
+        Shapes.Combine(Box(Palette.Ink, 0.4f, 5, 0.3f), FirmPost.Look()).Row(2, 6.2f).Moved(-3.1f, 0, 0),
         Box(Palette.Ink, 6.6f, 1.6f, 0.3f, 0, 3.45f),
         Box(Palette.Orange, 5, 0.18f, 1.1f, 0, 5.5f), Post(Palette.Yellow, 0.22f, 0.2f, -1.6f, 5.2f, 0.35f),
         Post(Palette.Yellow, 0.22f, 0.2f, 1.6f, 5.2f, 0.35f),

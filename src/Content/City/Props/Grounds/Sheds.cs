@@ -1,4 +1,5 @@
 using Content.City.Props.Street;
+using Content.Things;
 using static Content.Things.Crafting;
 using static Content.Things.Placing;
 
@@ -23,8 +24,7 @@ static class Sheds
     /// <summary>A way in for lorries, 14 metres wide, with a raised barrier.</summary>
     public static SceneObject YardGate(string board) => Scenery("Yard gate", gate)
         .Showing(board, 1.5f, 0, 5.65f, -0.25f).Showing(board, 1.5f, 0, 5.65f, 0.25f, 180)
-        .With(new BoxCollider { center = new(-7.4f, 3, 0), size = new(0.7f, 6, 0.7f) })
-        .With(new BoxCollider { center = new(7.4f, 3, 0), size = new(0.7f, 6, 0.7f) });
+        .With(FirmPost.Solid(6, -7.4f)).With(FirmPost.Solid(6, 7.4f));
 
     /// <summary>For whoever weighs and pays.</summary>
     [Template("City/Props/GateHouse")]
@@ -44,7 +44,7 @@ static class Sheds
     const float Eaves = 0.4f;
 
     static readonly Mesh gate = Shapes.Combine(
-        GatePost(-7.4f), GatePost(7.4f), Box(Palette.Slate, 15.5f, 0.35f, 0.35f, 0, 5.4f),
+        FirmPost.Look(5.8f).Row(2, 14.8f).Moved(-7.4f, 0, 0), Box(Palette.Slate, 15.5f, 0.35f, 0.35f, 0, 5.4f),
         Box(Palette.Slate, 6.3f, 1.6f, 0.4f, 0, 5.6f),
         Box(Palette.Iron, 0.4f, 1.1f, 0.4f, 6.2f, 0, 1), Beam(Palette.Chalk, new(6.2f, 1, 1), new(5, 6.2f, 1), 0.14f),
         Beam(Palette.Red, new(5.9f, 2.3f, 1), new(5.6f, 3.6f, 1), 0.16f),
@@ -70,10 +70,6 @@ static class Sheds
     static Mesh HangarSide(float x) => Shapes.Combine(
         Box(Palette.Haze.Darker(0.35f), 0.48f, 1.3f, 3.2f).Row(5, 0, 0, 4.2f).Moved(x, 4.6f, -8.4f),
         Box(Palette.Teal.Darker(0.1f), 0.46f, 1.1f, 22.02f, x), Box(Palette.Yellow, 0.47f, 0.14f, 22.03f, x, 1.1f));
-
-    /// <summary>Black and yellow, so that lorries keep off.</summary>
-    static Mesh GatePost(float x) => Shapes.Combine(
-        Box(Palette.Yellow, 0.7f, 5.8f, 0.7f, x), Box(Palette.Ink, 0.72f, 0.5f, 0.72f).Row(3, 0, 1).Moved(x, 0.5f, 0));
 
     /// <summary>A shell over a rectangle, seen from above and below.</summary>
     static Mesh Arch(float width, float depth, float foot, float rise, float thickness)

@@ -30,7 +30,7 @@ static class Lamps
 
     /// <summary>High above quays and runways.</summary>
     [Template("City/Props/Floodlight")]
-    public static SceneObject Floodlight() => Upright("Floodlight", floodlight, 0.25f, 14).Burning(spots);
+    public static SceneObject Floodlight() => Upright("Floodlight", floodlight, FirmPost.Width / 2, 14).Burning(spots);
 
     /// <summary>So that it is seen by night, too.</summary>
     static SceneObject Burning(this SceneObject lamp, Mesh light) =>
@@ -75,7 +75,7 @@ static class Lamps
         Post(Palette.Slate, 0.15f, 0.1f, 0, 4.5f, sides: 5));
 
     static readonly Mesh floodlight = Shapes.Combine(
-        Post(Palette.Steel, 0.24f, 14, top: 0.14f), Box(Palette.Slate, 2.6f, 0.12f, 0.3f, 0, 13.9f),
+        Post(Palette.Steel, 0.24f, 14, top: 0.14f), FirmPost.Look(), Box(Palette.Slate, 2.6f, 0.12f, 0.3f, 0, 13.9f),
         Box(Palette.Slate, 1.8f, 0.12f, 0.3f, 0, 13), Spot(-1, box), Spot(0, box), Spot(1, box));
 
     static Mesh Spot(float x, Mesh part) => part.Turned(pitch: 25).Moved(x * 0.85f, 14, -0.1f);

@@ -53,14 +53,13 @@ static class Stands
     [Template("City/Props/Billboard")]
     public static SceneObject Billboard() => Overhead(BillboardName, billboard)
         .With(new BoxCollider { center = new(0, PictureHeight, 0), size = new(8.4f, 4.4f, 0.4f) })
-        .With(new BoxCollider { center = new(-2.6f, 1.6f, 0), size = new(0.35f, 3.2f, 0.35f) })
-        .With(new BoxCollider { center = new(2.6f, 1.6f, 0), size = new(0.35f, 3.2f, 0.35f) });
+        .With(FirmPost.Solid(3.2f, -2.6f)).With(FirmPost.Solid(3.2f, 2.6f));
 
     /// <summary>Five by two and a half metres on one leg: narrow enough for the green strip in the middle of an avenue.</summary>
     [Template("City/Props/AvenueBoard")]
     public static SceneObject AvenueBoard() => Overhead("Avenue board", avenueBoard)
         .With(new BoxCollider { center = new(0, AvenueHeight, 0), size = new(5.25f, 2.75f, 0.4f) })
-        .With(new BoxCollider { center = new(0, 1.7f, 0), size = new(0.5f, 3.4f, 0.4f) });
+        .With(FirmPost.Solid(3.4f));
 
     /// <summary>High vehicles drive past so near that their pictures would be pressed onto their roofs.</summary>
     static SceneObject Overhead(string name, Mesh mesh)
@@ -124,15 +123,14 @@ static class Stands
         Post(Palette.Green.Darker(0.5f), 0.66f, 0.5f, 0, 2.91f, sides: 12, top: 0.1f));
 
     static readonly Mesh billboard = Shapes.Combine(
-        Box(Palette.Slate, 0.3f, 3.4f, 0.3f, -2.6f).Vanishing(), Box(Palette.Slate, 0.3f, 3.4f, 0.3f, 2.6f).Vanishing(),
+        FirmPost.Look(3.2f).Row(2, 5.2f).Moved(-2.6f, 0, 0),
         Box(Palette.Slate, 8.4f, 4.4f, 0.38f, 0, 3.2f), Box(Palette.Iron, 8.2f, 0.08f, 0.9f, 0, 3.05f, 0.5f),
         Box(Palette.Iron, 0.08f, 0.08f, 0.8f, -2.5f, 7.6f, 0.5f), Box(Palette.Iron, 0.08f, 0.08f, 0.8f, 2.5f, 7.6f, 0.5f),
         Box(Palette.LampLight.color, 0.5f, 0.1f, 0.2f, -2.5f, 7.5f, 0.9f),
         Box(Palette.LampLight.color, 0.5f, 0.1f, 0.2f, 2.5f, 7.5f, 0.9f), Evening(8, PictureHeight));
 
     static readonly Mesh avenueBoard = Shapes.Combine(
-        Box(Palette.Slate, 0.45f, 3.5f, 0.34f).Vanishing(), Box(Palette.Slate, 5.25f, 2.75f, 0.38f, 0, AvenueHeight - 2.75f / 2),
-        Evening(5, AvenueHeight));
+        FirmPost.Look(3.4f), Box(Palette.Slate, 5.25f, 2.75f, 0.38f, 0, AvenueHeight - 2.75f / 2), Evening(5, AvenueHeight));
 
     /// <summary>On both sides, from the sea up to the sky in broad stripes.</summary>
     static Mesh Evening(float width, float middle)
