@@ -40,6 +40,27 @@ public sealed class GettingOutTests : YardTest
         RunUntil(() => car.Driver == Hero.Transform, 5);
     }
 
+    /// <summary>The first press takes him out, and takes more than a second for that.</summary>
+    /// <param name="after">Seconds from that to the next one.</param>
+    [Theory]
+    [InlineData("saloon", 0.7f, false)]
+    [InlineData("saloon", 1.3f, true)]
+    [InlineData("bus", 0.7f, false)]
+    [InlineData("bus", 1.3f, true)]
+    public void Whoever_changes_his_mind_while_he_gets_out_gets_in_again_and_who_is_only_impatient_does_not(
+        string id, float after, bool isIn)
+    {
+        var vehicle = Take(Put(id));
+        Run(0.5f);
+        Hands.Tap(Key.E);
+        Run(after);
+        Assert.True(Driver.Running());
+        Hands.Tap(Key.E);
+        RunUntil(() => !Driver.Running(), 3);
+        Run(4);
+        Assert.Equal(isIn, vehicle.Driver == Hero.Transform);
+    }
+
     [Fact]
     public void Whoever_wants_a_car_from_behind_the_fence_at_its_door_needs_not_go_around_it()
     {

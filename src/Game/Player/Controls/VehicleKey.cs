@@ -12,10 +12,18 @@ sealed class VehicleKey(CharacterModesHandler modes, PlayerNavigator? navigator)
     /// <summary>Seconds after he has pulled a driver out in which the player takes him for about to get in.</summary>
     const float Expectation = 2;
 
-    readonly DurationTimer pressed = new(), lastPress = new(), robbery = new();
+    /// <summary>Seconds in which one press more only means that he shall hurry to get out. Later he shall get in again.</summary>
+    const float Impatience = 1;
+
+    readonly DurationTimer pressed = new(), lastPress = new(), robbery = new(), hurry = new();
 
     /// <summary>At the wheel of what, if at all, when it was pressed.</summary>
     (AbstractVehicleDriver? Driver, bool Sits) whenPressed;
+
+    /// <summary>Of the vehicle out of which he gets.</summary>
+    AbstractVehicleDriver? former;
+
+    bool getsOut;
 
     /// <summary>On his way to a vehicle, until the player lets go or pushes elsewhere.</summary>
     Vector2 stickAtSetOff;
@@ -27,14 +35,18 @@ sealed class VehicleKey(CharacterModesHandler modes, PlayerNavigator? navigator)
     /// <param name="isDown">It is pressed, and no other use of the same key is meant.</param>
     public void Listen(AbstractVehicleDriver? driver, bool isHeard, bool isDown)
     {
-        var now = (Driver: driver, Sits: driver.OrNull()?.SittingInVehicle == true);
+        var sits = driver.OrNull()?.SittingInVehicle == true;
+        if (!driver.Exists())
+            former = null;
+        getsOut = driver.Exists() && driver == former && !sits;
+        var now = (Driver: getsOut ? null : driver, Sits: sits);
         // Whoever has got in or out since by other means, or stands at a counter by now, would wonder at it.
         if (!isHeard || whenPressed != now)
             Forget();
         if (!isHeard || !isDown)
             return;
         // With a press just before he has sat down or got up already: this one was meant for the same.
-        var isHasty = lastPress.InProgress() && whenPressed.Sits != now.Sits;
+        var isHasty = lastPress.InProgress() && whenPressed.Sits != now.Sits || getsOut && hurry.InProgress();
         lastPress.Run(InputUtils.DoubleClick);
         if (isHasty)
             return;
@@ -44,7 +56,7 @@ sealed class VehicleKey(CharacterModesHandler modes, PlayerNavigator? navigator)
 
     public void Obey()
     {
-        if (!pressed.InProgress())
+        if (!pressed.InProgress() || getsOut)
             return;
         Forget();
         if (whenPressed.Driver.OrNull() is { } driver)
@@ -55,6 +67,8 @@ sealed class VehicleKey(CharacterModesHandler modes, PlayerNavigator? navigator)
             driver.Vehicle.OrNull()?.JustLeft.Run(Weariness);
             driver.Vehicle.OrNull()?.LostRider.Stop();
             driver.Stop();
+            former = driver;
+            hurry.Run(Impatience);
         }
         else if (navigator.OrNull()?.IsAtHand == false || !modes.TryRunVehicleDrivers(onlyThrowOutDriver: false))
         {
