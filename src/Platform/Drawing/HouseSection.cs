@@ -12,7 +12,7 @@ internal sealed class HouseSection(QuadPainter quads)
     /// <summary>Metres that the wall is thick.</summary>
     const float Thickness = 0.4f;
 
-    static readonly Color wall = Palette.Plaster, inside = Palette.Brick.Darker(0.62f);
+    static readonly Color wall = Palette.Plaster, inside = Color.Lerp(Palette.Brick, Palette.Concrete, 0.35f).Darker(0.3f);
 
     readonly QuadBatch cover = new(new Material { Name = "Cut through a house", glow = 1, haze = false });
     readonly List<Vector3> outline = new(5);

@@ -14,6 +14,12 @@ internal sealed unsafe class SurfaceBrush(SceneLight light, ShadowMap shadows, S
     /// <summary>Metres about somebody within which he carries things, and about the middle of a lorry to its ends.</summary>
     const float CarriedReach = 0.8f, VehicleReach = 6;
 
+    /// <summary>
+    /// Metres behind a wall in which people stay whole: in its doorway, and all who stand about a driver, for a cut goes on past the end
+    /// of the house.
+    /// </summary>
+    const float Doorway = 0.9f, Street = 100;
+
     /// <summary>Every choice of the thirteen traits has its own program, made when it is first needed.</summary>
     const int Variants = 1 << 13;
 
@@ -126,7 +132,8 @@ internal sealed unsafe class SurfaceBrush(SceneLight light, ShadowMap shadows, S
             program.Set("cuts", cuts);
             program.Set("walls", walls);
             program.Set("opening", Opening(pass.View.Camera.Room, pass.View.Eye));
-            program.Set("reach", pass.View.Camera.Foot is null ? CarriedReach : VehicleReach);
+            program.Set("reach",
+                pass.View.Camera.Foot is null ? new Vector4(CarriedReach, Doorway, 0, 0) : new(VehicleReach, Street, 0, 0));
             program.Set("spared", new Vector4(
                 cutFloor, pass.Sight.X, pass.Sight.Z, pass.View.Camera.Room is null ? 0 : RoomSurround.Behind));
         }

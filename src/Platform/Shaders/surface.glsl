@@ -29,6 +29,7 @@ vec3 unseen(vec3 matter)
 #ifdef CUT
 uniform vec4 cuts[2];           // walls, seen from the eye: between it and them only what lies lower than the floor is drawn
 uniform vec4 reach;             // x: metres about that place in which things are carried, or are a vehicle
+                                // y: metres behind a wall in which people stay whole
 uniform vec4 spared;            // what lies lower than x; about the level place yz, seen from the eye, what somebody carries;
                                 // w: metres behind the eye to where a room goes on that it looks into, with a dark floor of its own
 #endif
@@ -148,7 +149,7 @@ void main()
     aside = fromEye.xz;
     // Whoever stands in the doorway, or with his back to the wall, stays whole, with what he carries.
 #ifdef SKINNED
-    beyondWalls.xy += 0.9;
+    beyondWalls.xy += reach.y;
 #elif defined(INSTANCED)
     // A cut that lies flat opens the street over a pit: there is no doorway.
     if (cuts[0].y == 0.0 && distance(fromEye.xz, spared.yz) < reach.x)
