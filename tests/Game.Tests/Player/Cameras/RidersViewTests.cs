@@ -354,6 +354,46 @@ public sealed class RidersViewTests : YardTest
         Assert.Null(Camera.Main.Hidden);
     }
 
+    /// <param name="yaw">Degrees by which the house is not straight behind him.</param>
+    [Theory]
+    [InlineData("taxi", 65)]
+    [InlineData("taxi", 35)]
+    [InlineData("sportsCar", -50)]
+    [InlineData("motorbike", 50)]
+    [InlineData("bus", 50)]
+    public void Whoever_backs_up_to_a_house_at_a_slant_sees_the_street_beside_it_and_his_picture_never_leaps(string id, float yaw)
+    {
+        World.Place(new SceneObject("House") { Layer = Layers.Climbable,
+            Components = { new BoxCollider { center = new(0, 10, -20), size = new(200, 20, 20) } } });
+        var vehicle = Take(Put(id, new(0, 0, -2), yaw)).Transform;
+        Run(1);
+        Hands.Hold(Key.S);
+        var (last, fastest) = (vehicle.InverseTransformPoint(Eye.Position), 0f);
+        for (var time = 0f; time < 4; time += Picture)
+        {
+            Run(Picture);
+            var now = vehicle.InverseTransformPoint(Eye.Position);
+            (last, fastest) = (now, MathF.Max(fastest, Vector3.Distance(now, last) / Picture));
+        }
+        // Metres a second.
+        Assert.InRange(fastest, 0, 45);
+        Assert.Null(Camera.Main!.Cut);
+        Assert.InRange(Eye.Position.Z, -10, 20);
+        Assert.InRange(Camera.Main.WorldToScreen(vehicle.Position).X / Screen.Width, 0.25f, 0.75f);
+    }
+
+    [Fact]
+    public void Whoever_backs_up_to_one_house_of_a_row_sees_its_neighbours_cut_through_as_well()
+    {
+        foreach (var place in (float[])[-16, 0, 16])
+            World.Place(new SceneObject("House") { Layer = Layers.Climbable,
+                Components = { new BoxCollider { center = new(place, 10, -20), size = new(15, 20, 20) } } });
+        Take(Put("taxi"));
+        Hands.Hold(Key.S);
+        Run(3);
+        Assert.InRange(Camera.Main!.Foot!.Value.House.Size.X, 46, 48);
+    }
+
     /// <summary>The picture is taken through that house, and there is no vehicle any more.</summary>
     [Fact]
     public void Whose_vehicle_bursts_while_he_backs_up_to_a_house_sees_the_house_whole_again()

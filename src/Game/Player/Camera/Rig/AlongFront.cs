@@ -18,6 +18,9 @@ sealed class AlongFront
     /// </summary>
     const float Aside = 0.15f, Turning = 3;
 
+    /// <summary>More of both for whoever backs off: he is seen from farther away, and the wall would fill more of the picture.</summary>
+    const float MoreAside = 0.35f, MoreTurning = 2.5f;
+
     /// <summary>The share of the way there that it makes good in a second.</summary>
     const float Rate = 3;
 
@@ -30,12 +33,15 @@ sealed class AlongFront
     /// <summary>Metres by which a wall is closer, negative to the right.</summary>
     float closeness;
 
+    /// <summary>How much of its place behind somebody who backs off the picture has reached.</summary>
+    float backing;
+
     /// <summary>Degrees by which the picture looks to the right of where it would.</summary>
-    public float Turn => closeness * Turning;
+    public float Turn => closeness * (Turning + backing * MoreTurning);
 
     /// <param name="vehicle">None while nobody drives, or he looks around.</param>
     /// <param name="way">As the picture looks.</param>
-    public void Feel(Transform? vehicle, Quaternion way)
+    public void Feel(Transform? vehicle, Quaternion way, bool isBackingOff)
     {
         var wanted = 0f;
         if (vehicle.Exists())
@@ -44,18 +50,20 @@ sealed class AlongFront
             var ahead = Vector3.Cross(right, Vector3.UnitY);
             foreach (var place in places)
             {
-                var from = vehicle.Position + Vector3.UnitY * Height + ahead * place;
+                var from = vehicle.Position + Vector3.UnitY * Height + ahead * (isBackingOff ? -place : place);
                 wanted += (Closeness(from, -right) - Closeness(from, right)) / places.Length;
             }
         }
-        closeness = Maths.Lerp(closeness, Math.Clamp(wanted, -Closest, Closest), 1 - MathF.Exp(-Rate * Time.Delta));
+        var part = 1 - MathF.Exp(-Rate * Time.Delta);
+        closeness = Maths.Lerp(closeness, Math.Clamp(wanted, -Closest, Closest), part);
+        backing = Maths.Lerp(backing, isBackingOff ? 1 : 0, part);
     }
 
     /// <summary>As far as walls on the other side allow.</summary>
     public Vector3 Beside(Vector3 eye, Vector3 right)
     {
         var way = right * MathF.Sign(closeness);
-        return closeness == 0 ? eye : eye + way * CameraObstacles.Room(eye, way, MathF.Abs(closeness) * Aside);
+        return closeness == 0 ? eye : eye + way * CameraObstacles.Room(eye, way, MathF.Abs(closeness) * (Aside + backing * MoreAside));
     }
 
     static float Closeness(Vector3 from, Vector3 side) =>

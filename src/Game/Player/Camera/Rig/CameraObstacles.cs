@@ -11,6 +11,9 @@ sealed class CameraObstacles
     /// <summary>Keeps the corners of the near plane out of walls, in metres.</summary>
     public const float Radius = 0.17f;
 
+    /// <summary>A little thicker, so that the next way does not begin inside the wall that stops this one.</summary>
+    public const float Touching = Radius + 0.04f;
+
     /// <summary>People and things in flight pass through the picture; they do not push the camera.</summary>
     public const int Walls = Layers.Seen & ~(1 << Layers.Player | 1 << Layers.Enemy | Vehicles);
 
@@ -73,12 +76,13 @@ sealed class CameraObstacles
     public static bool TryFindWall(Vector3 from, Vector3 direction, float distance, out RayHit wall) =>
         TryFind(from, direction, distance, true, out wall);
 
-    /// <summary>As far as walls allow. A little thicker, so that the next way does not begin inside the wall that stops this one.</summary>
-    public static Vector3 Toward(Vector3 from, Vector3 to)
+    /// <summary>As far as walls allow.</summary>
+    /// <param name="radius">Of what has to get there, in metres.</param>
+    public static Vector3 Toward(Vector3 from, Vector3 to, float radius = Touching)
     {
         var way = to - from;
         var distance = way.Length();
-        return distance < 0.001f ? to : from + way / distance * Room(from, way / distance, distance, Radius + 0.04f);
+        return distance < 0.001f ? to : from + way / distance * Room(from, way / distance, distance, radius);
     }
 
     /// <summary>Nobody can see through the surface: with a diver it stays below, with a swimmer above.</summary>

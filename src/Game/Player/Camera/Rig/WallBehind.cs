@@ -16,11 +16,6 @@ sealed class WallBehind
     /// </summary>
     const float Foot = 0.5f, Bonnet = 1.2f;
 
-    /// <summary>
-    /// How straight a driver backs up to a wall through which he sees, as a cosine: of one beside him he would see nothing else.
-    /// </summary>
-    const float Square = 0.5f;
-
     /// <summary>Metres by which balconies and signs stand out from the wall below them.</summary>
     const float Protruding = 2;
 
@@ -50,11 +45,11 @@ sealed class WallBehind
     /// <summary>In which he is.</summary>
     public OpenRoom? FindRoom(Vector3 hero, bool isWanted) => room = isWanted ? OpenRoom.Around(hero, room) : null;
 
-    /// <summary>A driver backs off along a wall, and not up to it.</summary>
+    /// <summary>How straight a driver backs up to a wall, as a cosine: 0 is along it. Where there is none, nothing is beside him.</summary>
     /// <param name="back">From his vehicle to the eye.</param>
-    public static bool IsAlongside(Transform vehicle, Vector3 back, float distance) =>
+    public static float Straightness(Transform vehicle, Vector3 back, float distance) =>
         CameraObstacles.TryFindWall(vehicle.Position + Vector3.UnitY * Bonnet, Maths.Flat(back), distance, out var wall)
-        && MathF.Abs(Vector3.Dot(wall.Normal, Maths.SafeNormalize(Maths.Flat(back)))) < Square;
+            ? MathF.Abs(Vector3.Dot(wall.Normal, Maths.SafeNormalize(Maths.Flat(back)))) : 1;
 
     /// <summary>How far back the eye can go.</summary>
     /// <param name="room">Before the wall.</param>
@@ -72,9 +67,11 @@ sealed class WallBehind
     public float ReachAtWheel(Transform vehicle, Vector3 from, Vector3 back, float room, float distance, float enough)
     {
         from.Y = vehicle.Position.Y + Bonnet;
+        if (enough > 0)
+            distance = MathF.Min(enough, distance);
         IsOpen = room < distance
             && CameraObstacles.TryFindWall(from, Maths.Flat(back), Maths.Flat(back).Length() * room + Protruding, out _);
-        return !IsOpen ? room : enough > 0 ? Math.Clamp(enough, room, distance) : distance;
+        return IsOpen ? distance : room;
     }
 
     /// <summary>What is left out of the picture because it stands between him and the eye.</summary>
@@ -87,7 +84,19 @@ sealed class WallBehind
         var middle = vehicle.Position + Vector3.UnitY * Bonnet;
         var level = eye with { Y = middle.Y };
         return Between(middle, level, Vector3.Distance(middle, eye), out var wall) is { } cut
-            ? (cut with { Floor = cut.Floor + Foot }, new(wall.Collider.Bounds, PlaneOf(wall, relief: 0))) : default;
+            ? (cut with { Floor = cut.Floor + Foot }, new(RowOf(wall), PlaneOf(wall, relief: 0))) : default;
+    }
+
+    /// <summary>A house and its neighbours in the same front.</summary>
+    static Bounds RowOf(in RayHit wall)
+    {
+        const float step = 6, farthest = 18, before = 1;
+        var (row, free) = (wall.Collider.Bounds, Maths.SafeNormalize(Maths.Flat(wall.Normal)));
+        for (var aside = -farthest; aside <= farthest; aside += step)
+            if (CameraObstacles.TryFindWall(wall.Point + free * before + Vector3.Cross(free, Vector3.UnitY) * aside, -free, before * 2,
+                out var other))
+                row = row.With(other.Collider.Bounds);
+        return row;
     }
 
     /// <param name="farthest">Metres to the second wall of a corner.</param>
