@@ -15,7 +15,7 @@ static class LightBar
             Active = false,
             Components =
             {
-                new SireneController { light1 = red.Find<Light>(), light2 = blue.Find<Light>(), speed = 4, maxLightIntensity = 2.5f }
+                new SireneController { light1 = red.Find<Light>(), light2 = blue.Find<Light>(), speed = 4, maxLightIntensity = 1.4f }
             },
             Children = { red, blue },
         };
