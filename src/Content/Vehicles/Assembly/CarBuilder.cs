@@ -60,11 +60,11 @@ static class CarBuilder
         // Over a high roof one sees what stands right before the bonnet.
         parts.Hub.cameraViewSetting = new()
         {
-            distance = shape.Length * 0.85f + shape.Roof * 0.5f + 1.9f + MathF.Max(0, shape.Roof - 1.8f) * 2.2f,
+            distance = shape.Length * 0.85f + shape.Roof * 0.5f + 1.9f + MathF.Max(0, shape.Roof - 1.8f) * 3.2f,
             height = shape.Roof * 1.1f + 0.3f,
-            ahead = MathF.Max(0, shape.Length - 6) * 0.6f,
+            ahead = MathF.Max(0, shape.Length - 6) * 0.3f,
             pitch = CameraViewSetting.UsualPitch + Math.Clamp((shape.Roof - 1.2f) * 8, 3, 10),
-            rise = Math.Clamp((shape.Roof - 1.8f) * 20, 0, 13),
+            rise = Math.Clamp((shape.Roof - 1.8f) * 14, 0, 5.5f),
         };
         seats.Fit(parts.Hub, panels);
 

@@ -62,7 +62,7 @@ static class Lorry
     static SceneObject Build(CarDesign design)
     {
         var lorry = CarBuilder.Build(design);
-        lorry.Find<VehicleComponents>()!.cameraViewSetting = new() { distance = 12, height = 4, pitch = 15, rise = 12 };
+        lorry.Find<VehicleComponents>()!.cameraViewSetting = new() { distance = 12.7f, height = 4, pitch = 15, rise = 9 };
         return lorry;
     }
 

@@ -20,10 +20,7 @@ public sealed class CameraViewSetting
     /// <summary>Degrees that it looks down while nobody looks around: the more, the less of the street a high roof hides.</summary>
     public float pitch = UsualPitch;
 
-    /// <summary>
-    /// Degrees by which the camera rises over a high roof while the vehicle is slow, and less on its way: its driver sees who stands right
-    /// before it.
-    /// </summary>
+    /// <summary>Degrees by which the camera rises over a high roof: its driver sees who stands before it.</summary>
     public float rise;
 
     /// <summary>Counts for nothing yet: the camera's pitch has the same limits in all vehicles.</summary>

@@ -7,10 +7,10 @@ public sealed class GarbageTruckManager : Component
     const float FastestNearing = 6;
 
     /// <summary>
-    /// Metres from the truck's middle to its fork, at which its driver looks while he lines it up, and to the farthest dumpster for which
-    /// he does.
+    /// Metres before the truck's middle at which its driver looks while he lines it up, for he sees all of it and the dumpster; and to the
+    /// farthest dumpster for which he does.
     /// </summary>
-    const float ToFork = 5.5f, LinesUpFrom = 11;
+    const float Between = 1.2f, LinesUpFrom = 11;
 
     /// <summary>Degrees that the picture looks down, and to the right, while a dumpster or the box is tipped.</summary>
     static readonly Vector2 FromBeside = new(12, 75);
@@ -152,7 +152,7 @@ public sealed class GarbageTruckManager : Component
         var isLiningUp = isSlow && !isTipping && IsBeforeDumpster;
         truck.WorkingPitch = isTipping ? FromBeside.X : isLiningUp ? GarbageSettings.MaxVerticalAngle : null;
         truck.WorkingYaw = isTipping ? FromBeside.Y : 0;
-        truck.WorkingAhead = isLiningUp ? ToFork : 0;
+        truck.WorkingAhead = isLiningUp ? Between : 0;
         truck.IsBoundForKerb = actualMissionPiece == MissionPiece.Collecting;
     }
 

@@ -167,7 +167,30 @@ public sealed class RidersViewTests : YardTest
         float Away() => Vector3.Distance(Eye.Position, lorry.Position);
     }
 
-    /// <summary>Over his roof he sees the rear window of a car, and doesn't run into it when he sets off.</summary>
+    /// <param name="tail">Metres from its middle.</param>
+    [Theory]
+    [InlineData("ambulance", 2.7f)]
+    [InlineData("bus", 4.1f)]
+    [InlineData("garbageTruck", 3.9f)]
+    public void The_driver_of_a_high_vehicle_sees_all_of_it_and_the_horizon_at_any_speed(string id, float tail)
+    {
+        var vehicle = Take(Put(id, new(0, 0, -100)));
+        Run(3);
+        foreach (var speed in (float[])[0, 3, 8, 16, 22, 0])
+        {
+            for (var time = 0f; time < 2; time += Picture)
+            {
+                vehicle.Find<Body>()!.Velocity = Vector3.UnitZ * speed;
+                Run(Picture);
+                Assert.InRange(HeightOf(vehicle.Transform.TransformPoint(new(0, 0, -tail - 0.4f))), 0.01f, 0.2f);
+                Assert.InRange(HeightOf(Eye.Position + Vector3.UnitZ * 5000), 0.7f, 0.9f);
+            }
+        }
+
+        static float HeightOf(Vector3 point) => Camera.Main!.WorldToScreen(point).Y / Screen.Height;
+    }
+
+    /// <summary>Over his roof or through it he sees the rear window of a car, and doesn't run into it when he sets off.</summary>
     /// <param name="nose">Metres from its middle.</param>
     [Theory]
     [InlineData("bus", 4.1f)]
@@ -175,9 +198,14 @@ public sealed class RidersViewTests : YardTest
     public void Whoever_stands_with_a_high_vehicle_sees_what_is_right_before_it(string id, float nose)
     {
         var vehicle = Take(Put(id)).Transform;
-        Run(4);
         var window = vehicle.TransformPoint(new(0, 1.3f, nose + 3.3f));
-        Assert.False(PhysicsQuery.Line(Eye.Position, window, out var before, 1 << Layers.Impact), $"{before.Collider} hides it.");
+        var car = Put("saloon", Maths.Flat(window) + Vector3.UnitZ * 1.4f);
+        Run(4);
+        Assert.True(!PhysicsQuery.Line(Eye.Position, window, out var before, 1 << Layers.Impact)
+            || before.Collider.Object.IsBelow(car.Object) || IsOpenBefore(window), $"{before.Collider} hides it.");
+
+        static bool IsOpenBefore(Vector3 point) => Camera.Main!.Hidden is { } hidden
+            && Vector3.Cross(Maths.SafeNormalize(hidden.Middle - Eye.Position), point - Eye.Position).Length() < hidden.Radius;
     }
 
     /// <param name="tail">Metres from its middle.</param>

@@ -46,7 +46,7 @@ sealed class RideOutlook(RigMotor main, RigFollowMotor follow)
     const float Behind = 0.25f;
 
     /// <summary>
-    /// Degrees by which it looks farther down at most while the vehicle stands, for he must see what holds it; and metres a second from
+    /// Degrees by which it looks farther down at most while a low vehicle stands, for he must see what holds it; and metres a second from
     /// which he sees the street as usual.
     /// </summary>
     const float MostDown = 4, OnTheWay = 8;
@@ -57,11 +57,17 @@ sealed class RideOutlook(RigMotor main, RigFollowMotor follow)
     /// </summary>
     const float Level = 3, SteepestSlope = 16, LookingUp = 0.35f;
 
+    /// <summary>Of the way over a high roof, the share by which the eye still looks as far ahead as from below.</summary>
+    const float LookingAhead = 0.2f;
+
     /// <summary>
-    /// The share of the way over a high roof at which the eye stays while the vehicle is on its way, and of that by which it still looks as
-    /// far ahead as from below: the vehicle must not leave the picture.
+    /// The share by which it is farther away from a high vehicle that is slow, so that all of it is in the picture; and between how many
+    /// metres a second it comes nearer, for there speed widens the picture.
     /// </summary>
-    const float AtSpeed = 0.7f, LookingAhead = 0.45f;
+    const float Whole = 0.08f, Narrow = 6, Wide = 18;
+
+    /// <summary>Metres by which it goes back less while a high vehicle backs off: it is far away already.</summary>
+    const float FarEnough = 0.9f;
 
     /// <summary>Metres to a bridge at its side above which the eye doesn't rise: that would fill half the picture.</summary>
     const float BesideBridge = 3;
@@ -74,6 +80,9 @@ sealed class RideOutlook(RigMotor main, RigFollowMotor follow)
 
     /// <summary>Degrees by which the eye has risen over a high roof and looks as far ahead as before, and those of the slope.</summary>
     float risen, slope;
+
+    /// <summary>How much speed has widened the picture: 1 is enough for a high vehicle.</summary>
+    float widening;
 
     public void Update(VehicleComponents vehicle, Body? body, CameraAnchor anchor)
     {
@@ -94,24 +103,26 @@ sealed class RideOutlook(RigMotor main, RigFollowMotor follow)
             : vehicle.WorkingAhead > 0 ? vehicle.WorkingAhead : view.ahead;
         anchor.Ahead = Maths.MoveTowards(anchor.Ahead, ahead, LeaningForward * Time.Delta);
         var hurry = share * Math.Clamp(-speed / Hurry, 0, 1);
-        main.Distance = follow.Distance = view.distance + Farther * share + FartherInHurry * hurry;
-        follow.PitchRate = backing > 0 && !isBackingOff || vehicle.WorkingPitch is not null ? ReturnRate
-            : RigFollowMotor.UsualPitchRate;
+        var isHigh = view.rise > 0;
+        var whole = isHigh ? Maths.Lerp(view.distance * Whole * (1 - widening), -FarEnough, share) : 0;
+        main.Distance = follow.Distance = view.distance + whole + Farther * share + FartherInHurry * hurry;
+        follow.PitchRate = backing > 0 && !isBackingOff ? ReturnRate : RigFollowMotor.UsualPitchRate;
         follow.SeesStreet = vehicle.type is VehicleType.Car or VehicleType.Bike && vehicle.WorkingPitch is null;
-        var slowness = Slowness(body);
-        var pitch = isBackingOff ? Pitch : view.pitch + slowness * MathF.Min(MostDown, view.pitch - CameraViewSetting.UsualPitch);
-        var rise = isBackingOff || vehicle.WorkingPitch is not null ? 0 : Maths.Lerp(AtSpeed, 1, slowness) * view.rise;
+        var down = isHigh ? 0 : Slowness(body) * MathF.Min(MostDown, view.pitch - CameraViewSetting.UsualPitch);
+        var pitch = isBackingOff ? Pitch : view.pitch + down;
+        var rise = isBackingOff || vehicle.WorkingPitch is not null ? 0 : view.rise;
         for (var side = -1; side <= 1 && rise > 0; side++)
             rise = MathF.Max(0, BelowBridges(pitch + rise, anchor, side * BesideBridge) - pitch);
         follow.RestingPitch = vehicle.WorkingPitch ?? BelowBridges(pitch, anchor) + rise + slope;
         var part = 1 - MathF.Exp(-follow.PitchRate * Time.Delta);
         (risen, slope) = (Maths.Lerp(risen, rise, part), Maths.Lerp(slope, SlopeBelow(vehicle.Transform), part));
+        widening = Maths.Lerp(widening, Maths.SmoothStep(Maths.InverseLerp(Narrow, Wide, speed)), part);
         main.Tilt = follow.Tilt = Tilt * share + TiltInHurry * hurry - risen * LookingAhead + MathF.Min(0, slope) * LookingUp;
     }
 
     public void End()
     {
-        (backing, backFor, restFor, isBackingOff, risen, slope) = (0, 0, 0, false, 0, 0);
+        (backing, backFor, restFor, isBackingOff, risen, slope, widening) = (0, 0, 0, false, 0, 0, 0);
         (main.Tilt, follow.Tilt, follow.PitchRate, follow.SeesStreet) = (0, 0, RigFollowMotor.UsualPitchRate, false);
         (main.ThroughWalls, follow.ThroughWalls, main.SeesPastBridges, follow.SeesPastBridges) = (0, 0, false, false);
     }
