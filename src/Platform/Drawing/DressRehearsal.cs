@@ -58,7 +58,11 @@ static class DressRehearsal
         spot.spot = Matrix4x4.Identity;
         var roof = new SceneObject
         {
-            Children = { Thing(new MeshRenderer { mesh = Box }), Thing(new MeshRenderer { mesh = Box, material = painted }) },
+            Children =
+            {
+                Thing(new MeshRenderer { mesh = Box }), Thing(new MeshRenderer { mesh = Box, material = painted }),
+                Thing(new SkinnedMeshRenderer { mesh = Skin, bones = [bone] }),
+            },
         };
         var sight = new Camera { Subject = new(0, 0, 10), Hidden = new(roof, new(0, 0, 10), Radius: 1, Edge: default) };
         return new SceneObject("Dress rehearsal")

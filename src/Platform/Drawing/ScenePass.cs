@@ -64,8 +64,9 @@ internal sealed class ScenePass
     /// <summary>Metres from the eye within which things open before one of the two.</summary>
     public float OpensWithin => MathF.Max(Sight.Length(), Outlook.Length());
 
-    /// <summary>It belongs to what opens before a thing that the camera has to see. Whoever sits there stays whole.</summary>
-    public bool Hides(Renderer renderer) => !IsShadow && View.Camera.Hidden is { } hidden && renderer is MeshRenderer
+    /// <summary>It belongs to what opens before a thing that the camera has to see, with whoever sits there.</summary>
+    public bool Hides(Renderer renderer) => !IsShadow && View.Camera.Hidden is { } hidden
+        && renderer is MeshRenderer or SkinnedMeshRenderer
         && renderer.Object.IsBelow(hidden.Cover);
 
     public Matrix4x4 ToPicture => IsFlipped ? Volume.ToPicture * Matrix4x4.CreateScale(1, -1, 1) : Volume.ToPicture;

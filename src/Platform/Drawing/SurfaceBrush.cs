@@ -114,9 +114,9 @@ internal sealed unsafe class SurfaceBrush(SceneLight light, ShadowMap shadows, S
         {
             program.Set("sight", new Vector4(Maths.SafeNormalize(pass.Sight), pass.Sight.Length()));
             program.Set("outlook", new Vector4(Maths.SafeNormalize(pass.Outlook), pass.Outlook.Length()));
-            program.Set("breadth",
-                new Vector4(pass.View.Camera.SubjectBreadth, pass.View.Camera.KeptHeight - pass.View.Eye.Y, 0, 0));
             var hidden = pass.View.Camera.Hidden ?? default;
+            program.Set("breadth",
+                new Vector4(pass.View.Camera.SubjectBreadth, pass.View.Camera.KeptHeight - pass.View.Eye.Y, hidden.Openness, 0));
             var way = hidden.Middle - pass.View.Eye;
             program.Set("hidden", new Vector4(Maths.SafeNormalize(way), hidden.Radius / way.Length()));
             program.Set("edge", SeenFrom(pass.View.Eye, hidden.Edge));

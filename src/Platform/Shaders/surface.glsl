@@ -37,7 +37,8 @@ uniform vec4 spared;            // what lies lower than x; about the level place
 #ifdef YIELDING
 uniform vec4 sight;             // the way to what the camera follows, and its length
 uniform vec4 outlook;           // the way to where that is going, and its length
-uniform vec4 breadth;           // by so many metres it is broader than a person; below y, seen from the eye, nothing opens
+uniform vec4 breadth;           // by so many metres it is broader than a person; below y, seen from the eye, nothing opens; z: how
+                                // much of a roof is left out before what it hides
 uniform vec4 hidden;            // the way to what a roof hides, and how far about it that opens, for each metre from the eye
 uniform vec4 edge;              // where the roof ends
 #endif
@@ -268,13 +269,13 @@ in vec2 aside;
 #ifdef YIELDING
 in vec4 thing;
 
-// The rim is grainy.
+// It fades towards the rim.
 bool hidesThing()
 {
     float grain = fract(52.98 * fract(dot(gl_FragCoord.xy, vec2(0.0671, 0.00584))));
     float along = dot(thing.xyz, hidden.xyz);
-    return dot(thing.xyz, edge.xyz) + edge.w > 0.0
-        && length(thing.xyz - hidden.xyz * along) < hidden.w * along * (0.8 + 0.4 * grain);
+    float aside = length(thing.xyz - hidden.xyz * along) / (hidden.w * along);
+    return dot(thing.xyz, edge.xyz) + edge.w > 0.0 && grain < breadth.z * (1.0 - smoothstep(0.75, 1.25, aside));
 }
 
 // Leaves and posts open a way to what the camera follows, and everything small leaves room about the eye. The rim is grainy.

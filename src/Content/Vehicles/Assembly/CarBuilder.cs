@@ -65,6 +65,7 @@ static class CarBuilder
             ahead = MathF.Max(0, shape.Length - 6) * 0.3f,
             pitch = CameraViewSetting.UsualPitch + Math.Clamp((shape.Roof - 1.2f) * 8, 3, 10),
             rise = Math.Clamp((shape.Roof - 1.8f) * 14, 0, 5.5f),
+            nose = shape.Nose,
         };
         seats.Fit(parts.Hub, panels);
 

@@ -62,7 +62,8 @@ static class Lorry
     static SceneObject Build(CarDesign design)
     {
         var lorry = CarBuilder.Build(design);
-        lorry.Find<VehicleComponents>()!.cameraViewSetting = new() { distance = 12.7f, height = 4, pitch = 15, rise = 9 };
+        lorry.Find<VehicleComponents>()!.cameraViewSetting =
+            new() { distance = 12.7f, height = 4, pitch = 15, rise = 9, nose = shape.Nose };
         return lorry;
     }
 

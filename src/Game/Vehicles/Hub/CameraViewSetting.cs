@@ -23,6 +23,9 @@ public sealed class CameraViewSetting
     /// <summary>Degrees by which the camera rises over a high roof: its driver sees who stands before it.</summary>
     public float rise;
 
+    /// <summary>Before its middle: up to there a high vehicle opens before what it hides from its driver.</summary>
+    public float nose;
+
     /// <summary>Counts for nothing yet: the camera's pitch has the same limits in all vehicles.</summary>
     public float angle = 20;
 }

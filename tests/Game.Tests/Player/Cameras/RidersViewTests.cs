@@ -366,6 +366,7 @@ public sealed class RidersViewTests : YardTest
     [InlineData("ambulance", "Vehicles/saloon", true)]
     [InlineData("bus", "Things/Dumpster", true)]
     [InlineData("bus", "City/Props/Lamp", false)]
+    [InlineData("bus", "City/Props/Bin", false)]
     [InlineData("bus", null, false)]
     [InlineData("taxi", "Vehicles/saloon", false)]
     public void A_high_roof_opens_before_what_it_hides_from_its_driver(string id, string? thing, bool isHidden)
@@ -420,6 +421,29 @@ public sealed class RidersViewTests : YardTest
         Hands.Hold(Key.S);
         Run(3);
         Assert.InRange(Camera.Main!.Foot!.Value.House.Size.X, 46, 48);
+    }
+
+    /// <summary>A hole that comes and goes at every bump looks like a fault.</summary>
+    /// <param name="speed">Metres a second, of both.</param>
+    [Theory]
+    [InlineData(0, true)]
+    [InlineData(1, true)]
+    [InlineData(8, false)]
+    public void A_high_roof_opens_softly_and_only_for_a_driver_who_has_time_to_look(float speed, bool opens)
+    {
+        var (van, car) = (Take(Put("ambulance")), Put("saloon", new(0, 0, 5.6f)));
+        Run(0.5f);
+        var open = Openness();
+        for (var time = 0f; time < 2; time += Picture)
+        {
+            foreach (var one in (VehicleComponents[])[van, car])
+                one.Find<Body>()!.Velocity = Vector3.UnitZ * speed;
+            Run(Picture);
+            Assert.Equal(open, open = Openness(), 0.08f);
+        }
+        Assert.Equal(opens ? 1 : 0, open);
+
+        static float Openness() => Camera.Main!.Hidden?.Openness ?? 0;
     }
 
     /// <summary>The picture is taken through that house, and there is no vehicle any more.</summary>
