@@ -46,6 +46,7 @@ public sealed class RigCamera : Component
     Body? vehicleBody;
     RideHeading heading = new();
     RideOutlook? outlook;
+    BesideRoof? besideRoof;
     WreckHelper? wreck;
     SpeedView? speedView;
     readonly NearFade nearFade = new();
@@ -90,12 +91,13 @@ public sealed class RigCamera : Component
     {
         if (Mode == RigCameraMode.Player)
             return;
+        var left = vehicle;
         (Mode, vehicle, wreck) = (RigCameraMode.Player, null, null);
         if (!isReady)
             return;
         cameraController!.minimumCollisionDistance = minCameraDistance;
         mainMotor.MaxDistance = maxCameraDistance;
-        mainMotor.Distance = Math.Clamp(mainMotor.Distance, minCameraDistance, maxCameraDistance);
+        besideRoof!.Begin(left);
         outlook!.End();
         (mainMotor.MinPitch, mainMotor.MaxPitch) = (minPitch, maxPitch);
     }
@@ -210,7 +212,7 @@ public sealed class RigCamera : Component
         aimingMotor = rig.GetMotor<RigMotor>("1st Person View")!;
         mainMotor = rig.GetMotor<RigMotor>("3rd Person Fixed")!;
         followMotor = rig.GetMotor<RigFollowMotor>("3rd Person Follow")!;
-        outlook = new(mainMotor, followMotor);
+        (outlook, besideRoof) = (new(mainMotor, followMotor), new(rig, mainMotor));
         kinematicMotor = rig.GetMotor<RigMotor>("3rd Person Fixed Kinematic")!;
         targetInMotor = rig.GetMotor<RigTransitionMotor>("Targeting In")!;
         targetOutMotor = rig.GetMotor<RigTransitionMotor>("Targeting Out")!;
@@ -269,6 +271,7 @@ public sealed class RigCamera : Component
     {
         if (!player.Transform.Exists())
             return false;
+        besideRoof!.Update(player.Transform.Position, lastTouched);
         var isFloating = player.SwimController.OrNull() is { } swim && swim.Running() && !swim.IsUnderwater();
         var isLying = player.RagdollHelper.OrNull()?.Ragdolled == true;
         mainMotor.MinPitch =

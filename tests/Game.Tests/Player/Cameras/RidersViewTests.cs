@@ -423,6 +423,24 @@ public sealed class RidersViewTests : YardTest
         Assert.InRange(Camera.Main!.Foot!.Value.House.Size.X, 46, 48);
     }
 
+    /// <summary>From as near as elsewhere, its roof would fill half the picture.</summary>
+    [Fact]
+    public void Whoever_gets_out_of_a_high_vehicle_is_seen_from_farther_away_until_he_leaves_it()
+    {
+        Take(Put("fireTruck"));
+        Run(2);
+        Hero.Find<CharacterModesHandler>()!.StopRunningVehicleDrivers();
+        Run(4);
+        Assert.InRange(Away(), 6, 10);
+
+        Hero.Transform.Position -= Vector3.UnitX * 6;
+        Run(3);
+        Assert.InRange(Away(), 3, 5);
+        Assert.InRange(Maths.DeltaAngle(0, Eye.EulerAngles.X), 0, 12);
+
+        float Away() => Vector3.Distance(Eye.Position, Hero.Transform.Position);
+    }
+
     /// <summary>A hole that comes and goes at every bump looks like a fault.</summary>
     /// <param name="speed">Metres a second, of both.</param>
     [Theory]
