@@ -42,7 +42,7 @@ public static class GarbageSettings
     public const float CastorSpeed = 1.5f, CastorWay = 2.6f;
 
     /// <summary>Degrees that the camera looks down on a lowered fork before a dumpster.</summary>
-    public const float MaxVerticalAngle = 47;
+    public const float MaxVerticalAngle = 35;
 
     /// <summary>Of the player to what is out of its place, before it is put right.</summary>
     public const float ClearDistance = 50;

@@ -203,10 +203,11 @@ public sealed class RidersViewTests : YardTest
         Run(4);
         Assert.True(!PhysicsQuery.Line(Eye.Position, window, out var before, 1 << Layers.Impact)
             || before.Collider.Object.IsBelow(car.Object) || IsOpenBefore(window), $"{before.Collider} hides it.");
-
-        static bool IsOpenBefore(Vector3 point) => Camera.Main!.Hidden is { } hidden
-            && Vector3.Cross(Maths.SafeNormalize(hidden.Middle - Eye.Position), point - Eye.Position).Length() < hidden.Radius;
     }
+
+    /// <summary>The roof of his vehicle would hide it.</summary>
+    internal static bool IsOpenBefore(Vector3 point) => Camera.Main!.Hidden is { } hidden
+        && Vector3.Cross(Maths.SafeNormalize(hidden.Middle - Eye.Position), point - Eye.Position).Length() < hidden.Radius;
 
     /// <param name="tail">Metres from its middle.</param>
     [Theory]
