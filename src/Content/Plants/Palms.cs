@@ -5,13 +5,15 @@ static class Palms
 {
     public static readonly Mesh TallTrunk = Trunk(6.8f, 0.9f), YoungTrunk = Trunk(2.6f, 0.2f);
 
-    public static readonly Mesh Tall = Shapes.Combine(TallTrunk, Crown(new(0.9f, 6.8f, 0), 2.9f, 6, 0, Leaf));
+    static readonly Mesh tallLeaves = Crown(new(0.9f, 6.8f, 0), 2.9f, 6, 0, Leaf);
+
+    public static readonly Mesh Tall = Shapes.Combine(TallTrunk, tallLeaves).Within(tallLeaves.Bounds);
 
     /// <summary>The tall one with flat leaves, which nobody can tell from far away.</summary>
     public static readonly Mesh Distant = Shapes.Combine(TallTrunk, Crown(new(0.9f, 6.8f, 0), 2.9f, 6, 0, FlatLeaf));
 
     /// <summary>Between those of the tall palm.</summary>
-    public static readonly Mesh MoreLeaves = Crown(new(0.9f, 6.75f, 0), 2.6f, 5, 0.5f, Leaf);
+    public static readonly Mesh MoreLeaves = Crown(new(0.9f, 6.75f, 0), 2.6f, 5, 0.5f, Leaf).Within(tallLeaves.Bounds);
 
     public static readonly Mesh Young = Shapes.Combine(YoungTrunk, Crown(new(0.2f, 2.6f, 0), 2.1f, 7, 0, Leaf));
 

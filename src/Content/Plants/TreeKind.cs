@@ -8,8 +8,8 @@ namespace Content.Plants;
 /// <param name="Details">Branches and smaller parts of the crown.</param>
 sealed record TreeKind(string Name, float Radius, float Height, Mesh Trunk, Mesh Crown, params Mesh[] Details)
 {
-    readonly Mesh whole = Shapes.Combine(Trunk.Vanishing(), Crown), distant = Shapes.Combine(Trunk, Leaves.Plain(Crown)),
-        details = Shapes.Combine(Details).Vanishing();
+    readonly Mesh whole = Shapes.Combine(Trunk.Vanishing(), Crown).Within(Crown.Bounds),
+        distant = Shapes.Combine(Trunk, Leaves.Plain(Crown)), details = Shapes.Combine(Details).Vanishing().Within(Crown.Bounds);
 
     public SceneObject Grow() => Perishing.Tree(
         Scenery(Name, whole).Simplified(distant).Detailed(details), Trunk, Radius, Height, Crown.Bounds);

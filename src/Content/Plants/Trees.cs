@@ -46,8 +46,8 @@ static class Trees
 
     static readonly TreeKind plane = new("Plane tree", 0.25f, 3.4f, Trunk(Palette.Sand.Darker(0.2f), 0.24f, 4, 0.15f),
         Leaves.Ball(2.05f, Palette.Grass.Darker(0.1f), 0, 5.4f, 0, 6, 0.95f),
-        Beam(Palette.Sand.Darker(0.25f), new(0, 2.8f, 0), new(1.1f, 4.3f, 0.4f), 0.14f),
-        Beam(Palette.Sand.Darker(0.25f), new(0, 2.8f, 0), new(-1, 4.2f, -0.5f), 0.14f),
+        Beam(Palette.Sand.Darker(0.25f), new(0, 2.8f, 0), new(1.1f, 4.3f, 0.4f), 0.14f).Yielding(),
+        Beam(Palette.Sand.Darker(0.25f), new(0, 2.8f, 0), new(-1, 4.2f, -0.5f), 0.14f).Yielding(),
         Leaves.Ball(1.2f, Palette.Grass.Darker(0.04f), 1.35f, 4.9f, 0.6f, 6),
         Leaves.Ball(1.2f, Palette.Leaf, -1.2f, 4.8f, -0.7f, 6), Leaves.Ball(1.25f, Palette.Grass, 0.3f, 6.5f, -0.3f, 6));
 
@@ -77,8 +77,8 @@ static class Trees
 
     static TreeKind Blooming(string name, Color crown, Color light, Color deep) => new(name, 0.2f, 2.6f,
         Trunk(Palette.DarkWood, 0.17f, 2.8f, 0.1f), Leaves.Ball(1.7f, crown, 0, 3.6f, 0, 6, 0.75f),
-        Beam(Palette.DarkWood, new(0, 1.5f, 0), new(0.9f, 2.9f, 0.3f), 0.1f),
-        Beam(Palette.DarkWood, new(0, 1.6f, 0), new(-0.8f, 2.9f, -0.4f), 0.1f),
+        Beam(Palette.DarkWood, new(0, 1.5f, 0), new(0.9f, 2.9f, 0.3f), 0.1f).Yielding(),
+        Beam(Palette.DarkWood, new(0, 1.6f, 0), new(-0.8f, 2.9f, -0.4f), 0.1f).Yielding(),
         Leaves.Ball(1, deep, 1.25f, 3.2f, 0.5f, 6, 0.75f), Leaves.Ball(1, light.Darker(0.05f), -1.15f, 3.2f, -0.6f, 6, 0.75f),
         Leaves.Ball(0.95f, light, 0.1f, 4.4f, -0.2f, 6, 0.75f),
         Leaves.Ball(0.8f, deep.Lighter(0.1f), -0.4f, 3.4f, 1.15f, 6, 0.75f));

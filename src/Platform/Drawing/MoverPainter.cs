@@ -120,6 +120,11 @@ internal sealed unsafe class MoverPainter(SurfaceBrush brush, MeshStore meshes, 
     void Dip(in Stroke stroke, in Look look)
     {
         brush.Dip(stroke.Traits, look);
+        if (stroke.Traits.HasFlag(SurfaceTraits.Yielding | SurfaceTraits.Instanced))
+        {
+            var bounds = stroke.Mesh.Whole ?? stroke.Mesh.Bounds;
+            brush.Program.Set("whole", [new(bounds.Center, 1), new(WholeThings.Reach(bounds), 0)]);
+        }
         if (look.Surface?.spot is { } spot)
             brush.Program.Set("toSpot", stroke.Renderer.Transform.WorldToLocal * spot);
     }

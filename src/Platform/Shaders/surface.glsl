@@ -105,6 +105,55 @@ out vec3 matterThere;
 #endif
 #ifdef YIELDING
 out vec4 thing;                 // seen from the eye; w: 3 for bridges, 2 for leaves, 1.75 for boards, 1 for small things
+out float shownWhole;           // the share of all of it that is drawn, or -1 where each place is judged for itself
+#ifdef INSTANCED
+uniform vec4 whole[2];          // middle and half the size of the mesh, or none
+#endif
+
+// Three whole numbers up to 255 in one.
+vec3 bytes(float joined)
+{
+    return mod(floor(joined / vec3(1, 256, 65536)), 256.0);
+}
+
+// How far a box lies beside a way from the eye: metres to the side, up or down, and along it.
+vec3 beside(vec4 way, vec3 middle, vec3 size)
+{
+    float along = clamp(dot(middle, way.xyz), 0.0, way.w);
+    vec3 nearest = clamp(way.xyz * along, middle - size, middle + size);
+    nearest = clamp(way.xyz * dot(nearest, way.xyz), middle - size, middle + size);
+    along = dot(nearest, way.xyz);
+    vec3 gap = nearest - way.xyz * along;
+    float aside = dot(gap, normalize(vec3(way.z, 0.0001, -way.x)));
+    return vec3(abs(aside), sqrt(max(0.0, dot(gap, gap) - aside * aside)), along);
+}
+
+// The share that is drawn of a thing which fills such a box, seen from the eye. Some of a tree or a board stays.
+float shown(vec3 middle, vec3 size, float kind)
+{
+    bool isSmall = kind < 1.5, isBridge = kind > 2.5, isHigh = outlook.w > 0.0;
+    // Crowns are round.
+    size *= kind == 2.0 ? 0.85 : 1.0;
+    float near = length(clamp(vec3(0), middle - size, middle + size));
+    // Bridges and trees as high as the eye would fill the picture beside it. Whoever walks on a bridge has it under his feet.
+    float part = !isHigh || isSmall ? 1.0 : isBridge ? near / 2.0 - 6.5 : near / 3.0 - 1.0;
+    vec3 subject = beside(sight, middle, size);
+    float there = subject.z / max(sight.w, 0.5);
+    // Leaves and furniture hide him also where he leans against them.
+    float behind = 1.0 - 2.0 * (sight.w - subject.z - (isSmall ? 0.5 : 0.2));
+    if (subject.z > 0.0)
+        part = min(part, max(behind,
+            max(subject.x - 0.1 - (isHigh ? 0.8 : breadth.x) * there, subject.y - 0.4 - breadth.x * there) / 0.6));
+    // The farther away a bridge, the broader is the street that it hides. A board would stop whoever heads for it.
+    vec3 goal = beside(outlook, middle, size);
+    if (kind > 1.9 && isHigh && goal.z > 0.0)
+        part = min(part, max(5.0 * goal.z / outlook.w - 4.0, (length(goal.xy) - 0.4 - (isBridge ? 0.16 : 0.0) * goal.z) / 0.6));
+    // The veil of a board right before the eye would lie over the whole picture.
+    bool isBoard = kind == 1.75;
+    float rest = isBridge ? 0.0 : 0.375 * clamp(isBoard ? near / 4.0 - 0.5 : near * 2.0, 0.0, 1.0);
+    part = clamp(part, rest, 1.0);
+    return isSmall ? min(part, near * 2.0) : part;
+}
 #endif
 #ifdef SOFT
 out float softness;             // metres
@@ -163,6 +212,15 @@ void main()
     // Meshes say it in the last hundredths of their colour's cover: 0.99 for boards, 0.98 leaves, 0.97 bridges, 0.96 small things.
     thing = vec4(place.xyz - eye.xyz,
         color.a > 0.995 || color.a < 0.95 ? 0.0 : color.a > 0.985 ? 1.75 : color.a > 0.975 ? 2.0 : color.a > 0.965 ? 3.0 : 1.0);
+    shownWhole = -1.0;
+#if defined(INSTANCED)
+    if (thing.w > 1.5 && whole[1] != vec4(0))
+        shownWhole = shown(vec3(dot(poseX, whole[0]), dot(poseY, whole[0]), dot(poseZ, whole[0])) - eye.xyz,
+            vec3(dot(abs(poseX), whole[1]), dot(abs(poseY), whole[1]), dot(abs(poseZ), whole[1])), thing.w);
+#elif !defined(TEXTURED) && !defined(SKINNED)
+    if (thing.w > 0.5 && uv.y > 0.0)
+        shownWhole = shown(thing.xyz + bytes(uv.x) * 0.1 - 12.8, bytes(uv.y) * 0.1, thing.w);
+#endif
 #endif
 #ifdef TEXTURED
     picturePlace = uv * picturePart.xy + picturePart.zw;
@@ -268,29 +326,40 @@ in vec2 aside;
 #endif
 #ifdef YIELDING
 in vec4 thing;
+in float shownWhole;
+
+// Evenly spread over every four by four pixels: a quarter of them make a plain grid.
+float grain()
+{
+    ivec2 at = ivec2(gl_FragCoord.xy);
+    int across = at.x ^ at.y;
+    return float((across & 1) << 3 | (at.y & 1) << 2 | (across & 2) | (at.y & 2) >> 1) / 16.0 + 0.03;
+}
 
 // It fades towards the rim.
 bool hidesThing()
 {
-    float grain = fract(52.98 * fract(dot(gl_FragCoord.xy, vec2(0.0671, 0.00584))));
     float along = dot(thing.xyz, hidden.xyz);
     float aside = length(thing.xyz - hidden.xyz * along) / (hidden.w * along);
-    return dot(thing.xyz, edge.xyz) + edge.w > 0.0 && grain < breadth.z * (1.0 - smoothstep(0.75, 1.25, aside));
+    return dot(thing.xyz, edge.xyz) + edge.w > 0.0 && grain() < breadth.z * (1.0 - smoothstep(0.75, 1.25, aside));
 }
 
 // Leaves and posts open a way to what the camera follows, and everything small leaves room about the eye. The rim is grainy.
 bool isInTheWay()
 {
-    float grain = fract(52.98 * fract(dot(gl_FragCoord.xy, vec2(0.0671, 0.00584))));
+    float grain = grain();
+    if (thing.y < breadth.y)
+        return false;
+    if (shownWhole >= 0.0)
+        return shownWhole < grain;
     float along = dot(thing.xyz, sight.xyz);
     float aside = length(thing.xyz - sight.xyz * along);
     // Leaves and furniture hide him also where he leans against them.
     bool isBetween = along > 0.0 && along < sight.w - (thing.w < 1.5 ? 0.5 : 0.2);
-    if (thing.y < breadth.y)
-        return false;
     // The farther away, the broader is the street that it hides. A board would stop whoever heads for it.
     float on = dot(thing.xyz, outlook.xyz);
-    if (thing.w > 1.9 && on > 0.0 && on < outlook.w && length(thing.xyz - outlook.xyz * on) < 0.5 + 0.16 * on + 0.6 * grain)
+    if (thing.w > 1.9 && on > 0.0 && on < outlook.w * (0.8 + 0.2 * grain)
+        && length(thing.xyz - outlook.xyz * on) < 0.5 + 0.16 * on + 0.6 * grain)
         return true;
     // Bridges and trees as high as the eye would fill the picture beside it. Whoever walks on a bridge has it under his feet.
     bool isBridge = thing.w > 2.5;

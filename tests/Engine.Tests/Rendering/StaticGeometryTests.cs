@@ -88,6 +88,32 @@ public sealed class StaticGeometryTests : IDisposable
         Assert.Equal(indices.Count, at);
     }
 
+    [Theory]
+    [InlineData(5, true)]
+    [InlineData(40, false)]
+    public void Leaves_of_a_crown_know_how_far_all_of_it_reaches_unless_they_cover_a_house(float width, bool isCrown)
+    {
+        var crown = Shapes.Box(width, 3, width).Moved(0, 4, 0).Yielding();
+        foreach (var mesh in (Mesh[])[crown.Within(crown.Bounds), Shapes.Box(1, 1, 1).Moved(2, 5, 0).Yielding().Within(crown.Bounds)])
+            World.Place(new SceneObject("leaves")
+            {
+                Transform = { LocalPosition = new(20, 0, 10), LocalRotation = Maths.Euler(0, 40) },
+                Components = { new MeshRenderer { mesh = mesh, isStatic = true } },
+            });
+        world.Frames();
+
+        foreach (var corner in RenderWorld.Statics.Blocks.SelectMany(Build))
+            if (isCrown)
+            {
+                Assert.InRange(Vector3.Distance(new(20, 4, 10), corner.Position + Bytes(corner.Uv.X) / 10 - new Vector3(12.8f)), 0, 0.1f);
+                Assert.InRange(Vector3.Distance(new(2.5f, 1.5f, 2.5f), Bytes(corner.Uv.Y) / 10), 0, 0.1f);
+            }
+            else
+                Assert.Equal(0, corner.Uv.Y);
+
+        static Vector3 Bytes(float joined) => new((int)joined & 255, (int)joined >> 8 & 255, (int)joined >> 16);
+    }
+
     [Fact]
     public void A_colour_that_changes_leaves_the_merged_corners()
     {

@@ -13,11 +13,10 @@ static class RailwayPosts
     {
         var legs = post.Reach == 0 ? new[] { 0f } : [-post.Reach, post.Reach];
         var height = post.Reach == 0 ? Top : Top - BeamHeight;
-        var mesh = Shapes.Combine([.. legs.Select(x => FirmPost.Look(height).Moved(x, 0, 0)), Beam(post.Reach).Yielding()]);
-        var built = Scenery("Railway post", mesh).At(post.Position.X, 0, post.Position.Z, post.Yaw);
+        var built = Scenery("Railway post", Beam(post.Reach)).At(post.Position.X, 0, post.Position.Z, post.Yaw);
         built.Tag = Tags.Overhead;
         foreach (var x in legs)
-            built.Components.Add(FirmPost.Solid(height, x));
+            built.With(new MeshRenderer { mesh = FirmPost.Look(height).Moved(x, 0, 0), isStatic = true }).With(FirmPost.Solid(height, x));
         if (legs.Length > 1)
             built.Children.Add(new SceneObject("Beam")
             {
@@ -30,6 +29,6 @@ static class RailwayPosts
         return built;
     }
 
-    static Mesh Beam(float reach) =>
-        Shapes.Box(reach * 2 + 1, BeamHeight, BeamWidth).Moved(0, Top - BeamHeight / 2, 0).Tinted(FirmPost.Concrete.Darker(0.05f));
+    static Mesh Beam(float reach) => Shapes.Box(reach * 2 + 1, BeamHeight, BeamWidth)
+        .Moved(0, Top - BeamHeight / 2, 0).Tinted(FirmPost.Concrete.Darker(0.05f)).Bridging();
 }

@@ -36,6 +36,7 @@ public sealed class Mesh : Asset
         BoneWeights = original.BoneWeights;
         BindPoses = original.BindPoses;
         BlendShapes = original.BlendShapes;
+        Whole = original.Whole;
     }
 
     public Vector3[] Positions { get; init; }
@@ -62,6 +63,9 @@ public sealed class Mesh : Asset
 
     /// <summary>Other shapes that it can take on: each tells how far every vertex moves. See <see cref="MeshEdits.Shaped"/>.</summary>
     public Vector3[][] BlendShapes { get; init; } = [];
+
+    /// <summary>Of the crown to which its leaves belong: all of that makes way for the camera at once.</summary>
+    internal Bounds? Whole { get; init; }
 
     public bool IsSkinned => BindPoses.Length > 0;
 

@@ -34,6 +34,12 @@ public static class MeshEdits
     /// <summary>Opens wherever it hides what the camera follows (<see cref="Camera.Subject"/>), as leaves do.</summary>
     public static Mesh Yielding(this Mesh mesh) => mesh.Colored(static (_, own) => own with { A = Color.Yields });
 
+    /// <summary>The leaves belong to a larger crown, with which they open.</summary>
+    public static Mesh Within(this Mesh mesh, Bounds crown) => new(mesh) { Whole = crown };
+
+    /// <summary>Opens as bridges do: also beside an eye that knows where its subject is going.</summary>
+    public static Mesh Bridging(this Mesh mesh) => mesh.Colored(static (_, own) => own with { A = Color.Opens });
+
     /// <summary>As leaves, but whoever heads for it sees it: it would stop him. What vanishes does so still.</summary>
     public static Mesh Stopping(this Mesh mesh) =>
         mesh.Colored(static (_, own) => own.A < 1 ? own : own with { A = Color.Stops });

@@ -24,7 +24,9 @@ internal static class MeshPacking
                 Vector3.Transform(mesh.Positions[i], pose),
                 MeshVertex.Pack(MeshEdits.TurnNormal(mesh.Normals[i], pose), sheen),
                 (i < mesh.Colors.Length ? mesh.Colors[i] * tint : tint).Packed,
-                i < mesh.Uvs.Length ? mesh.Uvs[i] : default);
+                look is null && i < mesh.Uvs.Length ? mesh.Uvs[i] : default);
+        if (look is not null && mesh.Yields)
+            WholeThings.Mark(into, mesh.Colors.AsSpan(low), WholeThings.Crown(mesh, pose));
 
         var mirrored = pose.GetDeterminant() < 0;
         var start = indices.Count;
