@@ -106,6 +106,42 @@ public sealed class HeldKeysTests : DrivingTest
         Assert.InRange(SpeedOf(ride) * Maths.KilometresPerHour, speed - 8, speed + 20);
     }
 
+    /// <summary>On open ground nobody brakes for him: the curve itself slows him down, little by little.</summary>
+    [Theory]
+    [InlineData("fireTruck", 68)]
+    [InlineData("garbageTruck", 60)]
+    [InlineData("bus", 60)]
+    [InlineData("taxi", 66)]
+    [InlineData("sportsCar", 100)]
+    [InlineData("motorbike", 100)]
+    public void A_long_curve_costs_a_little_speed_and_then_more(string id, float speed)
+    {
+        Mount(id);
+        Hands.Hold(Key.W);
+        body.Velocity = ride.Transform.Forward * (speed / Maths.KilometresPerHour);
+        Hands.Hold(Key.D);
+        foreach (var (seconds, least, most) in ((float, float, float)[])[(0.4f, 0.95f, 1.1f), (0.6f, 0.7f, 1), (1, 0.4f, 0.9f)])
+        {
+            Run(seconds);
+            Assert.InRange(SpeedOf(ride) * Maths.KilometresPerHour / speed, least, most);
+        }
+        Assert.InRange(ride.Transform.EulerAngles.Y, 70, 180);
+    }
+
+    /// <param name="speed">Kilometres an hour that it reaches in two and a half seconds.</param>
+    [Theory]
+    [InlineData("taxi", 28)]
+    [InlineData("fireTruck", 26)]
+    [InlineData("garbageTruck", 26)]
+    public void Sets_off_briskly_with_the_wheel_turned(string id, float speed)
+    {
+        Mount(id);
+        Hands.Hold(Key.W);
+        Hands.Hold(Key.D);
+        Run(2.5f);
+        Assert.InRange(body.Velocity.Length() * Maths.KilometresPerHour, speed, speed + 10);
+    }
+
     [Theory]
     [InlineData("taxi", 15)]
     [InlineData("taxi", 60)]

@@ -41,6 +41,28 @@ public sealed class IntoStreetTests : GameTest
         Assert.InRange(ride.Find<Body>()!.Velocity.Z, 50 / Maths.KilometresPerHour, 70 / Maths.KilometresPerHour);
     }
 
+    /// <summary>He gets past somebody there, and has no wish to turn off.</summary>
+    [Fact]
+    public void Whoever_swerves_at_a_crossing_and_steers_back_keeps_his_speed_and_his_street()
+    {
+        LoadQuietCity();
+        foreach (var (id, speed, before) in ((string, float, float)[])
+            [("taxi", 75, 30), ("taxi", 75, 24), ("sportsCar", 100, 32), ("bus", 60, 22), ("garbageTruck", 60, 28), ("motorbike", 75, 26)])
+        {
+            var (ride, hub) = Drive(id, speed, before);
+            foreach (var key in (Key[])[Key.A, Key.D])
+            {
+                Hands.Hold(key);
+                Run(0.35f);
+                Hands.Release(key);
+                Run(0.5f);
+            }
+            Assert.InRange(ride.Find<Body>()!.Velocity.Z * Maths.KilometresPerHour, speed * 0.9f, speed * 1.4f);
+            Assert.Equal(0, Maths.DeltaAngle(0, ride.Transform.EulerAngles.Y), 6f);
+            Stop(ride, hub);
+        }
+    }
+
     [Fact]
     public void A_bend_from_which_he_was_torn_does_not_hold_him_elsewhere()
     {

@@ -33,7 +33,7 @@ static class Saloon
     static SceneObject Police() => CarBuilder.Build(new("policeCar", shape,
         handling with { Drive = CarDriveType.RearWheelDrive, Torque = 2300, ReverseTorque = 1900, TopSpeed = 205, Steering = 46,
             Spring = 36000, Damper = 3800, Brake = 1080, Obedience = 0.2f, RearGrip = 1.8f, FrontHold = 1.8f, RearHold = 1.8f,
-            FastSteering = 0.34f, Mass = 1400 },
+            SlidingGrip = 1, FastSteering = 0.34f, Mass = 1400 },
         WheelModel.Road(shape.WheelRadius, 0.22f, 12, Palette.Iron), Paintwork.Police)
     {
         Engine = "Sport", Health = 1200, Grille = Grilles.Ram,

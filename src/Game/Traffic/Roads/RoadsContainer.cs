@@ -24,6 +24,9 @@ public sealed class RoadsContainer : Component, IStreets
     /// <summary>Metres before a crossing from which on somebody may be turning there.</summary>
     const float Crossing = 8;
 
+    /// <summary>Metres from the kerb within which houses stand, and all of a crossing lies.</summary>
+    const float Houses = 12;
+
     /// <summary>
     /// Metres within which a street is found that turns off, and behind the corner at which it must have begun; and how square to the way
     /// it leads at least, as a cosine.
@@ -70,6 +73,8 @@ public sealed class RoadsContainer : Component, IStreets
         }
         return angle;
     }
+
+    public bool AreNear(Vector3 place) => PhysicsQuery.OverlapSphere(place, Houses, near, roadMask) > 0;
 
     public (Vector3 Place, Vector3 Way, float Distance)? FindTurn(Vector3 place, Vector3 heading, int side, float usual)
     {

@@ -106,9 +106,9 @@ public sealed class PlayerCarControl() : KeyControl(new(0.45f), new(held: 0.7f, 
 
     void HelpOff(float turned)
     {
-        var share = car.AccelInput * (1 - MathF.Abs(turned)) * (1 - MathF.Abs(Speed) / SetOff);
+        var share = car.AccelInput * (1 - MathF.Abs(Speed) / SetOff);
         if (share < 0)
-            share *= Backwards;
+            share *= Backwards * (1 - MathF.Abs(turned));
         Body.AddForce(Transform.Forward * (share * Eagerness * car.m_FullTorqueOverAllWheels));
     }
 }

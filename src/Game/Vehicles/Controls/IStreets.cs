@@ -9,6 +9,9 @@ public interface IStreets : IEngineObject
     /// </summary>
     float? AngleFrom(Vector3 place, Vector3 heading);
 
+    /// <summary>A street or a crossing is so near that there are houses, too.</summary>
+    bool AreNear(Vector3 place);
+
     /// <summary>
     /// The lane of a street that turns off ahead: a place on it, where it leads, and the metres to it. Null if there is none.
     /// </summary>

@@ -37,11 +37,23 @@ sealed class IntoStreet(float wheelbase)
     /// <summary>Seconds of a tap, which only changes lanes, and in which the bend sets in after that.</summary>
     const float Tap = 0.04f, SettingIn = 0.14f;
 
+    /// <summary>
+    /// Seconds to the lane at which he has to brake at once. If he has more, he spends them, up to the last, on finding out whether he only
+    /// swerves, and brakes fully after that.
+    /// </summary>
+    const float Urgent = 0.45f, Patience = 0.4f;
+
+    /// <summary>
+    /// Seconds within which somebody who has swerved steers back into his lane, and for which he then holds the key: only after these he
+    /// wants to turn off.
+    /// </summary>
+    const float Swerve = 2, SteeringBack = 0.35f;
+
     /// <summary>Radians by which the wheels are turned more for each radian a second that the vehicle turns too slowly.</summary>
     const float Correction = 0.35f;
 
     Vector3 place, way;
-    float heldFor, straightFor;
+    float heldFor, straightFor, patience, leftAt = float.MinValue, rightAt = float.MinValue;
     int side;
     bool isBound, isLate;
 
@@ -49,6 +61,9 @@ sealed class IntoStreet(float wheelbase)
     /// Metres a second with which he gets round the bend, and how many he loses in a second at most until then; null while he is in none.
     /// </summary>
     internal (float Speed, float Loss)? Bend { get; private set; }
+
+    /// <summary>He began to steer far from all streets.</summary>
+    internal bool IsInTheOpen { get; private set; }
 
     /// <summary>Whoever was torn from his seat in a bend begins anew.</summary>
     internal void Reset() => (side, isBound) = (0, false);
@@ -61,14 +76,15 @@ sealed class IntoStreet(float wheelbase)
     internal float Steer(Body body, int key, float speed, float steering)
     {
         if (key != side)
-        {
-            (side, heldFor, straightFor) = (key, 0, 0);
-            isBound = key != 0 && speed > Slowest && FindStreet(body.Transform, speed);
-        }
+            Begin(key, body.Transform, speed);
+        if (key < 0)
+            leftAt = Time.PhysicsNow;
+        else if (key > 0)
+            rightAt = Time.PhysicsNow;
         Bend = null;
         heldFor += Time.PhysicsStep;
         isBound &= speed > Stopped;
-        if (!isBound)
+        if (!isBound || heldFor < 0)
             return steering;
         var left = side * Maths.DeltaAngle(body.Transform.EulerAngles.Y, Maths.EulerOf(Maths.LookRotation(way)).Y);
         if (left < Along)
@@ -78,9 +94,18 @@ sealed class IntoStreet(float wheelbase)
         var turn = wheelbase / radius + (speed / radius - body.AngularVelocity.Y * side) * Correction;
         var share = Math.Clamp((heldFor - Tap) / SettingIn, 0, 1);
         var hold = isLate || body.mass > Obstruction.Lorry ? Hold : Drift;
-        // Whoever is late has no time for a tap.
-        Bend = (Maths.Lerp(speed, MathF.Sqrt(hold * radius), isLate ? 1 : share), away < TooLate ? Sliding : Braking);
+        var pressing = heldFor < patience ? MathF.Max(0, heldFor / patience * 2 - 1) : 1;
+        Bend = (MathF.Sqrt(hold * radius), (away < TooLate ? Sliding : Braking) * pressing);
         return Maths.Lerp(steering, side * turn * Maths.RadiansToDegrees, share);
+    }
+
+    void Begin(int key, Transform vehicle, float speed)
+    {
+        var isSteeringBack = Time.PhysicsNow < (key > 0 ? leftAt : rightAt) + Swerve;
+        (side, heldFor, straightFor) = (key, isSteeringBack ? -SteeringBack : 0, 0);
+        isBound = key != 0 && speed > Slowest && FindStreet(vehicle, speed);
+        if (key != 0)
+            IsInTheOpen = ServiceLocator.Get<IStreets>().OrNull()?.AreNear(vehicle.Position) != true;
     }
 
     /// <param name="left">Degrees.</param>
@@ -97,6 +122,7 @@ sealed class IntoStreet(float wheelbase)
         if (ServiceLocator.Get<IStreets>().OrNull()?.FindTurn(vehicle.Position, ahead, side, speed * Usual) is not { } lane)
             return false;
         (place, way, isLate) = (lane.Place, lane.Way, speed * Usual > lane.Distance);
+        patience = Math.Clamp(lane.Distance / speed - Urgent, 0, Patience);
         return lane.Distance > Missed && lane.Distance < speed * Usual * Farthest;
     }
 }

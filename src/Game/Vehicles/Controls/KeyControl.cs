@@ -64,7 +64,7 @@ public abstract class KeyControl : Component, IPlayerVehicleController
         var turned = walls.Ease(Steering.Turned);
         var (pedals, accel, brake) = Foot.Press(Speed, turned);
         var throttle = Drive(turned, pedals, accel, brake);
-        Foot.Bend = Corner.Bend;
+        (Foot.Bend, Foot.IsInTheOpen) = (Corner.Bend, Corner.IsInTheOpen);
         Foot.Slow(Body, Speed, Steering.Turned, Wheel);
         walls.MakeRoom(Body, Speed, Steering.Turned);
         turning.Step(Body, Steering.Input, throttle, Speed, Wheel);

@@ -43,15 +43,15 @@ sealed class KeyPedals(float held, float dip = 0)
 
     /// <summary>
     /// Metres a second with which one gets round a corner; what a fully turned wheel takes of more than that in a second, and at most.
-    /// Nobody who steers into a street with his foot down wants to end up on its far pavement.
+    /// Nobody who turns round between houses with his foot down wants to end up in one. On open ground he has room for a wide curve.
     /// </summary>
-    const float Cornering = 8, Scrubbing = 4, MostScrubbed = 26;
+    const float Cornering = 8, Scrubbing = 4, MostScrubbed = 26, MostInTheOpen = 6;
 
     /// <summary>
-    /// The shares of that lock at which it sets in and is complete: whoever gets past a slower car keeps his speed. While he brakes, a tap
-    /// already counts as a corner.
+    /// The shares of that lock at which it sets in and is complete: whoever only swerves keeps his speed. While he brakes, a tap already
+    /// counts as a corner.
     /// </summary>
-    const float Swerving = 0.87f, Turning = 1.1f, Tapped = 0.43f;
+    const float Swerving = 1.05f, Turning = 1.4f, Tapped = 0.43f;
 
     /// <summary>
     /// Seconds in which he gets his whole weight onto the brake, the share of it with which he begins, and the share that is left in a
@@ -81,6 +81,9 @@ sealed class KeyPedals(float held, float dip = 0)
     /// Metres a second with which he gets round the corner before him, where he knows it, and that he loses in a second at most.
     /// </summary>
     internal (float Speed, float Loss)? Bend { get; set; }
+
+    /// <summary>No house is near.</summary>
+    internal bool IsInTheOpen { get; set; }
 
     /// <summary>In each physics step.</summary>
     /// <param name="speed">Metres a second along the vehicle.</param>
@@ -114,7 +117,7 @@ sealed class KeyPedals(float held, float dip = 0)
         if (!wheel.IsGrounded)
             return;
         var scrubbed = Bend is { } bend ? Math.Clamp((speed - bend.Speed) * Scrubbing, 0, bend.Loss)
-            : Math.Clamp((speed - Cornering) * Scrubbing, 0, MostScrubbed)
+            : Math.Clamp((speed - Cornering) * Scrubbing, 0, IsInTheOpen ? MostInTheOpen : MostScrubbed)
                 * Maths.InverseLerp(Swerving * held, Turning * held, MathF.Abs(turned));
         var less = stands ? speed / Time.PhysicsStep
             : brake > 0 ? Braking(speed, scrubbed)

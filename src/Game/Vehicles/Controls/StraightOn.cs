@@ -27,7 +27,16 @@ sealed class StraightOn(float wheelbase)
     /// <summary>Seconds that it takes, about, and after which it looks at the street again.</summary>
     const float Settling = 0.7f, Glance = 0.1f;
 
+    /// <summary>
+    /// Metres a second from which somebody who has swerved at a crossing goes straight on across it, and seconds that this takes. A slower
+    /// one may be turning there.
+    /// </summary>
+    const float Across = 10, Crossing = 2;
+
     float angle, lookedAt = float.MinValue, steeredAt = float.MinValue;
+
+    /// <summary>Where the last street led, in degrees, and when he was on it.</summary>
+    float street, streetAt = float.MinValue;
 
     /// <summary>In each physics step.</summary>
     /// <param name="isSteering">A steering key is down.</param>
@@ -51,9 +60,18 @@ sealed class StraightOn(float wheelbase)
         if (speed < Slowest)
             return 0;
         if (Time.PhysicsNow > lookedAt + Glance)
-            (lookedAt, angle) = (Time.PhysicsNow,
-                ServiceLocator.Get<IStreets>().OrNull()?.AngleFrom(body.Transform.Position, body.Transform.Forward) ?? 0);
+            Look(body.Transform, speed);
         var turn = angle / Settling * Math.Clamp((Meant - MathF.Abs(angle)) / (Meant - Slightly), 0, 1);
         return turn * wheelbase / speed;
+    }
+
+    void Look(Transform vehicle, float speed)
+    {
+        lookedAt = Time.PhysicsNow;
+        var heading = vehicle.EulerAngles.Y;
+        if (ServiceLocator.Get<IStreets>().OrNull()?.AngleFrom(vehicle.Position, vehicle.Forward) is { } seen)
+            (angle, street, streetAt) = (seen, heading + seen, lookedAt);
+        else
+            angle = speed > Across && lookedAt < MathF.Min(steeredAt, streetAt) + Crossing ? Maths.DeltaAngle(heading, street) : 0;
     }
 }
