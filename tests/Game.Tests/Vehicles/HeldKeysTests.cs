@@ -246,6 +246,25 @@ public sealed class HeldKeysTests : DrivingTest
         Assert.InRange(body.Velocity.Length(), 1, speed * 0.5f);
     }
 
+    /// <summary>It slips off to the left by itself, and he wants to get to the right.</summary>
+    [Theory]
+    [InlineData("taxi")]
+    [InlineData("sportsCar")]
+    [InlineData("ambulance")]
+    [InlineData("garbageTruck")]
+    public void Whoever_has_run_into_a_house_soon_gets_off_to_where_he_steers(string id)
+    {
+        const float wall = 20;
+        Mount(id);
+        PlaceSlantingWall(wall);
+        Hands.Hold(Key.W);
+        body.Velocity = ride.Transform.Forward * (40 / Maths.KilometresPerHour);
+        RunUntil(() => SpeedOf(ride) < 3, 3);
+        Run(0.3f);
+        Hands.Hold(Key.D);
+        RunUntil(() => ride.Transform.EulerAngles.Y is > wall + 45 and < 180, 1);
+    }
+
     /// <summary>He wants to turn off where the house ends, and is still beside it.</summary>
     [Theory]
     [InlineData("taxi")]

@@ -3,7 +3,7 @@ using App.Fighting;
 namespace App.Vehicles;
 
 /// <summary>The player's keys at the wheel of a car.</summary>
-public sealed class PlayerCarControl() : KeyControl(new(0.45f), new(held: 0.7f, dip: 0.5f), wheelbase: 3, turning: 1.3f)
+public sealed class PlayerCarControl() : KeyControl(new(0.45f), new(held: 0.7f, dip: 0.5f), wheelbase: 3, turning: 1.7f)
 {
     /// <summary>
     /// The share of the full lock that keys reach backwards, where a car swings round its tail, and metres a second up to which they do.
@@ -90,8 +90,8 @@ public sealed class PlayerCarControl() : KeyControl(new(0.45f), new(held: 0.7f, 
     {
         // On its roof it comes to rest like any other.
         Body.material = scrapesAlong && car.IsUpright ? SheetMetal : null;
-        // Whoever already wants ahead again would turn the wrong way.
-        var isTurningBack = Speed < 0 && pedals > 0;
+        // Whoever already wants ahead again would turn the wrong way. A wall only pushes him back a little while he turns away from it.
+        var isTurningBack = Speed < 0 && pedals > 0 && MaySetOff;
         var steering = isTurningBack ? 0 : turned * (Speed >= 0 ? Maths.Lerp(1, fastSteering, Speed / fastSpeed)
             : BackwardSteering * MathF.Min(1, -SlowlyBack / Speed));
         if (scrapesAlong && !IsWorking)

@@ -33,10 +33,10 @@ sealed class TurningOnTheSpot(Obstruction obstruction, float strength, float piv
     const float Aside = 4;
 
     /// <summary>The share of its strength with which it turns by itself: nobody wants to end up in another street.</summary>
-    const float Unasked = 0.6f;
+    const float Unasked = 0.46f;
 
     /// <summary>The share of that with which it turns past another vehicle: it is still bound for the same street.</summary>
-    const float Passing = 0.4f;
+    const float Passing = 0.3f;
 
     readonly GlancingOff glancing = new();
 

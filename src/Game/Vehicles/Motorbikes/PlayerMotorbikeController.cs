@@ -2,7 +2,7 @@ namespace App.Vehicles;
 
 /// <summary>The player's keys on a motorbike.</summary>
 public sealed class PlayerMotorbikeController()
-    : KeyControl(new(0.13f, slowest: KeySteering.City), new(held: 0.45f), wheelbase: 1.5f, turning: 1.5f, pivot: 0.7f)
+    : KeyControl(new(0.13f, slowest: KeySteering.City), new(held: 0.45f), wheelbase: 1.5f, turning: 1.95f, pivot: 0.7f)
 {
     /// <summary>Metres a second at which a handlebar turned by 45 degrees turns the bike as fast as it turns at any speed.</summary>
     const float Nimble = 2.9f;
