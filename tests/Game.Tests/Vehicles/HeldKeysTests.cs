@@ -371,6 +371,23 @@ public sealed class HeldKeysTests : DrivingTest
         Assert.Equal(0, SpeedOf(ride), 0.2f);
     }
 
+    /// <summary>He is not on his way into another street, and it used to stand there for more than a second.</summary>
+    /// <param name="turningFrom">Kilometres an hour at which he also begins to steer.</param>
+    [Theory]
+    [InlineData("taxi", 50, 5)]
+    [InlineData("garbageTruck", 40, 5)]
+    [InlineData("ambulance", 25, 25)]
+    public void Backs_off_soon_where_he_braked_before_he_steered(string id, float speed, float turningFrom)
+    {
+        Mount(id);
+        body.Velocity = ride.Transform.Forward * (speed / Maths.KilometresPerHour);
+        Hands.Hold(Key.S);
+        RunUntil(() => SpeedOf(ride) * Maths.KilometresPerHour <= turningFrom, 3);
+        Hands.Hold(Key.A);
+        RunUntil(() => SpeedOf(ride) < 0.1f, 2);
+        RunUntil(() => SpeedOf(ride) < -0.3f, 0.7f);
+    }
+
     /// <summary>He only wants to stop, and presses the key a little too long.</summary>
     /// <param name="speed">Metres a second.</param>
     /// <param name="back">Metres by which it ends up behind where it stood, at most.</param>

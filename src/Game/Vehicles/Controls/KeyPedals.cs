@@ -65,11 +65,17 @@ sealed class KeyPedals(float held, float dip = 0)
     /// </summary>
     const float Stop = 0.4f, Crept = 0.6f, UnderWay = 6, Standing = 0.1f;
 
-    /// <summary>The same seconds for somebody who braked into a corner.</summary>
-    const float CornerStop = 1.2f;
+    /// <summary>
+    /// The same seconds for somebody who braked into a corner, and the metres from which on it was one: who only turns the wheel at the end
+    /// wants to back off that way.
+    /// </summary>
+    const float CornerStop = 1.2f, ShortestCorner = 4;
 
     int pedals;
     float brake, firmness, brakedFrom, standsUntil;
+
+    /// <summary>Metres that he has braked with the wheel turned.</summary>
+    float cornered;
 
     /// <summary>The key back has been down since the vehicle rolled ahead; and it has made it stand for now.</summary>
     bool isStopping, stands;
@@ -95,10 +101,12 @@ sealed class KeyPedals(float held, float dip = 0)
         pedals = VehicleInputsHelper.GetVerticalInput();
         (var accel, brake) = Divide(pedals, speed);
         if (pedals >= 0)
-            (isStopping, brakedFrom) = (false, 0);
+            (isStopping, brakedFrom, cornered) = (false, 0, 0);
         else if (brake > 0 || !wasPulled && speed > Standing)
             (isStopping, brakedFrom, standsUntil) = (true, MathF.Max(brakedFrom, speed), float.MaxValue);
-        stands = Stands(speed, isInCorner: brakedFrom > UnderWay && Cornered(turned) > 0);
+        if (brake > 0 && speed > 0)
+            cornered += speed * Time.PhysicsStep * Cornered(turned);
+        stands = Stands(speed, isInCorner: cornered > ShortestCorner && Cornered(turned) > 0);
         firmness = brake > 0 ? Maths.MoveTowards(firmness, 1, (1 - Touch) / Pressing * Time.PhysicsStep) : Touch;
         if (stands)
             (accel, brake) = (0, 1);
