@@ -73,6 +73,31 @@ public sealed class ShovedCarTests : DrivingTest
         }
     }
 
+    /// <summary>On his left is a house, too. He used to be turned back towards it again and again.</summary>
+    [Theory]
+    [InlineData("taxi", "van")]
+    [InlineData("taxi", "policeCar")]
+    [InlineData("taxi", "saloon")]
+    [InlineData("ambulance", "policeCar")]
+    public void Whoever_has_pushed_one_against_a_house_gets_out_where_he_steers(string id, string other)
+    {
+        World.Place(new SceneObject("Houses") { Layer = Layers.Climbable, Components =
+        {
+            new BoxCollider { center = new(0, 4, 20), size = new(100, 8, 10) },
+            new BoxCollider { center = new(-7, 4, 0), size = new(10, 8, 100) },
+        } });
+        Vehicle(other, new(0, 0, 12.5f), yaw: 60);
+        var car = Vehicle(id, new(-0.3f, 0, 0));
+        TakeTheWheel(car);
+        Run(0.5f);
+        Hands.Hold(Key.W);
+        RunUntil(() => SpeedOf(car) > 6, 3);
+        RunUntil(() => SpeedOf(car) < 1, 3);
+        Run(0.5f);
+        Hands.Hold(Key.D);
+        RunUntil(() => car.Transform.Position.X > 4, 2);
+    }
+
     /// <summary>It used to ride before his nose for as long as he kept his foot down.</summary>
     [Fact]
     public void A_motorbike_that_he_has_caught_up_with_slips_out_of_his_way()

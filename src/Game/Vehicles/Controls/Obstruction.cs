@@ -58,6 +58,9 @@ sealed class Obstruction
     /// <summary>It is no wall, but would be a long push.</summary>
     internal bool IsHeavy => IsFelt && heavyAside is not null;
 
+    /// <summary>It is so long that nobody gets past both of its ends.</summary>
+    internal bool IsLorry { get; private set; }
+
     /// <summary>It holds the vehicle.</summary>
     internal bool IsFelt => Time.PhysicsNow <= feltAt + Lasting;
 
@@ -92,6 +95,7 @@ sealed class Obstruction
         if (Time.PhysicsNow > feltAt + Crash || MathF.Abs(push) > MathF.Abs(slant))
             slant = push;
         (feltAt, place, face) = (Time.PhysicsNow, vehicle.Transform.InverseTransformPoint(touch.Points[0]), touch.Normal);
+        IsLorry = other.Exists() && other.mass > Lorry;
         heavyAside = other.Exists() ? vehicle.Transform.InverseTransformPoint(other.WorldCenterOfMass).X : null;
     }
 

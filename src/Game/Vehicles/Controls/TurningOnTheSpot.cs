@@ -78,7 +78,8 @@ sealed class TurningOnTheSpot(Obstruction obstruction, float strength, float piv
     void GetPast(Body body, float steering, float throttle, Wheel wheel)
     {
         var way = obstruction.FindWay(body, throttle, wheel, steering);
-        if (obstruction.IsHeavy)
+        // Whoever steers round the farther end of a car gets there, too.
+        if (obstruction.IsHeavy && (steering * way >= 0 || obstruction.IsLorry))
             GoAside(body, way, way * throttle * Passing);
         else if (steering != 0 || way != 0)
             GoAside(body, steering * way < 0 ? 0 : way, (steering != 0 ? steering : way * Unasked) * throttle);
