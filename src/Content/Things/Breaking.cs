@@ -29,7 +29,7 @@ static class Breaking
         });
 
     /// <summary>Is pushed out of the way. It bears no tag like the others: bullets and blades meet stone.</summary>
-    public static SceneObject Rolling(this SceneObject thing) => thing.With(new BreakableItem { mass = 150, audio = stone });
+    public static SceneObject Rolling(this SceneObject thing) => thing.With(new BreakableItem { mass = 350, audio = stone });
 
     static SceneObject Breakable(this SceneObject thing, BreakableItem breaking)
     {

@@ -170,6 +170,21 @@ public sealed class StreetFurnitureTests : GameTest
         Assert.True(isFelt);
     }
 
+    /// <summary>It used to fly off faster than he drove, and for half a block.</summary>
+    [Theory]
+    [InlineData("taxi")]
+    [InlineData("sportsCar")]
+    public void A_boulder_rolls_out_of_the_way_as_heavily_as_it_looks(string id)
+    {
+        var rock = Resources.Load<SceneObject>("Plants/Rock")!.Instantiate(new(0.3f, 0, 8), Quaternion.Identity);
+        var car = Car(id);
+        Run(0.2f);
+        car.Find<Body>()!.Velocity = new(0, 0, 70 / Maths.KilometresPerHour);
+        KeepFootDown(car, 4);
+        Assert.InRange(car.Transform.Position.Z, 40, 200);
+        Assert.InRange(Vector3.Distance(rock.Transform.Position, new(0, 0, 8)), 3, 33);
+    }
+
     /// <summary>He touches the first with a corner of his car; behind a second one it has nowhere to go but with that.</summary>
     [Theory]
     [InlineData("saloon", "Vehicles/sportsCar", 1)]
