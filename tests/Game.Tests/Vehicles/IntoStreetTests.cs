@@ -28,6 +28,28 @@ public sealed class IntoStreetTests : GameTest
             }
     }
 
+    /// <summary>He would cut it, and run into the house there.</summary>
+    [Fact]
+    public void Whoever_presses_the_key_long_before_a_near_corner_gets_round_it()
+    {
+        LoadQuietCity();
+        foreach (var (id, speed, before) in ((string, float, float)[])
+            [("taxi", 75, 25), ("taxi", 100, 33), ("sportsCar", 110, 36), ("ambulance", 80, 27), ("bus", 75, 25)])
+        {
+            var (ride, hub) = Drive(id, speed, before);
+            Hands.Hold(Key.D);
+            var slowest = speed;
+            RunUntil(() =>
+            {
+                slowest = MathF.Min(slowest, ride.Find<Body>()!.Velocity.Length() * Maths.KilometresPerHour);
+                return ride.Transform.Forward.X > 0.98f;
+            }, 3, $"{id} at {speed} km/h, {before} m before");
+            Assert.InRange(slowest, 30, speed);
+            Hands.Release(Key.D);
+            Stop(ride, hub);
+        }
+    }
+
     [Fact]
     public void A_tap_before_a_crossing_only_changes_lanes()
     {

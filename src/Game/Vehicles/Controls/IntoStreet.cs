@@ -20,19 +20,25 @@ sealed class IntoStreet(float wheelbase)
     /// Metres a second that he loses in a second at most, also where he has nearly missed the street, in metres to its lane. Farther past
     /// it than the last he can't get there.
     /// </summary>
-    const float Braking = 26, Sliding = 45, TooLate = 6, Missed = -5;
+    const float Braking = 20, Sliding = 45, TooLate = 6, Missed = -5;
 
     /// <summary>
     /// Metres a second that a vehicle turns aside in a second, and one that drifts through the bend because its driver began in time. A
     /// lorry never does.
     /// </summary>
-    const float Hold = 9, Drift = 15;
+    const float Hold = 9, Drift = 17;
 
     /// <summary>
     /// Degrees from the street at which he is in it, and seconds for which he then drives straight on though he still holds the key: nobody
     /// lets go at the right moment.
     /// </summary>
     const float Along = 8, Settling = 0.25f;
+
+    /// <summary>
+    /// Metres of the widest bend to the near side, where the house at the corner stands, and across the street. Whoever begins earlier
+    /// leans towards it by so many degrees until he is there, and so many times a second he makes that good.
+    /// </summary>
+    const float WidestNear = 18, WidestFar = 40, Leaning = 5, Eager = 4;
 
     /// <summary>Seconds of a tap, which only changes lanes, and in which the bend sets in after that.</summary>
     const float Tap = 0.04f, SettingIn = 0.14f;
@@ -53,6 +59,9 @@ sealed class IntoStreet(float wheelbase)
     const float Correction = 0.35f;
 
     Vector3 place, way;
+
+    /// <summary>Degrees that he had to turn when he began.</summary>
+    float whole;
     float heldFor, straightFor, patience, leftAt = float.MinValue, rightAt = float.MinValue;
     int side;
     bool isBound, isLate;
@@ -91,7 +100,10 @@ sealed class IntoStreet(float wheelbase)
             return GoStraight(left, steering);
         var away = Vector3.Dot(place - body.Transform.Position, Vector3.Cross(way, Vector3.UnitY) * side);
         var radius = MathF.Max(Narrowest, away / (1 - MathF.Cos(left * Maths.DegreesToRadians)));
-        var turn = wheelbase / radius + (speed / radius - body.AngularVelocity.Y * side) * Correction;
+        var widest = side > 0 ? WidestNear : WidestFar;
+        var rate = radius < widest ? speed / radius : (left - whole + Leaning) * Maths.DegreesToRadians * Eager;
+        radius = MathF.Min(radius, widest);
+        var turn = wheelbase * rate / speed + (rate - body.AngularVelocity.Y * side) * Correction;
         var share = Math.Clamp((heldFor - Tap) / SettingIn, 0, 1);
         var hold = isLate || body.mass > Obstruction.Lorry ? Hold : Drift;
         var pressing = heldFor < patience ? MathF.Max(0, heldFor / patience * 2 - 1) : 1;
@@ -122,6 +134,7 @@ sealed class IntoStreet(float wheelbase)
         if (ServiceLocator.Get<IStreets>().OrNull()?.FindTurn(vehicle.Position, ahead, side, speed * Usual) is not { } lane)
             return false;
         (place, way, isLate) = (lane.Place, lane.Way, speed * Usual > lane.Distance);
+        whole = MathF.Abs(Maths.DeltaAngle(vehicle.EulerAngles.Y, Maths.EulerOf(Maths.LookRotation(way)).Y));
         patience = Math.Clamp(lane.Distance / speed - Urgent, 0, Patience);
         return lane.Distance > Missed && lane.Distance < speed * Usual * Farthest;
     }

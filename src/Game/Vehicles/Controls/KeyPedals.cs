@@ -45,7 +45,7 @@ sealed class KeyPedals(float held, float dip = 0)
     /// Metres a second with which one gets round a corner; what a fully turned wheel takes of more than that in a second, and at most.
     /// Nobody who turns round between houses with his foot down wants to end up in one. On open ground he has room for a wide curve.
     /// </summary>
-    const float Cornering = 8, Scrubbing = 4, MostScrubbed = 26, MostInTheOpen = 6;
+    const float Cornering = 8, Scrubbing = 4, MostScrubbed = 16, MostInTheOpen = 6;
 
     /// <summary>
     /// The shares of that lock at which it sets in and is complete: whoever only swerves keeps his speed. While he brakes, a tap already
@@ -57,7 +57,7 @@ sealed class KeyPedals(float held, float dip = 0)
     /// Seconds in which he gets his whole weight onto the brake, the share of it with which he begins, and the share that is left in a
     /// corner: whoever brakes into a street wants to get there.
     /// </summary>
-    const float Pressing = 0.25f, Touch = 0.5f, Dragging = 0.2f;
+    const float Pressing = 0.25f, Touch = 0.5f, Dragging = 0.3f;
 
     /// <summary>
     /// Seconds for which a vehicle stands that was braked to the end, before the same key takes it back; the share of them for somebody who
@@ -111,7 +111,7 @@ sealed class KeyPedals(float held, float dip = 0)
         if (stands)
             (accel, brake) = (0, 1);
         else if (brake > 0 && speed > 0)
-            brake = Maths.Lerp(1, Math.Clamp(speed / Cornering - 1, Dragging, 1), Cornered(turned));
+            brake = Maths.Lerp(1, Math.Clamp(speed / Cornering - 0.7f, Dragging, 1), Cornered(turned));
         else if (accel < 0)
             accel *= Math.Clamp((speed + FastestBack) * Easing, LeastPull, 1);
         return (pedals, accel, brake);
