@@ -131,28 +131,30 @@ vec3 beside(vec4 way, vec3 middle, vec3 size)
 // The share that is drawn of a thing which fills such a box, seen from the eye. Some of a tree or a board stays.
 float shown(vec3 middle, vec3 size, float kind)
 {
-    bool isSmall = kind < 1.5, isBridge = kind > 2.5, isHigh = outlook.w > 0.0;
+    bool isSmall = kind < 1.5, isBridge = kind > 2.5, isDriver = outlook.w > 0.0;
     // Crowns are round.
     size *= kind == 2.0 ? 0.85 : 1.0;
     float near = length(clamp(vec3(0), middle - size, middle + size));
-    // Bridges and trees as high as the eye would fill the picture beside it. Whoever walks on a bridge has it under his feet.
-    float part = !isHigh || isSmall ? 1.0 : isBridge ? near / 2.0 - 6.5 : near / 3.0 - 1.0;
+    // Bridges and crowns would fill the picture beside the eye, the more if that is as high as a bus or backs off. Whoever walks on a
+    // bridge has it under his feet.
+    bool isHigh = breadth.y > -100.0 || -outlook.y * outlook.w > 5.0;
+    float part = isSmall ? near * 2.0 : kind == 2.0 ? (isHigh ? near / 3.0 - 1.0 : near / 1.5 - 0.4)
+        : !isDriver ? 1.0 : isBridge ? near / 2.0 - 6.5 : near / 3.0 - 1.0;
+    float most = kind < 2.5 && kind != 1.75 ? part : 1.0;
     vec3 subject = beside(sight, middle, size);
     float there = subject.z / max(sight.w, 0.5);
     // Leaves and furniture hide him also where he leans against them.
     float behind = 1.0 - 2.0 * (sight.w - subject.z - (isSmall ? 0.5 : 0.2));
     if (subject.z > 0.0)
         part = min(part, max(behind,
-            max(subject.x - 0.1 - (isHigh ? 0.8 : breadth.x) * there, subject.y - 0.4 - breadth.x * there) / 0.6));
+            max(subject.x - 0.1 - (isDriver ? 0.8 : breadth.x) * there, subject.y - 0.4 - breadth.x * there) / 0.6));
     // The farther away a bridge, the broader is the street that it hides. A board would stop whoever heads for it.
     vec3 goal = beside(outlook, middle, size);
-    if (kind > 1.9 && isHigh && goal.z > 0.0)
+    if (kind > 1.9 && isDriver && goal.z > 0.0)
         part = min(part, max(5.0 * goal.z / outlook.w - 4.0, (length(goal.xy) - 0.4 - (isBridge ? 0.16 : 0.0) * goal.z) / 0.6));
-    // The veil of a board right before the eye would lie over the whole picture.
-    bool isBoard = kind == 1.75;
-    float rest = isBridge ? 0.0 : 0.375 * clamp(isBoard ? near / 4.0 - 0.5 : near * 2.0, 0.0, 1.0);
-    part = clamp(part, rest, 1.0);
-    return isSmall ? min(part, near * 2.0) : part;
+    // A veil right before the eye would lie over the whole picture.
+    float rest = isBridge ? 0.0 : 0.375 * clamp(near / 4.0 - 0.5, 0.0, 1.0);
+    return min(clamp(part, rest, 1.0), most);
 }
 #endif
 #ifdef SOFT
