@@ -4,7 +4,8 @@ namespace App.Player;
 
 /// <summary>
 /// Finds what a high roof hides right before it, so that it opens there: the driver of a lorry would run into a car, or miss his
-/// dumpster, without having seen it. What he passes, or drives through, is not worth a hole in his roof.
+/// dumpster, without having seen it. What he passes, or drives through, is not worth a hole in his roof, and people would seem to
+/// stand in it.
 /// </summary>
 sealed class RightAhead
 {
@@ -29,7 +30,7 @@ sealed class RightAhead
     /// <summary>Metres by which it stands out before the nose.</summary>
     const float Bumper = 0.25f;
 
-    static readonly int things = Layers.Mask(Layers.Default, Layers.Impact, Layers.Enemy);
+    static readonly int things = Layers.Mask(Layers.Default, Layers.Impact);
 
     readonly Collider[] found = new Collider[32];
 

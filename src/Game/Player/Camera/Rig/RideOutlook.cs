@@ -109,8 +109,8 @@ sealed class RideOutlook(RigMotor main, RigFollowMotor follow)
         follow.PitchRate = backing > 0 && !isBackingOff ? ReturnRate : RigFollowMotor.UsualPitchRate;
         follow.SeesStreet = vehicle.type is VehicleType.Car or VehicleType.Bike && vehicle.WorkingPitch is null;
         var down = isHigh ? 0 : Slowness(body) * MathF.Min(MostDown, view.pitch - CameraViewSetting.UsualPitch);
-        var pitch = isBackingOff ? Pitch : view.pitch + down;
-        var rise = isBackingOff || vehicle.WorkingPitch is not null ? 0 : view.rise;
+        var pitch = isBackingOff && !isHigh ? Pitch : view.pitch + down;
+        var rise = vehicle.WorkingPitch is not null ? 0 : isBackingOff && isHigh ? Pitch - pitch : view.rise;
         for (var side = -1; side <= 1 && rise > 0; side++)
             rise = MathF.Max(0, BelowBridges(pitch + rise, anchor, side * BesideBridge) - pitch);
         follow.RestingPitch = vehicle.WorkingPitch ?? BelowBridges(pitch, anchor) + rise + slope;
