@@ -7,7 +7,7 @@ sealed class VehicleKey(CharacterModesHandler modes, PlayerNavigator? navigator)
     const float Memory = 4;
 
     /// <summary>Seconds in which he would rather have another vehicle than the one out of which he got.</summary>
-    const float Weariness = 10;
+    const float Weariness = 5;
 
     /// <summary>Seconds after he has pulled a driver out in which the player takes him for about to get in.</summary>
     const float Expectation = 2;

@@ -15,6 +15,9 @@ static class VehicleChoice
     /// <summary>By how many metres the one seems farther off out of which he has just got, and how far away he still means it.</summary>
     const float JustLeft = 10, StillBeside = 2.5f;
 
+    /// <summary>How straight he looks at that if he wants it back, as a cosine.</summary>
+    const float LookedAt = 0.8f;
+
     /// <summary>By how many times farther off a board or bicycle seems on which somebody rides past.</summary>
     const float Ridden = 3;
 
@@ -32,12 +35,13 @@ static class VehicleChoice
     {
         var way = WayToCabin(person, vehicle);
         var metres = way.Length() + (handle.Exists() ? Vector3.Distance(handle.Position, person.Position) * DoorShare : 0);
-        metres *= 2 - Vector3.Dot(Maths.SafeNormalize(way), LookOf(person));
+        var look = Vector3.Dot(Maths.SafeNormalize(way), LookOf(person));
+        metres *= 2 - look;
         if (vehicle.IsStreetVehicle && vehicle.Driver.Exists())
             metres *= Ridden;
         if (vehicle.LostRider.InProgress())
             metres *= Lost;
-        else if (vehicle.JustLeft.InProgress())
+        else if (vehicle.JustLeft.InProgress() && look < LookedAt)
             metres += JustLeft;
         return (vehicle.IsAskedFor ? metres * AskedForShare : metres) + (vehicle.DrivesPast() ? Past : 0);
     }
