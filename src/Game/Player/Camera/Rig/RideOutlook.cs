@@ -42,6 +42,9 @@ sealed class RideOutlook(RigMotor main, RigFollowMotor follow)
     /// </summary>
     const float FartherInHurry = 2, TiltInHurry = 3.5f, Hurry = 7;
 
+    /// <summary>Metres from which on it goes back so far. A motorbike would become tiny.</summary>
+    const float AsFarAsCars = 6.5f;
+
     /// <summary>The share of its usual distance by which it then looks at what is behind the car.</summary>
     const float Behind = 0.25f;
 
@@ -105,7 +108,8 @@ sealed class RideOutlook(RigMotor main, RigFollowMotor follow)
         var hurry = share * Math.Clamp(-speed / Hurry, 0, 1);
         var isHigh = view.rise > 0;
         var whole = isHigh ? Maths.Lerp(view.distance * Whole * (1 - widening), -FarEnough, share) : 0;
-        main.Distance = follow.Distance = view.distance + whole + Farther * share + FartherInHurry * hurry;
+        var size = MathF.Min(1, view.distance / AsFarAsCars);
+        main.Distance = follow.Distance = view.distance + whole + (Farther * share + FartherInHurry * hurry) * size;
         follow.PitchRate = backing > 0 && !isBackingOff ? ReturnRate : RigFollowMotor.UsualPitchRate;
         follow.SeesStreet = vehicle.type is VehicleType.Car or VehicleType.Bike && vehicle.WorkingPitch is null;
         var down = isHigh ? 0 : Slowness(body) * MathF.Min(MostDown, view.pitch - CameraViewSetting.UsualPitch);
