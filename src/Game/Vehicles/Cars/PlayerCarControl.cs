@@ -97,7 +97,7 @@ public sealed class PlayerCarControl() : KeyControl(new(0.45f), new(held: 0.7f, 
         if (scrapesAlong && !IsWorking)
             steering += Straight.Step(Body, Steering.IsHeld && !isTurningBack, Speed, Wheel) / car.MaxSteer;
         var mayTurnOff = Steering.IsHeld && scrapesAlong && hub.OrNull()?.WorkingPitch is null;
-        steering = Corner.Steer(Body, mayTurnOff ? MathF.Sign(Steering.Input) : 0, Speed, steering * car.MaxSteer) / car.MaxSteer;
+        steering = Corner.Steer(Body, mayTurnOff ? MathF.Sign(Steering.Input) : 0, Speed, steering * car.MaxSteer, Wheel) / car.MaxSteer;
         car.Move(Math.Clamp(steering, -1, 1), accel, -brake, 0);
         if (MathF.Abs(Speed) < SetOff && MaySetOff)
             HelpOff(Speed < 0 ? steering : turned);

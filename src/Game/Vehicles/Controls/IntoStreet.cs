@@ -20,13 +20,13 @@ sealed class IntoStreet(float wheelbase)
     /// Metres a second that he loses in a second at most, also where he has nearly missed the street, in metres to its lane. Farther past
     /// it than the last he can't get there.
     /// </summary>
-    const float Braking = 20, Sliding = 45, TooLate = 6, Missed = -5;
+    const float Braking = 18, Sliding = 35, TooLate = 6, Missed = -5;
 
     /// <summary>
     /// Metres a second that a vehicle turns aside in a second, and one that drifts through the bend because its driver began in time. A
     /// lorry never does.
     /// </summary>
-    const float Hold = 9, Drift = 17;
+    const float Hold = 20, Drift = 28;
 
     /// <summary>
     /// Degrees from the street at which he is in it, and seconds for which he then drives straight on though he still holds the key: nobody
@@ -38,7 +38,13 @@ sealed class IntoStreet(float wheelbase)
     /// Metres of the widest bend to the near side, where the house at the corner stands, and across the street. Whoever begins earlier
     /// leans towards it by so many degrees until he is there, and so many times a second he makes that good.
     /// </summary>
-    const float WidestNear = 18, WidestFar = 40, Leaning = 5, Eager = 4;
+    const float WidestNear = 13, WidestFar = 40, Leaning = 5, Eager = 4;
+
+    /// <summary>
+    /// The share of what its turn lacks that it gets in a second, and of the turn by which its way follows: the tyres alone would hold it
+    /// in the bend only at half that speed.
+    /// </summary>
+    const float Swinging = 12, Drifting = 0.6f;
 
     /// <summary>Seconds of a tap, which only changes lanes, and in which the bend sets in after that.</summary>
     const float Tap = 0.04f, SettingIn = 0.14f;
@@ -81,8 +87,9 @@ sealed class IntoStreet(float wheelbase)
     /// <param name="key">-1 steers to the left, 1 to the right.</param>
     /// <param name="speed">Metres a second along the vehicle.</param>
     /// <param name="steering">Degrees by which the key alone would turn the front wheels to the right.</param>
+    /// <param name="wheel">In the air it only goes straight on.</param>
     /// <returns>The same for the bend.</returns>
-    internal float Steer(Body body, int key, float speed, float steering)
+    internal float Steer(Body body, int key, float speed, float steering, Wheel wheel)
     {
         if (key != side)
             Begin(key, body.Transform, speed);
@@ -107,8 +114,19 @@ sealed class IntoStreet(float wheelbase)
         var share = Math.Clamp((heldFor - Tap) / SettingIn, 0, 1);
         var hold = isLate || body.mass > Obstruction.Lorry ? Hold : Drift;
         var pressing = heldFor < patience ? MathF.Max(0, heldFor / patience * 2 - 1) : 1;
+        if (wheel.IsGrounded)
+            Swing(body, rate * side, share);
         Bend = (MathF.Sqrt(hold * radius), (away < TooLate ? Sliding : Braking) * pressing);
         return Maths.Lerp(steering, side * turn * Maths.RadiansToDegrees, share);
+    }
+
+    /// <param name="rate">Radians a second to the right.</param>
+    /// <param name="share">Of what is needed for that.</param>
+    static void Swing(Body body, float rate, float share)
+    {
+        share *= Time.PhysicsStep;
+        body.AngularVelocity += new Vector3(0, (rate - body.AngularVelocity.Y) * Swinging * share, 0);
+        body.Velocity = Vector3.Transform(body.Velocity, Maths.Euler(0, rate * Drifting * share * Maths.RadiansToDegrees));
     }
 
     void Begin(int key, Transform vehicle, float speed)

@@ -33,7 +33,7 @@ public sealed class PlayerMotorbikeController()
         var most = MathF.Atan(Nimble / MathF.Max(Speed, 1)) * Maths.RadiansToDegrees;
         var steering = turned * MathF.Min(1, most / bike.maxSteerAngle)
             + Straight.Step(Body, Steering.IsHeld, Speed, Wheel) / bike.maxSteerAngle;
-        steering = Corner.Steer(Body, Steering.IsHeld ? MathF.Sign(Steering.Input) : 0, Speed, steering * bike.maxSteerAngle)
+        steering = Corner.Steer(Body, Steering.IsHeld ? MathF.Sign(Steering.Input) : 0, Speed, steering * bike.maxSteerAngle, Wheel)
             / bike.maxSteerAngle;
         bike.Control(Math.Clamp(steering, -1, 1), accel, brake, 0);
         if (accel > 0 && Speed >= 0)
