@@ -34,7 +34,7 @@ public sealed class IntoStreetTests : GameTest
     {
         LoadQuietCity();
         foreach (var (id, speed, before) in ((string, float, float)[])
-            [("taxi", 75, 25), ("taxi", 100, 33), ("sportsCar", 110, 36), ("ambulance", 80, 27), ("bus", 75, 25)])
+            [("taxi", 75, 32), ("taxi", 100, 40), ("sportsCar", 110, 36), ("ambulance", 80, 27), ("bus", 75, 25)])
         {
             var (ride, hub) = Drive(id, speed, before);
             Hands.Hold(Key.D);

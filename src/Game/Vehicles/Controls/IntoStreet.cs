@@ -14,7 +14,7 @@ sealed class IntoStreet(float wheelbase)
     /// Metres to the lane at which one begins a bend, for each metre a second; by how many times it can be farther, for whoever means
     /// something nearer turns off there; and the narrowest bend.
     /// </summary>
-    const float Usual = 0.6f, Farthest = 2.2f, Narrowest = 6;
+    const float Usual = 0.6f, Farthest = 3, Narrowest = 6;
 
     /// <summary>
     /// Metres a second that he loses in a second at most, also where he has nearly missed the street, in metres to its lane. Farther past
@@ -38,7 +38,7 @@ sealed class IntoStreet(float wheelbase)
     /// Metres of the widest bend to the near side, where the house at the corner stands, and across the street. Whoever begins earlier
     /// leans towards it by so many degrees until he is there, and so many times a second he makes that good.
     /// </summary>
-    const float WidestNear = 13, WidestFar = 40, Leaning = 5, Eager = 4;
+    const float WidestNear = 13, WidestFar = 26, Leaning = 5, Eager = 4;
 
     /// <summary>
     /// The share of what its turn lacks that it gets in a second, and of the turn by which its way follows: the tyres alone would hold it
@@ -108,6 +108,9 @@ sealed class IntoStreet(float wheelbase)
         var away = Vector3.Dot(place - body.Transform.Position, Vector3.Cross(way, Vector3.UnitY) * side);
         var radius = MathF.Max(Narrowest, away / (1 - MathF.Cos(left * Maths.DegreesToRadians)));
         var widest = side > 0 ? WidestNear : WidestFar;
+        // So early he may only swerve.
+        if (radius > widest && heldFor < Patience)
+            return steering;
         var rate = radius < widest ? speed / radius : (left - whole + Leaning) * Maths.DegreesToRadians * Eager;
         radius = MathF.Min(radius, widest);
         var turn = wheelbase * rate / speed + (rate - body.AngularVelocity.Y * side) * Correction;
