@@ -36,7 +36,7 @@ sealed class IntoStreet(float wheelbase)
 
     /// <summary>
     /// Metres of the widest bend to the near side, where the house at the corner stands, and across the street. Whoever begins earlier
-    /// leans towards it by so many degrees until he is there, and so many times a second he makes that good.
+    /// drives straight on until he is there, across the street at so many degrees, and so many times a second he makes that good.
     /// </summary>
     const float WidestNear = 13, WidestFar = 26, Leaning = 5, Eager = 4;
 
@@ -111,7 +111,7 @@ sealed class IntoStreet(float wheelbase)
         // So early he may only swerve.
         if (radius > widest && heldFor < Patience)
             return steering;
-        var rate = radius < widest ? speed / radius : (left - whole + Leaning) * Maths.DegreesToRadians * Eager;
+        var rate = radius < widest ? speed / radius : (left - whole + (side > 0 ? 0 : Leaning)) * Maths.DegreesToRadians * Eager;
         radius = MathF.Min(radius, widest);
         var turn = wheelbase * rate / speed + (rate - body.AngularVelocity.Y * side) * Correction;
         var share = Math.Clamp((heldFor - Tap) / SettingIn, 0, 1);
