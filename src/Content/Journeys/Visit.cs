@@ -82,7 +82,8 @@ static class Visit
                     Tag = Tags.MainCamera,
                     Components =
                     {
-                        new Camera { leastAspect = 1 }, new AudioListener(), new CameraManager(), new RigCamera { cameraController = rig },
+                        new Camera { leastAspect = 1 }, new AudioListener(), new CameraManager(),
+                        new RigCamera { cameraController = rig, followMotorDelay = 0.8f },
                         new ClimbCameraFix(),
                         new LevelFlight(),
                         new GunShopCamera { speed = 9, rotationSpeed = 260, Enabled = false }, new ClothesShopCamera { Enabled = false },
