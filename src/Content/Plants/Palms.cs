@@ -7,7 +7,7 @@ static class Palms
 
     static readonly Mesh tallLeaves = Crown(new(0.9f, 6.8f, 0), 2.9f, 6, 0, Leaf);
 
-    public static readonly Mesh Tall = Shapes.Combine(TallTrunk, tallLeaves).Within(tallLeaves.Bounds);
+    public static readonly Mesh Tall = Shapes.Combine(TallTrunk.Yielding(), tallLeaves).Within(tallLeaves.Bounds);
 
     /// <summary>The tall one with flat leaves, which nobody can tell from far away.</summary>
     public static readonly Mesh Distant = Shapes.Combine(TallTrunk, Crown(new(0.9f, 6.8f, 0), 2.9f, 6, 0, FlatLeaf));

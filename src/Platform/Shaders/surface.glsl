@@ -104,7 +104,7 @@ out vec4 worldNormal;
 out vec3 matterThere;
 #endif
 #ifdef YIELDING
-out vec4 thing;                 // seen from the eye; w: 3 for bridges, 2 for leaves, 1.75 for boards, 1 for small things
+out vec4 thing;                 // seen from the eye; w: 3 for bridges, 2 for leaves and boards, 1 for small things
 out float shownWhole;           // the share of all of it that is drawn, or -1 where each place is judged for itself
 #ifdef INSTANCED
 uniform vec4 whole[2];          // middle and half the size of the mesh, or none
@@ -128,7 +128,7 @@ vec3 beside(vec4 way, vec3 middle, vec3 size)
     return vec3(abs(aside), sqrt(max(0.0, dot(gap, gap) - aside * aside)), along);
 }
 
-// The share that is drawn of a thing which fills such a box, seen from the eye. Some of a tree or a board stays.
+// The share that is drawn of a thing which fills such a box, seen from the eye: mostly all or nothing, for half a tree is a grid of dots.
 float shown(vec3 middle, vec3 size, float kind)
 {
     bool isSmall = kind < 1.5, isBridge = kind > 2.5, isDriver = outlook.w > 0.0;
@@ -138,23 +138,20 @@ float shown(vec3 middle, vec3 size, float kind)
     // Bridges and crowns would fill the picture beside the eye, the more if that is as high as a bus or backs off. Whoever walks on a
     // bridge has it under his feet.
     bool isHigh = breadth.y > -100.0 || -outlook.y * outlook.w > 5.0;
-    float part = isSmall ? near * 2.0 : kind == 2.0 ? (isHigh ? near / 3.0 - 1.0 : near / 1.5 - 0.4)
-        : !isDriver ? 1.0 : isBridge ? near / 2.0 - 6.5 : near / 3.0 - 1.0;
-    float most = kind < 2.5 && kind != 1.75 ? part : 1.0;
+    float part = isSmall ? near * 2.0 : !isBridge ? near - (isHigh ? 4.0 : 0.85) : isDriver ? near / 2.0 - 6.5 : 1.0;
     vec3 subject = beside(sight, middle, size);
     float there = subject.z / max(sight.w, 0.5);
     // Leaves and furniture hide him also where he leans against them.
     float behind = 1.0 - 2.0 * (sight.w - subject.z - (isSmall ? 0.5 : 0.2));
     if (subject.z > 0.0)
         part = min(part, max(behind,
-            max(subject.x - 0.1 - (isDriver ? 0.8 : breadth.x) * there, subject.y - 0.4 - breadth.x * there) / 0.6));
-    // The farther away a bridge, the broader is the street that it hides. A board would stop whoever heads for it.
+            max(subject.x - 0.25 - (isDriver ? 0.8 : breadth.x) * there, subject.y - 0.55 - breadth.x * there) / 0.3));
+    // The farther away a bridge, the broader is the street that it hides. Boards and trees would stop whoever heads for them.
     vec3 goal = beside(outlook, middle, size);
-    if (kind > 1.9 && isDriver && goal.z > 0.0)
-        part = min(part, max(5.0 * goal.z / outlook.w - 4.0, (length(goal.xy) - 0.4 - (isBridge ? 0.16 : 0.0) * goal.z) / 0.6));
-    // A veil right before the eye would lie over the whole picture.
-    float rest = isBridge ? 0.0 : 0.375 * clamp(near / 4.0 - 0.5, 0.0, 1.0);
-    return min(clamp(part, rest, 1.0), most);
+    if (!isSmall && isDriver && goal.z > 0.0)
+        part = min(part, max(isBridge ? 5.0 * goal.z / outlook.w - 4.0 : goal.z - sight.w,
+            (length(goal.xy) - 0.55 - (isBridge ? 0.16 : 0.0) * goal.z) / 0.3));
+    return clamp(part, 0.0, 1.0);
 }
 #endif
 #ifdef SOFT
@@ -211,9 +208,9 @@ void main()
     gl_Position = toPicture * fromEye;
 #endif
 #ifdef YIELDING
-    // Meshes say it in the last hundredths of their colour's cover: 0.99 for boards, 0.98 leaves, 0.97 bridges, 0.96 small things.
+    // Meshes say it in the last hundredths of their colour's cover: 0.98 for leaves and boards, 0.97 bridges, 0.96 small things.
     thing = vec4(place.xyz - eye.xyz,
-        color.a > 0.995 || color.a < 0.95 ? 0.0 : color.a > 0.985 ? 1.75 : color.a > 0.975 ? 2.0 : color.a > 0.965 ? 3.0 : 1.0);
+        color.a > 0.985 || color.a < 0.95 ? 0.0 : color.a > 0.975 ? 2.0 : color.a > 0.965 ? 3.0 : 1.0);
     shownWhole = -1.0;
 #if defined(INSTANCED)
     if (thing.w > 1.5 && whole[1] != vec4(0))
@@ -221,7 +218,19 @@ void main()
             vec3(dot(abs(poseX), whole[1]), dot(abs(poseY), whole[1]), dot(abs(poseZ), whole[1])), thing.w);
 #elif !defined(TEXTURED) && !defined(SKINNED)
     if (thing.w > 0.5 && uv.y > 0.0)
-        shownWhole = shown(thing.xyz + bytes(uv.x) * 0.1 - 12.8, bytes(uv.y) * 0.1, thing.w);
+    {
+        vec3 middle = thing.xyz + bytes(uv.x) * 0.1 - 12.8, size = bytes(uv.y) * 0.1;
+        bool isTrunk = size.y > 12.7;
+        if (isTrunk)
+        {
+            size.y -= 12.8;
+            thing.w = 2.0;
+        }
+        shownWhole = shown(middle, size, thing.w);
+        // It goes with its crown, and alone where only that is in the way. What reaches into the ground hides nothing there.
+        if (isTrunk)
+            shownWhole = min(shownWhole, shown(middle - vec3(0, 10, 0), vec3(0.2, 10, 0.2), 1.0));
+    }
 #endif
 #endif
 #ifdef TEXTURED
@@ -350,7 +359,8 @@ bool hidesThing()
 bool isInTheWay()
 {
     float grain = grain();
-    if (thing.y < breadth.y)
+    // A stump ends softly.
+    if (thing.y < breadth.y + (thing.w > 1.5 ? 0.25 - 0.5 * grain : 0.0))
         return false;
     if (shownWhole >= 0.0)
         return shownWhole < grain;
@@ -358,13 +368,13 @@ bool isInTheWay()
     float aside = length(thing.xyz - sight.xyz * along);
     // Leaves and furniture hide him also where he leans against them.
     bool isBetween = along > 0.0 && along < sight.w - (thing.w < 1.5 ? 0.5 : 0.2);
-    // The farther away, the broader is the street that it hides. A board would stop whoever heads for it.
+    // The farther away, the broader is the street that it hides. Trees and boards would stop whoever heads for them.
+    bool isBridge = thing.w > 2.5;
     float on = dot(thing.xyz, outlook.xyz);
-    if (thing.w > 1.9 && on > 0.0 && on < outlook.w * (0.8 + 0.2 * grain)
+    if (thing.w > 1.5 && on > 0.0 && on < (isBridge ? outlook.w * (0.8 + 0.2 * grain) : sight.w)
         && length(thing.xyz - outlook.xyz * on) < 0.5 + 0.16 * on + 0.6 * grain)
         return true;
     // Bridges and trees as high as the eye would fill the picture beside it. Whoever walks on a bridge has it under his feet.
-    bool isBridge = thing.w > 2.5;
     if (thing.w > 1.5 && outlook.w > 0.0 && length(thing.xyz) < (isBridge ? 13.0 : 8.0) + 2.0 * grain)
         return true;
     float more = breadth.x * along / max(sight.w, 0.5);

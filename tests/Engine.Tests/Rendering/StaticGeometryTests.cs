@@ -110,8 +110,23 @@ public sealed class StaticGeometryTests : IDisposable
             }
             else
                 Assert.Equal(0, corner.Uv.Y);
+    }
 
-        static Vector3 Bytes(float joined) => new((int)joined & 255, (int)joined >> 8 & 255, (int)joined >> 16);
+    [Fact]
+    public void A_trunk_makes_way_with_its_crown()
+    {
+        var crown = Shapes.Box(4, 3, 4).Moved(0, 4, 0).Yielding();
+        World.Place(new SceneObject("tree")
+        {
+            Components =
+            {
+                new MeshRenderer { mesh = Shapes.Combine(Shapes.Box(0.3f, 3, 0.3f).Standing().Vanishing(), crown), isStatic = true },
+            },
+        });
+        world.Frames();
+
+        Assert.All(RenderWorld.Statics.Blocks.SelectMany(Build), static corner =>
+            Assert.InRange(Vector3.Distance(new(0, 4, 0), corner.Position + Bytes(corner.Uv.X) / 10 - new Vector3(12.8f)), 0, 0.1f));
     }
 
     [Fact]
@@ -157,6 +172,8 @@ public sealed class StaticGeometryTests : IDisposable
         World.Place(new SceneObject("box") { Transform = { LocalPosition = new(x, 0, 10) }, Components = { renderer } });
         return renderer;
     }
+
+    static Vector3 Bytes(float joined) => new((int)joined & 255, (int)joined >> 8 & 255, (int)joined >> 16);
 
     static List<MeshVertex> Build(StaticBlock block)
     {

@@ -13,11 +13,11 @@ public readonly record struct Color(float R, float G, float B, float A = 1)
     public static readonly Color Clear = new(0, 0, 0, 0);
 
     /// <summary>
-    /// Covers that tell, in the corners of solid meshes, how they give way to the camera: see <see cref="MeshEdits.Yielding"/>,
-    /// <see cref="MeshEdits.Stopping"/> and <see cref="MeshEdits.Vanishing"/>. Bridges yield, too, and are left out beside an eye that
-    /// knows where its subject is going. Solid things have no other use for them.
+    /// Covers that tell, in the corners of solid meshes, how they give way to the camera: see <see cref="MeshEdits.Yielding"/> and
+    /// <see cref="MeshEdits.Vanishing"/>. Bridges yield, too, and are left out beside an eye that knows where its subject is going. Solid
+    /// things have no other use for them.
     /// </summary>
-    public const float Stops = 0.99f, Yields = 0.98f, Opens = 0.97f, Vanishes = 0.96f;
+    public const float Yields = 0.98f, Opens = 0.97f, Vanishes = 0.96f;
 
     /// <summary>From 0xRRGGBB, always fully covering.</summary>
     public static Color Hex(uint rgb) => FromBytes((byte)(rgb >> 16), (byte)(rgb >> 8), (byte)rgb);

@@ -75,7 +75,7 @@ public sealed class Mesh : Asset
 
     /// <summary>Some of it makes way for what the camera follows.</summary>
     internal bool Yields => (yields ??= new(Array.Exists(Colors,
-        static color => color.A is Color.Stops or Color.Yields or Color.Opens or Color.Vanishes))).Value;
+        static color => color.A is Color.Yields or Color.Opens or Color.Vanishes))).Value;
 
     /// <summary>Rises with every <see cref="Changed"/>.</summary>
     public int Version { get; private set; }

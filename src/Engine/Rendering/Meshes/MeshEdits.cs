@@ -40,10 +40,6 @@ public static class MeshEdits
     /// <summary>Opens as bridges do: also beside an eye that knows where its subject is going.</summary>
     public static Mesh Bridging(this Mesh mesh) => mesh.Colored(static (_, own) => own with { A = Color.Opens });
 
-    /// <summary>As leaves, but whoever heads for it sees it: it would stop him. What vanishes does so still.</summary>
-    public static Mesh Stopping(this Mesh mesh) =>
-        mesh.Colored(static (_, own) => own.A < 1 ? own : own with { A = Color.Stops });
-
     /// <summary>
     /// Thins out right before the eye, so that nobody sees it from within, and before what the camera follows: for posts and small
     /// things that the camera does not go around.

@@ -6,13 +6,14 @@ namespace Engine.Rendering;
 /// </summary>
 internal static class WholeThings
 {
-    /// <summary>Metres from the middle to the sides of a leaning trunk, of the largest crown, and of the longest board or beam.</summary>
-    const float Trunk = 0.6f, Largest = 4, Longest = 12;
+    /// <summary>Metres from the middle to the sides of a leaning trunk, of the largest crown or board, and of the longest beam.</summary>
+    const float Trunk = 0.6f, Largest = 4.3f, Longest = 12;
 
     /// <summary>Steps to a metre, and what stands for no way at all.</summary>
     const float Steps = 10, None = 128;
 
-    static readonly float[] covers = [Color.Stops, Color.Yields, Color.Opens, Color.Vanishes];
+    /// <summary>Added to the reach upwards in the corners of a trunk or post, which go with the crown or board above it.</summary>
+    const float Carries = 128;
 
     /// <summary>Half the size of something that is drawn on its own, or 0 if it is too large.</summary>
     public static Vector3 Reach(in Bounds bounds) => Reach(bounds, Longest);
@@ -25,25 +26,38 @@ internal static class WholeThings
     /// <summary>Plain colours need no place on a texture: there they carry the way to the thing's middle, and its reach.</summary>
     public static void Mark(Span<MeshVertex> corners, ReadOnlySpan<Color> colors, Bounds? crown)
     {
-        foreach (var cover in covers)
+        var (above, beam, post) = (crown ?? Find(Color.Yields, corners, colors), Find(Color.Opens, corners, colors),
+            Find(Color.Vanishes, corners, colors));
+        var (wide, thin) = (Reach(above, Largest), Reach(post, Trunk));
+        if (wide != Vector3.Zero && thin != Vector3.Zero)
+            (post, thin) = (above, wide + Vector3.UnitY * (Carries / Steps));
+        for (var i = 0; i < corners.Length; i++)
         {
-            var bounds = Bounds.Empty;
-            for (var i = 0; i < corners.Length; i++)
-                if (colors[i].A == cover)
-                    bounds = bounds.With(corners[i].Position);
-            if (cover == Color.Yields && crown is { } whole)
-                bounds = whole;
-            var reach = Reach(bounds, cover switch { Color.Vanishes => Trunk, Color.Yields => Largest, _ => Longest });
-            for (var i = 0; i < corners.Length && reach != Vector3.Zero; i++)
-                if (colors[i].A == cover)
-                    corners[i].Uv = new(Pack((bounds.Center - corners[i].Position) * Steps + new Vector3(None)), Pack(reach * Steps));
+            var (bounds, reach) = colors[i].A switch
+            {
+                Color.Yields => (above, wide),
+                Color.Opens => (beam, Reach(beam, Longest)),
+                Color.Vanishes => (post, thin),
+                _ => default,
+            };
+            if (reach != Vector3.Zero)
+                corners[i].Uv = new(Pack((bounds.Center - corners[i].Position) * Steps + new Vector3(None)), Pack(reach * Steps));
         }
+    }
+
+    static Bounds Find(float cover, Span<MeshVertex> corners, ReadOnlySpan<Color> colors)
+    {
+        var bounds = Bounds.Empty;
+        for (var i = 0; i < corners.Length; i++)
+            if (colors[i].A == cover)
+                bounds = bounds.With(corners[i].Position);
+        return bounds;
     }
 
     static Vector3 Reach(in Bounds bounds, float most)
     {
         var reach = bounds.Extents;
-        return MathF.Max(reach.X, reach.Z) < most && reach.Y < Longest ? reach : Vector3.Zero;
+        return !bounds.IsEmpty && MathF.Max(reach.X, reach.Z) < most && reach.Y < Longest ? reach : Vector3.Zero;
     }
 
     /// <summary>Three bytes in a number that is still exact.</summary>

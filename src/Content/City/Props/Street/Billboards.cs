@@ -83,7 +83,7 @@ static class Billboards
                     {
                         new MeshRenderer
                         {
-                            mesh = Signs.Advertisement(number).Panel(1, 1).Moved(0, -0.5f, 0).Stopping(),
+                            mesh = Signs.Advertisement(number).Panel(1, 1).Moved(0, -0.5f, 0).Yielding(),
                             material = picture, castsShadow = false,
                         },
                         new GadsmeAdBanner { aspectRatio = wide, isInverse = true },
@@ -105,7 +105,7 @@ static class Billboards
                         Box(Palette.Gold, Across, 1, Depth, -0.5f + Across / 2, -0.5f, Depth / 2),
                         Box(Palette.Gold, Across, 1, Depth, 0.5f - Across / 2, -0.5f, Depth / 2),
                         Box(Palette.Gold, 1, Up, Depth, 0, -0.5f, Depth / 2),
-                        Box(Palette.Gold, 1, Up, Depth, 0, 0.5f - Up, Depth / 2)).Stopping(),
+                        Box(Palette.Gold, 1, Up, Depth, 0, 0.5f - Up, Depth / 2)).Yielding(),
                     castsShadow = false,
                 },
                 new BannerFrame { aspectRatios = [wide] },

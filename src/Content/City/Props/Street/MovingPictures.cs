@@ -26,7 +26,7 @@ static class MovingPictures
     {
         // The networks never send anything, so this one stays empty.
         SceneObject sent = new("From a network") { Active = false }, own = new("Our own") { Children = { Side(1), Side(-1) } };
-        return Scenery("Moving board", Shapes.Box(Width, Height, 0.42f).Tinted(Palette.Ink).Stopping())
+        return Scenery("Moving board", Shapes.Box(Width, Height, 0.42f).Tinted(Palette.Ink).Yielding())
             .With(new GadsmeOpt { Obj = sent, Obj2 = own, maxDistance = 200 }).With(sent).With(own)
             .At(board.Place with { Y = BlockSlab.Height + Stands.AvenueHeight }, board.Yaw);
     }
@@ -37,7 +37,7 @@ static class MovingPictures
         {
             new MeshRenderer
             {
-                mesh = new Swatch(0, 0, 1f / Screens, 1).Panel(Width, Height).Moved(0, -Height / 2, 0).Stopping(),
+                mesh = new Swatch(0, 0, 1f / Screens, 1).Panel(Width, Height).Moved(0, -Height / 2, 0).Yielding(),
                 material = night, castsShadow = false,
             },
             new DriftingPicture { perSecond = new(0.06f, 0) }, new AdmixVideoOptimal(),

@@ -64,7 +64,7 @@ static class Stands
     /// <summary>High vehicles drive past so near that their pictures would be pressed onto their roofs.</summary>
     static SceneObject Overhead(string name, Mesh mesh)
     {
-        var board = Scenery(name, mesh.Stopping());
+        var board = Scenery(name, mesh);
         board.Tag = Tags.Overhead;
         return board;
     }
@@ -123,14 +123,15 @@ static class Stands
         Post(Palette.Green.Darker(0.5f), 0.66f, 0.5f, 0, 2.91f, sides: 12, top: 0.1f));
 
     static readonly Mesh billboard = Shapes.Combine(
-        FirmPost.Look(3.2f).Row(2, 5.2f).Moved(-2.6f, 0, 0),
+        FirmPost.Look(3.2f).Row(2, 5.2f).Moved(-2.6f, 0, 0), Shapes.Combine(
         Box(Palette.Slate, 8.4f, 4.4f, 0.38f, 0, 3.2f), Box(Palette.Iron, 8.2f, 0.08f, 0.9f, 0, 3.05f, 0.5f),
         Box(Palette.Iron, 0.08f, 0.08f, 0.8f, -2.5f, 7.6f, 0.5f), Box(Palette.Iron, 0.08f, 0.08f, 0.8f, 2.5f, 7.6f, 0.5f),
         Box(Palette.LampLight.color, 0.5f, 0.1f, 0.2f, -2.5f, 7.5f, 0.9f),
-        Box(Palette.LampLight.color, 0.5f, 0.1f, 0.2f, 2.5f, 7.5f, 0.9f), Evening(8, PictureHeight));
+        Box(Palette.LampLight.color, 0.5f, 0.1f, 0.2f, 2.5f, 7.5f, 0.9f), Evening(8, PictureHeight)).Yielding());
 
     static readonly Mesh avenueBoard = Shapes.Combine(
-        FirmPost.Look(3.4f), Box(Palette.Slate, 5.25f, 2.75f, 0.38f, 0, AvenueHeight - 2.75f / 2), Evening(5, AvenueHeight));
+        FirmPost.Look(3.4f),
+        Shapes.Combine(Box(Palette.Slate, 5.25f, 2.75f, 0.38f, 0, AvenueHeight - 2.75f / 2), Evening(5, AvenueHeight)).Yielding());
 
     /// <summary>On both sides, from the sea up to the sky in broad stripes.</summary>
     static Mesh Evening(float width, float middle)
