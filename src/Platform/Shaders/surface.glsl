@@ -138,7 +138,7 @@ float shown(vec3 middle, vec3 size, float kind)
     // Bridges and crowns would fill the picture beside the eye, the more if that is as high as a bus or backs off. Whoever walks on a
     // bridge has it under his feet.
     bool isHigh = breadth.y > -100.0 || -outlook.y * outlook.w > 5.0;
-    float part = isSmall ? near * 2.0 : !isBridge ? near - (isHigh ? 4.0 : 0.85) : isDriver ? near / 2.0 - 6.5 : 1.0;
+    float part = isSmall ? near * 2.0 : isBridge && !isDriver ? 1.0 : near - (isBridge ? 13.5 : isHigh ? 4.0 : 0.85);
     vec3 subject = beside(sight, middle, size);
     float there = subject.z / max(sight.w, 0.5);
     // Leaves and furniture hide him also where he leans against them.
