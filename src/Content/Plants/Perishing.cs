@@ -16,7 +16,9 @@ static class Perishing
     /// <param name="trunk">What a fire leaves; one mesh for all trees of a kind.</param>
     /// <param name="crown">Around which the leaves hang.</param>
     /// <param name="hasBranches">Palms have none.</param>
-    public static SceneObject Tree(SceneObject green, Mesh trunk, float radius, float height, Bounds crown, bool hasBranches = true)
+    /// <param name="mass">Kilograms.</param>
+    public static SceneObject Tree(
+        SceneObject green, Mesh trunk, float radius, float height, Bounds crown, bool hasBranches = true, float mass = 260)
     {
         green.Tag = Tags.DestroyableVegetation;
         var leafless = hasBranches ? bare.GetOrAdd(trunk, trunk => Bare(trunk, crown)) : trunk;
@@ -43,7 +45,7 @@ static class Perishing
                 },
                 new BreakableTree
                 {
-                    mass = 260, rooted = 3, breakMomentum = 8000, audio = branches, fallSound = branches.Clip, foliageEffect = falling,
+                    mass = mass, rooted = 3, breakMomentum = 8000, audio = branches, fallSound = branches.Clip, foliageEffect = falling,
                     crownColliders = [leaves], effectsAmount = new(2, 4), tip = new(0, height - 0.3f, 0),
                 },
             },

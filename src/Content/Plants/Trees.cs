@@ -35,7 +35,7 @@ static class Trees
     [Template("Plants/YoungPalm")]
     public static SceneObject YoungPalm() =>
         Perishing.Tree(Scenery("Young palm", Palms.Young), Palms.YoungTrunk, 0.2f, 2.5f, Bounds.Around(new(0.2f, 2.6f, 0), new(2)),
-            hasBranches: false);
+            hasBranches: false, mass: 80);
 
     static readonly TreeKind linden = new("Linden", 0.22f, 3, Trunk(Palette.Bark, 0.19f, 2.9f, 0.12f),
         Leaves.Ball(1.9f, Palette.Leaf, 0, 4.2f, 0, 6, 1.1f),

@@ -74,6 +74,39 @@ public sealed class StreetFurnitureTests : GameTest
         Assert.InRange(car.Transform.Position.Z, 8, 100);
     }
 
+    /// <summary>Slow or fast, with the middle of his nose or a corner. It used to stop him first, unless he was fast.</summary>
+    /// <param name="least">Shares of his speed.</param>
+    [Theory]
+    [InlineData("taxi", "City/Props/Bin", 0, 0.06f)]
+    [InlineData("taxi", "City/Props/Lamp", 0.06f, 0.15f)]
+    [InlineData("taxi", "Plants/YoungPalm", 0.1f, 0.2f)]
+    [InlineData("taxi", "Plants/Palm", 0.3f, 0.4f)]
+    [InlineData("bus", "Plants/Palm", 0.02f, 0.12f)]
+    [InlineData("motorbike", "City/Props/StopSign", 0, 0.08f)]
+    [InlineData("motorbike", "City/Props/Lamp", 0.12f, 0.24f)]
+    public void Whoever_keeps_his_foot_down_knows_what_a_hit_costs(string id, string prop, float least, float most)
+    {
+        foreach (var speed in (float[])[20, 40, 70])
+            foreach (var corner in (float[])[0, 0.7f])
+            {
+                var car = Car(id);
+                var (body, nose) = (car.Find<Body>()!, car.Find<BoxCollider>()!.Bounds.Max);
+                var thing = Resources.Load<SceneObject>(prop)!.Instantiate(new(corner * nose.X, 0, nose.Z + 1.5f), Quaternion.Identity);
+                KeepFootDown(car, 0);
+                body.Velocity = new(0, 0, speed / Maths.KilometresPerHour);
+                var fastest = 0f;
+                RunUntil(() =>
+                {
+                    fastest = MathF.Max(fastest, body.Velocity.Z);
+                    return thing.Find<Body>().Exists();
+                }, 3);
+                Assert.InRange(1 - body.Velocity.Z / fastest, least, most);
+                Hands.Release(Key.W);
+                thing.DestroyNow();
+                car.DestroyNow();
+            }
+    }
+
     [Fact]
     public void A_taxi_gets_through_the_hedge_around_a_garden()
     {

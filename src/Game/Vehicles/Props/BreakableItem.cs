@@ -28,8 +28,11 @@ public class BreakableItem : Component, IBreakableProp
     /// <summary>So much of a vehicle's momentum pushes a prop with one newton second.</summary>
     internal const float MomentumPerImpulse = 50;
 
-    /// <summary>By how much a car counts more while it leans on a prop: nobody keeps his foot down for long.</summary>
-    const float LeaningCar = 3;
+    /// <summary>By how much a vehicle counts more whose driver keeps his foot down: he gets through, and must not stop first.</summary>
+    const float FootDown = 3;
+
+    /// <summary>Kilograms from which on a vehicle feels all of a prop's weight: a lamp would nearly stop a motorbike.</summary>
+    const float Car = 600;
 
     /// <summary>
     /// Before the player it flies faster than he drives on, by this factor, and aside and up by these shares of his speed: else he would
@@ -38,7 +41,7 @@ public class BreakableItem : Component, IBreakableProp
     const float Ahead = 1.15f, Aside = 0.35f, Upwards = 0.15f, Tipping = 2.5f;
 
     /// <summary>Metres a second of a vehicle in the city. What it doesn't break then holds it.</summary>
-    const float City = 10;
+    const float City = 14;
 
     /// <summary>On its pieces, as of a small car.</summary>
     const float BurstForce = 800;
@@ -71,7 +74,7 @@ public class BreakableItem : Component, IBreakableProp
     bool isBroken, isHeld;
     float yieldsAt = float.MaxValue;
 
-    /// <summary>Newton seconds with which a vehicle has hit it, and pushed since.</summary>
+    /// <summary>Newton seconds with which a vehicle has hit it, and pushed since; see <see cref="FootDown"/>.</summary>
     float pressed;
 
     /// <summary>The player's vehicle, before which it flies.</summary>
@@ -84,7 +87,11 @@ public class BreakableItem : Component, IBreakableProp
         if (!collision.OtherBody.Exists())
             StopNobody(collision);
         else if (!isBroken)
-            TryBreak(collision, pressed = MomentumOf(collision, tankObject));
+        {
+            var momentum = MomentumOf(collision, tankObject);
+            pressed = IsPushed(collision.OtherBody) && FallsBefore(collision.OtherBody) ? momentum * FootDown : momentum;
+            TryBreak(collision, momentum);
+        }
     }
 
     protected override void OnCollisionStay(Collision collision)
@@ -100,20 +107,21 @@ public class BreakableItem : Component, IBreakableProp
     /// <summary>A player who came too softly to break it, and keeps his foot down, gets through all the same.</summary>
     void Press(in Collision collision)
     {
-        var vehicle = collision.OtherBody!;
-        if (PlayersPush.DirectionOf(vehicle) == Vector3.Zero)
+        if (!IsPushed(collision.OtherBody!))
             return;
-        pressed += collision.Impulse * (PlayersPush.IsBehind(vehicle) ? LeaningCar : 1) * (tankObject ? TankShare : 1);
+        pressed += collision.Impulse * FootDown * (tankObject ? TankShare : 1);
         TryBreak(collision, pressed);
     }
 
+    static bool IsPushed(Body vehicle) => PlayersPush.DirectionOf(vehicle) != Vector3.Zero;
+
     void TryBreak(in Collision collision, float momentum)
     {
-        if (momentum < breakMomentum
+        if (pressed < breakMomentum
             || WhoIs.ResolveCollision(collision, WhoIs.Masks.AllVehicles) is not { IsEmpty: false } vehicle)
             return;
         isBroken = true;
-        GiveWay(collision, mass * rooted);
+        GiveWay(collision, mass * rooted * MathF.Min(1, collision.OtherBody!.mass / Car));
         var direction = Maths.SafeNormalize(Transform.Position - vehicle.Transform!.Position);
         momentum = MathF.Min(momentum, MaxMomentum);
         if (TryBurst(direction * collision.OtherBody!.mass))
