@@ -246,6 +246,30 @@ public sealed class HeldKeysTests : DrivingTest
         Assert.InRange(body.Velocity.Length(), 1, speed * 0.5f);
     }
 
+    /// <summary>He rests there, or gets along it. It used to turn him a little and let him run into it again, for seconds.</summary>
+    [Theory]
+    [InlineData("taxi", 0)]
+    [InlineData("taxi", 25)]
+    [InlineData("taxi", 45)]
+    [InlineData("sportsCar", 22)]
+    [InlineData("bus", 25)]
+    [InlineData("garbageTruck", 30)]
+    public void Whoever_keeps_his_foot_down_at_a_house_hits_it_only_once(string id, float wall)
+    {
+        Mount(id);
+        PlaceSlantingWall(wall);
+        Hands.Hold(Key.W);
+        body.Velocity = ride.Transform.Forward * (40 / Maths.KilometresPerHour);
+        RunUntil(() => SpeedOf(ride) < 7, 3);
+        Run(0.3f);
+        for (var time = 0f; time < 3; time += Picture)
+        {
+            var before = body.Velocity;
+            Run(Picture);
+            Assert.InRange(Vector3.Distance(before, body.Velocity), 0, 1);
+        }
+    }
+
     /// <summary>It slips off to the left by itself, and he wants to get to the right.</summary>
     [Theory]
     [InlineData("taxi")]

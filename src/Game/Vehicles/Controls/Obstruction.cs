@@ -36,6 +36,11 @@ sealed class Obstruction
     /// </summary>
     const float Slanting = 0.12f, Slipping = 0.33f, Crash = 1;
 
+    /// <summary>
+    /// Seconds without a touch after which it has left a wall, and how much it looks into that at most while it drives along, as a cosine.
+    /// </summary>
+    const float Left = 0.4f, Along = 0.15f;
+
     /// <summary>Metres by which the ground rises at most where a vehicle gets over it.</summary>
     const float Kerb = 0.4f;
 
@@ -99,19 +104,26 @@ sealed class Obstruction
         heavyAside = other.Exists() ? vehicle.Transform.InverseTransformPoint(other.WorldCenterOfMass).X : null;
     }
 
+    /// <summary>What held it last still lies before it, or behind it on its way back.</summary>
+    internal bool IsAhead(Body vehicle, float throttle) => Time.PhysicsNow <= feltAt + Left
+        && Vector3.Dot(vehicle.Transform.Forward, face) * MathF.Sign(throttle) < -Along;
+
     /// <summary>-1 is to the left, 1 to the right. 0 is neither: it is driven away from there, or there is a wall.</summary>
     /// <param name="wheel">Any of the outer ones.</param>
     /// <param name="steering">
     /// Where its driver wants to get past, and along a wall that it hit nearly square it gets only so.
     /// </param>
-    internal int FindWay(Body vehicle, float throttle, Wheel wheel, float steering)
+    /// <param name="isWall">It gets along there, and not past it.</param>
+    internal int FindWay(Body vehicle, float throttle, Wheel wheel, float steering, out bool isWall)
     {
+        isWall = false;
         if (!IsFelt || place.Z * throttle <= 0)
             return 0;
         if (heavyAside is { } aside)
             return steering != 0 && MathF.Abs(aside) < Middle ? MathF.Sign(steering) : aside > 0 ? -1 : 1;
         if (FindWayRound(vehicle, wheel, MathF.Sign(steering)) is var way and not 0)
             return way;
+        isWall = true;
         return MathF.Abs(slant) > (steering * slant > 0 ? Slanting : Slipping) ? MathF.Sign(slant) : 0;
     }
 

@@ -42,6 +42,11 @@ sealed class TurningOnTheSpot(Obstruction obstruction, float strength, float piv
 
     float heldFor, pressedFor;
 
+    /// <summary>
+    /// To which side it turns, without a leap, until it drives along the wall that it has run into: else it would do so again. 0 is none.
+    /// </summary>
+    int along;
+
     /// <summary>The throttle of the last step.</summary>
     float formerThrottle;
 
@@ -65,11 +70,15 @@ sealed class TurningOnTheSpot(Obstruction obstruction, float strength, float piv
         if (pressedFor > LongestPress || throttle * formerThrottle < 0)
             heldFor = 0;
         (formerThrottle, turn) = (throttle, 0);
+        if (steering != 0 || !wheel.IsGrounded || !obstruction.IsAhead(body, throttle))
+            along = 0;
         if (glancing.Step(body, obstruction, throttle, speed, wheel) is var way and not 0)
         {
             GoAside(body, way, way * throttle * Unasked);
             glancing.Lean(body);
         }
+        else if (along != 0)
+            GoAside(body, 0, along * Unasked * throttle);
         else if (heldFor > patience && !glancing.IsPast)
             GetPast(body, steering, throttle, wheel);
         obstruction.Touches.Clear();
@@ -77,12 +86,13 @@ sealed class TurningOnTheSpot(Obstruction obstruction, float strength, float piv
 
     void GetPast(Body body, float steering, float throttle, Wheel wheel)
     {
-        var way = obstruction.FindWay(body, throttle, wheel, steering);
+        var way = obstruction.FindWay(body, throttle, wheel, steering, out var isWall);
+        along = isWall && steering == 0 ? way : 0;
         // Whoever steers round the farther end of a car gets there, too.
         if (obstruction.IsHeavy && (steering * way >= 0 || obstruction.IsLorry))
             GoAside(body, way, way * throttle * Passing);
         else if (steering != 0 || way != 0)
-            GoAside(body, steering * way < 0 ? 0 : way, (steering != 0 ? steering : way * Unasked) * throttle);
+            GoAside(body, steering * way < 0 || along != 0 ? 0 : way, (steering != 0 ? steering : way * Unasked) * throttle);
     }
 
     /// <param name="way">-1 is to the left, 1 to the right; with 0 it only turns.</param>
