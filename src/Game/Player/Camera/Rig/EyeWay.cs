@@ -16,7 +16,7 @@ namespace App.Player;
 /// before his face (<see cref="TalkShot"/>).
 /// </para>
 /// </summary>
-sealed class EyeWay(CameraRigController rig)
+sealed class EyeWay
 {
     /// <summary>How fast the picture glides back out after a wall.</summary>
     const float OutwardRate = 4;
@@ -24,30 +24,13 @@ sealed class EyeWay(CameraRigController rig)
     /// <summary>Metres over the middle of a vehicle that goes under, and by which the picture is lowered at most to go with it.</summary>
     const float RoofHeight = 1.2f, DeepestDip = 6;
 
-    /// <summary>
-    /// How straight a driver backs up to a wall through which he sees, as a cosine; a little less once he does. Of one at a slant he would
-    /// see nothing else, and so the picture goes past it. Without room for that, he still sees through one that is rather behind him than
-    /// beside him.
-    /// </summary>
-    const float Straight = 0.91f, StillStraight = 0.87f, RatherBehind = 0.5f;
-
-    /// <summary>Metres behind the eye in which he is about to back up to a wall.</summary>
-    const float Lookout = 3;
-
-    /// <summary>Metres by which nobody backs up to a wall from one picture to the next.</summary>
-    const float Sudden = 0.8f;
-
-    /// <summary>Metres to the wall behind a driver from where on the picture can go along it, past its sills.</summary>
-    const float OffWalls = 0.6f;
-
-    /// <summary>How much sooner he looks less far down before a wall: of its house there is only the inside to be seen.</summary>
-    const float LessDown = 1.5f;
-
+    readonly CameraRigController rig;
     readonly CameraObstacles obstacles = new();
     readonly OwnRoof roof = new();
     readonly WallBehind wall = new();
     readonly WallBeside front = new();
     readonly AlongFront along = new();
+    readonly BackingOff backing;
 
     /// <summary>Where the picture was last taken from, but for walls beside it and the roof.</summary>
     Vector3 place;
@@ -55,17 +38,13 @@ sealed class EyeWay(CameraRigController rig)
     /// <summary>Degrees like those of the rig, which knows nothing of walls.</summary>
     float yaw;
 
-    /// <summary>The share of the ground behind a driver that can be seen.</summary>
-    float ground;
-
     /// <summary>How much of the way to his shoulder the picture has gone: 0 is straight behind him.</summary>
     float aside = 1;
 
     /// <summary>Metres from his neck to the right at which the picture was last taken.</summary>
     float sideways;
 
-    /// <summary>Whoever has backed off sees past the wall behind him until he is away from there.</summary>
-    bool looksThrough;
+    public EyeWay(CameraRigController rig) => (this.rig, backing) = (rig, new(rig, wall));
 
     /// <summary>Metres from his shoulder back to the eye.</summary>
     public float Length { get; set; }
@@ -74,10 +53,6 @@ sealed class EyeWay(CameraRigController rig)
 
     /// <summary>The picture is that of his own eyes, which stay where they are.</summary>
     bool IsThroughHisEyes => rig.ActiveMotor.IsImmediate;
-
-    /// <summary>Or has done so, and sees past the wall behind him. The vehicle may have burst since the last frame.</summary>
-    bool IsBackingOff => rig.IsInside && rig.Ridden.Exists()
-        && (rig.ActiveMotor.ThroughWalls > 0 || looksThrough && rig.Camera.OrNull()?.Cut is not null);
 
     bool IsSeenAsOnFoot => !rig.IsInside && !IsThroughHisEyes;
 
@@ -89,13 +64,12 @@ sealed class EyeWay(CameraRigController rig)
         KnowOwnVehicle();
         // Each way begins where the last one ended, and the first one in the body itself, which is in no wall.
         var neck = anchor + Vector3.UnitY * shoulder.Y;
-        // While he backs off, the picture turns about a point behind him, which may be in a wall.
-        neck = IsBackingOff ? CameraObstacles.Toward(rig.Ridden!.Transform.Position with { Y = Hero.Y }, neck, OffWalls)
-            : CameraObstacles.Toward(Hero, neck);
-        yaw = rig.Yaw + PastWalls(neck, distance);
+        neck = backing.IsOn ? backing.BeforeWall(Hero, neck) : CameraObstacles.Toward(Hero, neck);
+        yaw = rig.Yaw + backing.PastWalls(front, neck, Vector3.Transform(-Vector3.UnitZ, Maths.Euler(rig.Pitch, rig.Yaw)), distance,
+            isWanted: rig.IsInside && rig.ActiveMotor is RigFollowMotor);
         var rotation = Maths.Euler(rig.Pitch, yaw);
-        var seesStreet = rig.ActiveMotor is RigFollowMotor { SeesStreet: true } && !(looksThrough && wall.IsOpen);
-        along.Feel(seesStreet ? rig.Ridden.OrNull()?.Transform : null, rotation, IsBackingOff);
+        var seesStreet = rig.ActiveMotor is RigFollowMotor { SeesStreet: true } && !(backing.LooksThrough && wall.IsOpen);
+        along.Feel(seesStreet ? rig.Ridden.OrNull()?.Transform : null, rotation, backing.IsOn);
         var start = CameraObstacles.Toward(neck, neck + Vector3.Transform(Vector3.UnitX, rotation) * shoulder.X);
         var back = Vector3.Transform(-Vector3.UnitZ, rotation);
         var room = wall.FindRoom(Hero, isWanted: !rig.Ridden.Exists() && !IsThroughHisEyes);
@@ -110,23 +84,10 @@ sealed class EyeWay(CameraRigController rig)
             LeaveOut(rig.Camera, neck);
     }
 
-    /// <summary>Until the picture has swung past the wall behind a driver, it looks through that.</summary>
-    /// <returns>Degrees by which it looks to the right of where it would.</returns>
-    float PastWalls(Vector3 neck, float distance)
-    {
-        var back = Vector3.Transform(-Vector3.UnitZ, Maths.Euler(rig.Pitch, rig.Yaw));
-        var vehicle = IsBackingOff ? rig.Ridden!.Transform : null;
-        var straightness = vehicle.Exists() ? WallBehind.Straightness(vehicle, back, distance + Lookout) : 0;
-        var swing = front.Find(neck, back, distance, vehicle, isWanted: rig.IsInside && rig.ActiveMotor is RigFollowMotor
-            && straightness < (looksThrough && wall.IsOpen ? StillStraight : Straight));
-        looksThrough = vehicle.Exists() && (front.HasWay ? looksThrough && wall.IsOpen : straightness >= RatherBehind);
-        return swing;
-    }
-
     void LeaveOut(Camera camera, Vector3 neck)
     {
         (camera.Room, camera.Foot) = (null, null);
-        if (looksThrough)
+        if (backing.LooksThrough)
             (camera.Cut, camera.Foot) = WallBehind.LeftOut(rig.Ridden!.Transform, rig.Transform.Position);
         else
             (camera.Room, camera.Cut) = wall.LeftOut(neck, rig.Transform.Position, IsSeenAsOnFoot);
@@ -165,10 +126,8 @@ sealed class EyeWay(CameraRigController rig)
     void GoBack(Vector3 neck, Vector3 start, Vector3 back, float distance, Quaternion rotation)
     {
         var beforeWall = CameraObstacles.Room(start, back, distance);
-        // What turns up behind a driver is seen through, or the picture would leap onto his roof.
-        looksThrough |= IsBackingOff && beforeWall < Length - Sudden;
-        var reach = looksThrough ? wall.ReachAtWheel(rig.Ridden!.Transform, start, back, beforeWall, distance, rig.ActiveMotor.ThroughWalls)
-            : wall.Reach(start, back, beforeWall, distance, isWanted: IsSeenAsOnFoot);
+        var reach = backing.ReachThrough(start, back, beforeWall, distance, Length)
+            ?? wall.Reach(start, back, beforeWall, distance, isWanted: IsSeenAsOnFoot);
         reach = CameraObstacles.ThisSideOfWater(start, back, reach);
         // Before a wall at once, out again gently.
         var next = Math.Min(reach, Maths.Lerp(Length, reach, OutwardRate * Time.Delta));
@@ -182,12 +141,7 @@ sealed class EyeWay(CameraRigController rig)
             * (IsSeenAsOnFoot ? CameraObstacles.BesideWalls(start, end, right) : CameraObstacles.BesideFacades(end, right));
         eye = along.Beside(GlideAside(neck, eye, right), right);
         eye = roof.Over(eye, MathF.Max(0, distance - Length));
-        // With a wall at its back there is no ground behind to be seen.
-        var seen = MathF.Min(1, Length / MathF.Max(1, distance));
-        if (looksThrough && wall.IsOpen)
-            seen = 1 - LessDown * (1 - beforeWall / distance);
-        ground = IsBackingOff ? Maths.Lerp(ground, seen, OutwardRate * Time.Delta) : seen;
-        var pitch = rig.Pitch + rig.Tilt * ground;
+        var pitch = rig.Pitch + rig.Tilt * backing.Ground(beforeWall, Length, distance);
         if (rig.IsInside || !rig.Ridden.Exists() && !IsThroughHisEyes)
             rotation = Maths.Euler(roof.Lower(pitch, eye, Vector3.Transform(Vector3.UnitZ, Maths.Euler(0, yaw)),
                 rig.IsInside ? null : Hero), yaw + along.Turn);
