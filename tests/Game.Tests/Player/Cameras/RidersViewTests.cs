@@ -214,11 +214,11 @@ public sealed class RidersViewTests : YardTest
     [InlineData("taxi", 2.4f)]
     [InlineData("bus", 4.2f)]
     [InlineData("garbageTruck", 3.9f)]
-    public void Whoever_backs_off_sees_the_ground_behind_him_until_he_drives_on_and_whoever_brakes_keeps_his_picture(string id, float tail)
+    public void Whoever_backs_off_sees_his_vehicle_and_what_is_behind_it_and_whoever_brakes_keeps_his_picture(string id, float tail)
     {
         var vehicle = Take(Put(id)).Transform;
         Run(3);
-        var usual = Place();
+        var (usual, size) = (Place(), Size());
         Hands.Hold(Key.W);
         Run(2);
         Hands.Release(Key.W);
@@ -228,10 +228,10 @@ public sealed class RidersViewTests : YardTest
         Assert.Equal(0, Vector3.Distance(usual, Place()), 0.8f);
 
         Run(2.5f);
-        // At full speed he is there after a second.
-        var behind = Camera.Main!.WorldToScreen(vehicle.TransformPoint(new(0, 0, -tail - 5.5f)));
+        var behind = Camera.Main!.WorldToScreen(vehicle.TransformPoint(new(0, 0, -tail - 3)));
         Assert.True(behind is { Y: > 0, Z: > 0 }, $"It is at {behind}.");
-        Assert.InRange(Camera.Main.WorldToScreen(vehicle.Position).Y, behind.Y, Screen.Height * 0.85f);
+        Assert.InRange(Camera.Main.WorldToScreen(vehicle.Position).Y, behind.Y, Screen.Height * 0.6f);
+        Assert.InRange(Size() / size, 0.67f, 1);
         // A tree that he may back into has a foot.
         Assert.InRange(Camera.Main.KeptHeight, 0.4f, 1.2f);
 
@@ -244,6 +244,9 @@ public sealed class RidersViewTests : YardTest
         Assert.InRange(Camera.Main.KeptHeight, float.MinValue, -1);
 
         Vector3 Place() => vehicle.InverseTransformPoint(Eye.Position);
+
+        float Size() =>
+            Camera.Main!.WorldToScreen(vehicle.TransformPoint(Vector3.UnitX)).X - Camera.Main.WorldToScreen(vehicle.Position).X;
     }
 
     [Theory]
@@ -251,30 +254,29 @@ public sealed class RidersViewTests : YardTest
     [InlineData("bus")]
     public void Whoever_parks_by_short_presses_keeps_his_picture_and_whoever_has_backed_off_soon_gets_it_back(string id)
     {
-        Take(Put(id));
+        var vehicle = Take(Put(id)).Transform;
         Run(3);
-        var (usual, steepest) = (Down(), 0f);
+        var (usual, farthest) = (Away(), 0f);
         foreach (var (key, seconds) in ((Key, float)[])[(Key.S, 0.5f), (Key.W, 0.7f), (Key.S, 1), (Key.W, 0.7f), (Key.S, 1)])
         {
             Hands.Hold(key);
             for (var time = 0f; time < seconds; time += Picture)
             {
                 Run(Picture);
-                steepest = MathF.Max(steepest, Down());
+                farthest = MathF.Max(farthest, Away());
             }
             Hands.Release(key);
         }
-        Assert.InRange(steepest, 0, usual + 3);
+        Assert.InRange(farthest, 0, usual + 1);
 
         Hands.Hold(Key.S);
         Run(3);
         Hands.Release(Key.S);
-        Assert.InRange(Down(), 28, 36);
+        Assert.InRange(Away(), usual + 1.5f, usual + 4);
         Run(2);
-        Assert.Equal(usual, Down(), 3f);
+        Assert.Equal(usual, Away(), 0.3f);
 
-        // Degrees.
-        static float Down() => Maths.DeltaAngle(0, Eye.EulerAngles.X);
+        float Away() => Vector3.Distance(Eye.Position, vehicle.Position);
     }
 
     [Fact]
@@ -305,7 +307,7 @@ public sealed class RidersViewTests : YardTest
         Assert.Equal(tail - 10, vehicle.Position.Z, 0.6f);
         foreach (var aside in (float[])[-0.8f, 0.8f])
             Assert.InRange(Camera.Main!.WorldToScreen(vehicle.TransformPoint(new(aside, 0.6f, -tail))).Y, 0, Screen.Height * 0.8f);
-        Assert.InRange(Maths.DeltaAngle(0, Eye.EulerAngles.X), 20, 40);
+        Assert.InRange(Maths.DeltaAngle(0, Eye.EulerAngles.X), 8, 30);
         Assert.Equal(0, Maths.DeltaAngle(0, Eye.EulerAngles.Y), 1f);
         Assert.InRange(Camera.Main!.Cut!.Value.Floor, 0.3f, 0.8f);
         // The house looks cut through, from its wall on.

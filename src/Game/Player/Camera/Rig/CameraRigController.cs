@@ -28,8 +28,8 @@ public sealed class CameraRigController : Component
     /// <summary>And for each degree by which he looks farther down while he backs off, for then he has to see what is about it.</summary>
     const float BackingBreadth = 0.15f;
 
-    /// <summary>Metres from the ground up to which he then sees what stands behind him, and the tilt from which on he backs off.</summary>
-    const float Stump = 0.8f, BackingTilt = 1;
+    /// <summary>Metres from the ground up to which he then sees what stands behind him.</summary>
+    const float Stump = 0.8f;
 
     /// <summary>Metres from the ground to the middle of a lorry or a mech.</summary>
     const float HighMiddle = 2;
@@ -142,7 +142,7 @@ public sealed class CameraRigController : Component
             Ridden.Exists() ? VehicleBreadth + above + MathF.Max(0, Tilt) * BackingBreadth : 0);
         Camera.Goal = ActiveMotor.SeesPastBridges && Ridden.Exists()
             ? Ridden.Transform.Position + Maths.Flat(Transform.Forward) * Outlook : null;
-        Camera.KeptHeight = Ridden.Exists() && Tilt > BackingTilt ? Ridden.Transform.Position.Y + Stump : float.MinValue;
+        Camera.KeptHeight = Ridden.Exists() && ActiveMotor.ThroughWalls > 0 ? Ridden.Transform.Position.Y + Stump : float.MinValue;
     }
 
     void Glide()

@@ -22,9 +22,6 @@ sealed class RideOutlook(RigMotor main, RigFollowMotor follow)
     /// <summary>Metres a second with which it goes ahead to what he has to see, and back.</summary>
     const float LeaningForward = 6;
 
-    /// <summary>The share by which it turns back in a second.</summary>
-    const float ReturnRate = 5;
-
     /// <summary>Metres a second from which a car goes somewhere, whatever its driver wants.</summary>
     const float Rolling = 1;
 
@@ -32,21 +29,15 @@ sealed class RideOutlook(RigMotor main, RigFollowMotor follow)
     const float Wish = 0.25f;
 
     /// <summary>
-    /// Behind a car that backs off: metres by which the eye is farther away, degrees that it is above it, and by which it looks still
-    /// farther down.
+    /// Behind a car that backs off the eye goes back by this share of its usual distance, but by so many metres at most. More, and its
+    /// driver would see little but asphalt.
     /// </summary>
-    const float Farther = 2.5f, Pitch = 24, Tilt = 8;
+    const float Farther = 0.4f, Farthest = 3;
 
     /// <summary>
-    /// More of the first and the last for whoever backs off fast, for he is soon there; and the metres a second at which they are complete.
+    /// Degrees that it is then above a low one, to look over the roof of the next car, and by which it looks still farther down.
     /// </summary>
-    const float FartherInHurry = 2, TiltInHurry = 3.5f, Hurry = 7;
-
-    /// <summary>Metres from which on it goes back so far. A motorbike would become tiny.</summary>
-    const float AsFarAsCars = 6.5f;
-
-    /// <summary>The share of its usual distance by which it then looks at what is behind the car.</summary>
-    const float Behind = 0.25f;
+    const float Pitch = 22, Tilt = 5;
 
     /// <summary>
     /// Degrees by which it looks farther down at most while a low vehicle stands, for he must see what holds it; and metres a second from
@@ -68,9 +59,6 @@ sealed class RideOutlook(RigMotor main, RigFollowMotor follow)
     /// metres a second it comes nearer, for there speed widens the picture.
     /// </summary>
     const float Whole = 0.08f, Narrow = 6, Wide = 18;
-
-    /// <summary>Metres by which it goes back less while a high vehicle backs off: it is far away already.</summary>
-    const float FarEnough = 0.9f;
 
     /// <summary>Metres to a bridge at its side above which the eye doesn't rise: that would fill half the picture.</summary>
     const float BesideBridge = 3;
@@ -102,32 +90,28 @@ sealed class RideOutlook(RigMotor main, RigFollowMotor follow)
         var share = Maths.SmoothStep(backing);
         main.SeesPastBridges = follow.SeesPastBridges = vehicle.type == VehicleType.Car && view.rise > 0 && backing == 0;
         main.ThroughWalls = follow.ThroughWalls = backing > 0 || vehicle.WorkingYaw != 0 ? view.distance : 0;
-        var ahead = isBackingOff ? -Behind * view.distance
-            : vehicle.WorkingAhead > 0 ? vehicle.WorkingAhead : view.ahead;
+        var ahead = Maths.Lerp(vehicle.WorkingAhead > 0 ? vehicle.WorkingAhead : view.ahead,
+            -MathF.Min(Farthest, view.distance * Farther), share);
         anchor.Ahead = Maths.MoveTowards(anchor.Ahead, ahead, LeaningForward * Time.Delta);
-        var hurry = share * Math.Clamp(-speed / Hurry, 0, 1);
         var isHigh = view.rise > 0;
-        var whole = isHigh ? Maths.Lerp(view.distance * Whole * (1 - widening), -FarEnough, share) : 0;
-        var size = MathF.Min(1, view.distance / AsFarAsCars);
-        main.Distance = follow.Distance = view.distance + whole + (Farther * share + FartherInHurry * hurry) * size;
-        follow.PitchRate = backing > 0 && !isBackingOff ? ReturnRate : RigFollowMotor.UsualPitchRate;
+        main.Distance = follow.Distance = view.distance * (isHigh ? 1 + Whole * (1 - widening) : 1);
         follow.SeesStreet = vehicle.type is VehicleType.Car or VehicleType.Bike && vehicle.WorkingPitch is null;
         var down = isHigh ? 0 : Slowness(body) * MathF.Min(MostDown, view.pitch - CameraViewSetting.UsualPitch);
         var pitch = isBackingOff && !isHigh ? Pitch : view.pitch + down;
-        var rise = vehicle.WorkingPitch is not null ? 0 : isBackingOff && isHigh ? Pitch - pitch : view.rise;
+        var rise = vehicle.WorkingPitch is not null ? 0 : view.rise;
         for (var side = -1; side <= 1 && rise > 0; side++)
             rise = MathF.Max(0, BelowBridges(pitch + rise, anchor, side * BesideBridge) - pitch);
         follow.RestingPitch = vehicle.WorkingPitch ?? BelowBridges(pitch, anchor) + rise + slope;
-        var part = 1 - MathF.Exp(-follow.PitchRate * Time.Delta);
+        var part = 1 - MathF.Exp(-RigFollowMotor.PitchRate * Time.Delta);
         (risen, slope) = (Maths.Lerp(risen, rise, part), Maths.Lerp(slope, SlopeBelow(vehicle.Transform), part));
         widening = Maths.Lerp(widening, Maths.SmoothStep(Maths.InverseLerp(Narrow, Wide, speed)), part);
-        main.Tilt = follow.Tilt = Tilt * share + TiltInHurry * hurry - risen * LookingAhead + MathF.Min(0, slope) * LookingUp;
+        main.Tilt = follow.Tilt = Tilt * share - risen * LookingAhead + MathF.Min(0, slope) * LookingUp;
     }
 
     public void End()
     {
         (backing, backFor, restFor, isBackingOff, risen, slope, widening) = (0, 0, 0, false, 0, 0, 0);
-        (main.Tilt, follow.Tilt, follow.PitchRate, follow.SeesStreet) = (0, 0, RigFollowMotor.UsualPitchRate, false);
+        (main.Tilt, follow.Tilt, follow.SeesStreet) = (0, 0, false);
         (main.ThroughWalls, follow.ThroughWalls, main.SeesPastBridges, follow.SeesPastBridges) = (0, 0, false, false);
     }
 

@@ -4,7 +4,8 @@ namespace App.Player;
 public sealed class RigFollowMotor(string name) : RigMotor(name)
 {
     /// <summary>The share of the way that is made good in a second, about.</summary>
-    public const float UsualPitchRate = 1.5f;
+    public const float PitchRate = 1.5f;
+
     const float YawRate = 7;
 
     /// <summary>Seconds in which it gets going: whoever has looked aside sees the street come back, and no whirl.</summary>
@@ -14,9 +15,6 @@ public sealed class RigFollowMotor(string name) : RigMotor(name)
 
     /// <summary>Degrees that it looks down when nobody looks around.</summary>
     public float RestingPitch { get; set; } = CameraViewSetting.UsualPitch;
-
-    /// <summary>As above.</summary>
-    public float PitchRate { get; set; } = UsualPitchRate;
 
     /// <summary>Whoever drives along a house front looks past it into the street.</summary>
     public bool SeesStreet { get; set; }
