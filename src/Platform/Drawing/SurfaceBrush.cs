@@ -20,6 +20,9 @@ internal sealed unsafe class SurfaceBrush(SceneLight light, ShadowMap shadows, S
     /// </summary>
     const float Doorway = 0.9f, Street = 100;
 
+    /// <summary>Metres by which awnings and balconies stand out from a house. Beside the eye of a driver they would look broken.</summary>
+    const float Overhang = 1.4f;
+
     /// <summary>Every choice of the thirteen traits has its own program, made when it is first needed.</summary>
     const int Variants = 1 << 13;
 
@@ -133,7 +136,7 @@ internal sealed unsafe class SurfaceBrush(SceneLight light, ShadowMap shadows, S
             program.Set("walls", walls);
             program.Set("opening", Opening(pass.View.Camera.Room, pass.View.Eye));
             program.Set("reach",
-                pass.View.Camera.Foot is null ? new Vector4(CarriedReach, Doorway, 0, 0) : new(VehicleReach, Street, 0, 0));
+                pass.View.Camera.Foot is null ? new Vector4(CarriedReach, Doorway, 0, 0) : new(VehicleReach, Street, Overhang, 0));
             program.Set("spared", new Vector4(
                 cutFloor, pass.Sight.X, pass.Sight.Z, pass.View.Camera.Room is null ? 0 : RoomSurround.Behind));
         }

@@ -30,6 +30,7 @@ vec3 unseen(vec3 matter)
 uniform vec4 cuts[2];           // walls, seen from the eye: between it and them only what lies lower than the floor is drawn
 uniform vec4 reach;             // x: metres about that place in which things are carried, or are a vehicle
                                 // y: metres behind a wall in which people stay whole
+                                // z: metres by which things stand out from a wall, above people's heads
 uniform vec4 spared;            // what lies lower than x; about the level place yz, seen from the eye, what somebody carries;
                                 // w: metres behind the eye to where a room goes on that it looks into, with a dark floor of its own
 #endif
@@ -203,6 +204,10 @@ void main()
     // A cut that lies flat opens the street over a pit: there is no doorway.
     if (cuts[0].y == 0.0 && distance(fromEye.xz, spared.yz) < reach.x)
         beyondWalls.xy += reach.x + 0.1;
+#else
+    // Awnings, signs and balconies go with the wall from which they stand out.
+    if (beyondWalls.z > 1.4)
+        beyondWalls.xy -= reach.z;
 #endif
 #else
     gl_Position = toPicture * fromEye;
