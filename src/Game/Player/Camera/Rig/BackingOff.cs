@@ -20,7 +20,7 @@ sealed class BackingOff(CameraRigController rig, WallBehind wall)
     const float Sudden = 0.8f;
 
     /// <summary>Metres to the wall behind a driver from where on the picture can go along it, past its sills.</summary>
-    const float OffWalls = 0.6f;
+    public const float OffWalls = 0.6f;
 
     /// <summary>How much sooner he looks less far down before a wall: of its house there is only the inside to be seen.</summary>
     const float LessDown = 1.5f;
@@ -36,10 +36,6 @@ sealed class BackingOff(CameraRigController rig, WallBehind wall)
     /// <summary>The vehicle may have burst since the last frame.</summary>
     public bool IsOn => rig.IsInside && rig.Ridden.Exists()
         && (rig.ActiveMotor.ThroughWalls > 0 || LooksThrough && rig.Camera.OrNull()?.Cut is not null);
-
-    /// <summary>The point about which the picture turns is behind him, and may be in a wall.</summary>
-    public Vector3 BeforeWall(Vector3 hero, Vector3 neck) =>
-        CameraObstacles.Toward(rig.Ridden!.Transform.Position with { Y = hero.Y }, neck, OffWalls);
 
     /// <summary>Until the picture has swung past the wall behind a driver, it looks through that.</summary>
     /// <param name="back">From his neck to the eye.</param>

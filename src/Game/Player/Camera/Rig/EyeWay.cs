@@ -63,8 +63,11 @@ sealed class EyeWay
     {
         KnowOwnVehicle();
         // Each way begins where the last one ended, and the first one in the body itself, which is in no wall.
-        var neck = anchor + Vector3.UnitY * shoulder.Y;
-        neck = backing.IsOn ? backing.BeforeWall(Hero, neck) : CameraObstacles.Toward(Hero, neck);
+        var body = backing.IsOn ? rig.Ridden!.Transform.Position with { Y = Hero.Y } : Hero;
+        // All of it goes off the front along which he drives, or the next house would stop it.
+        var offFront = along.Beside(body, Vector3.Transform(Vector3.UnitX, Maths.Euler(0, rig.Yaw))) - body;
+        var neck = CameraObstacles.Toward(body + offFront, anchor + Vector3.UnitY * shoulder.Y + offFront,
+            backing.IsOn ? BackingOff.OffWalls : CameraObstacles.Touching);
         yaw = rig.Yaw + backing.PastWalls(front, neck, Vector3.Transform(-Vector3.UnitZ, Maths.Euler(rig.Pitch, rig.Yaw)), distance,
             isWanted: rig.IsInside && rig.ActiveMotor is RigFollowMotor);
         var rotation = Maths.Euler(rig.Pitch, yaw);
@@ -139,8 +142,7 @@ sealed class EyeWay
         var (end, right) = (wall.IsOpen ? start + back * MathF.Min(Length, beforeWall) : place, Vector3.Transform(Vector3.UnitX, rotation));
         var eye = place + right * MathF.Min(1, Length)
             * (IsSeenAsOnFoot ? CameraObstacles.BesideWalls(start, end, right) : CameraObstacles.BesideFacades(end, right));
-        eye = along.Beside(GlideAside(neck, eye, right), right);
-        eye = roof.Over(eye, MathF.Max(0, distance - Length));
+        eye = roof.Over(GlideAside(neck, eye, right), MathF.Max(0, distance - Length));
         var pitch = rig.Pitch + rig.Tilt * backing.Ground(beforeWall, Length, distance);
         if (rig.IsInside || !rig.Ridden.Exists() && !IsThroughHisEyes)
             rotation = Maths.Euler(roof.Lower(pitch, eye, Vector3.Transform(Vector3.UnitZ, Maths.Euler(0, yaw)),
