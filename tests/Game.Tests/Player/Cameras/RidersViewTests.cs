@@ -426,6 +426,26 @@ public sealed class RidersViewTests : YardTest
         Assert.InRange(Camera.Main!.Foot!.Value.House.Size.X, 46, 48);
     }
 
+    [Fact]
+    public void Whoever_backs_off_between_house_fronts_and_a_column_keeps_his_picture()
+    {
+        foreach (var place in (float[])[4, -12, -28])
+            World.Place(new SceneObject("House") { Layer = Layers.Climbable,
+                Components = { new BoxCollider { center = new(10.45f, 10, place), size = new(20, 20, 16) } } });
+        Resources.Load<SceneObject>("City/Props/PosterColumn")!.Instantiate(new(-1.2f, 0, -9), Quaternion.Identity);
+        var bike = Take(Put("motorbike")).Transform;
+        Hands.Hold(Key.S);
+        Run(2.5f);
+        var away = Away();
+        RunUntil(() =>
+        {
+            Assert.Equal(away, Away(), 0.5f);
+            return bike.Position.Z < -12;
+        });
+
+        float Away() => Vector3.Distance(Eye.Position, bike.Position);
+    }
+
     /// <summary>From as near as elsewhere, its roof would fill half the picture.</summary>
     [Fact]
     public void Whoever_gets_out_of_a_high_vehicle_is_seen_from_farther_away_until_he_leaves_it()

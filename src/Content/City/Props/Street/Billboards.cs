@@ -29,7 +29,7 @@ static class Billboards
         return new("Billboards") { Children = { Manager(avenue[1..]), MovingPictures.Build(avenue[0]) } };
     }
 
-    static Material Opening(Material signs)
+    public static Material Opening(Material signs)
     {
         var picture = signs.Copy();
         picture.yields = true;

@@ -45,8 +45,8 @@ static class Stands
 
     /// <summary>A column covered with posters. A car would lie on a fallen one, and not get off it.</summary>
     [Template("City/Props/PosterColumn")]
-    public static SceneObject PosterColumn() => Upright("Poster column", posterColumn, 0.6f, 3)
-        .With(Picture(Shapes.Combine(Wrapped(1, 0.6f, 0), Wrapped(4, 0.6f, 180), Wrapped(6, 1.7f, 90), Wrapped(2, 1.7f, 270))))
+    public static SceneObject PosterColumn() => Upright("Poster column", posterColumn.Yielding(), 0.6f, 3)
+        .With(new MeshRenderer { mesh = columnPosters, material = columnPaper, castsShadow = false })
         .Bursting(350, 12000);
 
     /// <summary>Eight by four metres on two legs, seen from both sides, with an evening at sea until somebody hangs a picture.</summary>
@@ -121,6 +121,11 @@ static class Stands
         Post(Palette.Slate, 0.68f, 0.35f, sides: 12), Post(Palette.Plaster, 0.6f, 2.4f, 0, 0.35f, sides: 12),
         Post(Palette.Green.Darker(0.5f), 0.74f, 0.16f, 0, 2.75f, sides: 12),
         Post(Palette.Green.Darker(0.5f), 0.66f, 0.5f, 0, 2.91f, sides: 12, top: 0.1f));
+
+    static readonly Material columnPaper = Billboards.Opening(Signs.Material);
+
+    static readonly Mesh columnPosters =
+        Shapes.Combine(Wrapped(1, 0.6f, 0), Wrapped(4, 0.6f, 180), Wrapped(6, 1.7f, 90), Wrapped(2, 1.7f, 270)).Yielding();
 
     static readonly Mesh billboard = Shapes.Combine(
         FirmPost.Look(3.2f).Row(2, 5.2f).Moved(-2.6f, 0, 0), Shapes.Combine(

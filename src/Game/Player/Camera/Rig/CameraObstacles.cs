@@ -28,8 +28,8 @@ sealed class CameraObstacles
     /// <summary>Up to so much the side of a wall looks up or down, as a share.</summary>
     const float Upright = 0.5f;
 
-    /// <summary>Metres from the middle of the thickest post.</summary>
-    const float PostRadius = 0.35f;
+    /// <summary>Metres from the middle of the thickest post, and of the thickest column in the street: that opens like one.</summary>
+    const float PostRadius = 0.35f, ColumnRadius = 0.6f;
 
     /// <summary>Metres above the water from which on the lens is dry: nearer, the picture is that of a diver.</summary>
     const float Dry = 0.2f;
@@ -156,7 +156,8 @@ sealed class CameraObstacles
 
     /// <summary>People are as slim, and are none.</summary>
     public static bool IsPost(Collider thing) =>
-        thing is CapsuleCollider { radius: <= PostRadius } && thing.Object.Layer is not (Layers.Enemy or Layers.Silhouette);
+        thing is CapsuleCollider post && post.radius <= (thing.Object.Tag == Tags.Breakable ? ColumnRadius : PostRadius)
+        && thing.Object.Layer is not (Layers.Enemy or Layers.Silhouette);
 
     /// <summary>Street furniture becomes a body when it breaks.</summary>
     public static bool IsPassed(Collider thing) =>
