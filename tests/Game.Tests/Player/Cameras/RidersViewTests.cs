@@ -526,15 +526,27 @@ public sealed class RidersViewTests : YardTest
     [InlineData("taxi", -25)]
     public void On_a_slope_the_driver_sees_where_he_is_going(string id, float slope)
     {
+        var ride = DriveOnSlope(id, slope);
+        var ahead = ride.TransformPoint(new(0, 0, 30)) - Eye.Position;
+        Assert.InRange(Maths.Angle(Maths.LookRotation(ahead), Eye.Rotation), 0, 20);
+    }
+
+    [Theory]
+    [InlineData("taxi", 38)]
+    [InlineData("garbageTruck", 25)]
+    public void On_a_steep_heap_his_vehicle_is_not_at_the_edge_of_the_picture(string id, float slope) =>
+        Assert.InRange(Camera.Main!.WorldToScreen(DriveOnSlope(id, slope).TransformPoint(Vector3.UnitY)).Y / Screen.Height, 0.22f, 0.5f);
+
+    Transform DriveOnSlope(string id, float slope)
+    {
         var way = Maths.Euler(-slope, 0);
         World.Place(new SceneObject("Hill") { Layer = Layers.Ground, Components = { new BoxCollider { size = new(20, 1, 200) } } })
             .Transform.SetPose(new(0, 60, 0), way);
-        var ride = Take(Put(id, new(0, 61, 0)));
-        ride.Transform.Rotation = way;
+        var ride = Take(Put(id, new(0, 61, 0))).Transform;
+        ride.Rotation = way;
         Hands.Hold(Key.W);
         Run(4);
-        var ahead = ride.Transform.TransformPoint(new(0, 0, 30)) - Eye.Position;
-        Assert.InRange(Maths.Angle(Maths.LookRotation(ahead), Eye.Rotation), 0, 20);
+        return ride;
     }
 
     [Fact]

@@ -16,7 +16,7 @@ sealed class OwnRoof
     /// Degrees below the middle of the picture down to which his vehicle is in it, and the steepest view for its sake; over a roof that is
     /// longer than high he has to see the street before it, too.
     /// </summary>
-    const float InPicture = 22, Steepest = 60, SteepestOverRoof = 30;
+    const float InPicture = 16, Steepest = 60, SteepestOverRoof = 30;
 
     /// <summary>Metres; no car or van is as high.</summary>
     const float Tall = 3.5f;
