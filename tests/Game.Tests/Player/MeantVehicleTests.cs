@@ -87,9 +87,9 @@ public sealed class MeantVehicleTests : YardTest
         RunUntil(() => driver.SittingInVehicle && driver.Vehicle == bike, 8);
     }
 
-    /// <summary>For a while he only holds the key with which he rode.</summary>
+    /// <summary>He has held the key with which he rode all the while, and means it.</summary>
     [Fact]
-    public void Whoever_was_thrown_off_his_motorbike_does_not_run_away_from_it()
+    public void Whoever_was_thrown_off_his_motorbike_and_holds_the_key_runs_as_soon_as_he_is_up()
     {
         var bike = Put("motorbike");
         var ragdoll = Hero.Find<RagdollHelper>()!;
@@ -102,14 +102,7 @@ public sealed class MeantVehicleTests : YardTest
         Run(0.5f);
         RunUntil(() => !ragdoll.Ragdolled, 10);
         var place = Hero.Transform.Position;
-        Run(1.3f);
-        Assert.Equal(0, Vector3.Distance(place, Hero.Transform.Position), 0.3f);
-
-        Hands.Release(Key.W);
-        Run(0.2f);
-        Hands.Hold(Key.W);
-        Run(1);
-        Assert.True(Vector3.Distance(place, Hero.Transform.Position) > 1);
+        RunUntil(() => Vector3.Distance(place, Hero.Transform.Position) > 1, 0.8f);
     }
 
     /// <summary>Somebody rides past, nearer to him.</summary>

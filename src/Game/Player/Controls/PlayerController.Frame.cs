@@ -6,9 +6,6 @@ public sealed partial class PlayerController
     /// <summary>Of the stick, straight ahead: so hard does one push to get up a wall.</summary>
     const float ClimbPush = 0.7f;
 
-    /// <summary>Seconds on his feet after which he also obeys keys that have been held since he was thrown off.</summary>
-    const float Insistence = 1.5f;
-
     protected override void OnFrame()
     {
         keys.Listen(Controlled);
@@ -27,11 +24,7 @@ public sealed partial class PlayerController
 
         var held = InputUtils.Joystick.GetAxes();
         stillDrives = held != Vector2.Zero && (stillDrives || DriverOf(mode).Exists());
-        if (stillDrives && ragdollHelper.Ragdolled)
-            (heldInFall, isMeantAt) = (held, Time.Now + Insistence);
-        else if (Vector2.Dot(held, heldInFall) <= 0 || Time.Now > isMeantAt)
-            heldInFall = Vector2.Zero;
-        var stick = keys.AreHeard && heldInFall == Vector2.Zero ? vehicleKey.Steer(held, mode, DriverOf(mode)) : Vector2.Zero;
+        var stick = keys.AreHeard ? vehicleKey.Steer(held, mode, DriverOf(mode)) : Vector2.Zero;
         TryClimb(mode, ViewDirections.Now.Way(stick.X, stick.Y));
         var (hangsOnRope, flies) = (rope.IsRunning, IsFlying);
         var ropeDown = rope.Exists() && keys.Switches(InputUtils.Rope, isOn: hangsOnRope);

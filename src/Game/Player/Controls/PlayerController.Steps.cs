@@ -10,7 +10,7 @@ public sealed partial class PlayerController
     protected override void OnPhysicsStep()
     {
         var canMove = CanMove;
-        var stick = canMove && heldInFall == Vector2.Zero ? InputUtils.Joystick.GetAxes() : Vector2.Zero;
+        var stick = canMove ? InputUtils.Joystick.GetAxes() : Vector2.Zero;
         var runFast = canMove && InputUtils.Sprint.IsPressed;
         if (climb.Exists())
             climb.Control(stick.X, stick.Y);

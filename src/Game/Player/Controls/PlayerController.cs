@@ -53,10 +53,6 @@ public sealed partial class PlayerController : Component, IResetable
     /// <summary>He has held the keys since he drove, and may have been thrown off: that was not meant for the wall before him.</summary>
     bool stillDrives;
 
-    /// <summary>Those that he has held since he was thrown off: he wanted to drive on, and not to run away from his motorbike.</summary>
-    Vector2 heldInFall;
-    float isMeantAt;
-
     /// <summary>He obeys: not dead, lying, hit, held by a power or put out of control.</summary>
     public bool Controlled => CanMove && !(hitHandler.Exists() && hitHandler.Running)
         && agent.OrNull()?.AbilityManager.OrNull()?.IsMovementBlocked != true;
