@@ -194,6 +194,25 @@ public sealed class RidingTests : DrivingTest
         Assert.Equal(StreetVehicleMode.Free, ride.Find<StreetVehicleModesHelper>()!.Mode);
     }
 
+    /// <summary>It used to be pushed along before him, where nobody saw it.</summary>
+    /// <param name="speed">Metres a second.</param>
+    [Theory]
+    [InlineData(9, true)]
+    [InlineData(17, true)]
+    [InlineData(28, false)]
+    public void A_motorbike_that_another_one_runs_into_goes_aside_and_a_fast_hit_throws_both_riders_off(float speed, bool staysOn)
+    {
+        var (own, other) = (Vehicle("motorbike"), Vehicle("motorbike", new(0.05f, 0, 6)));
+        Run(0.1f);
+        Person(new(9, 0, 0), isPlayer: true).Find<BikeDriver>()!.RunDirectlySitting(own.Find<VehicleComponents>()!);
+        Person(new(9, 0, 6)).Find<BikeDriver>()!.RunDirectlySitting(other.Find<VehicleComponents>()!);
+        Run(0.1f);
+        Hands.Hold(Key.W);
+        own.Find<Body>()!.Velocity = new(0, 0, speed);
+        RunUntil(() => MathF.Abs(own.Transform.InverseTransformPoint(other.Transform.Position).X) > 0.6f, 2);
+        Assert.All((SceneObject[])[own, other], bike => Assert.Equal(staysOn, bike.Find<VehicleComponents>()!.Driver.Exists()));
+    }
+
     /// <summary>A little off its middle. How far one gets in his last step is luck, so there are several.</summary>
     [Theory]
     [InlineData("Bollard")]

@@ -12,6 +12,9 @@ public sealed class MotorbikeCrasher : Component
     /// </summary>
     const float Rooted = 2.5f, Passed = 0.66f;
 
+    /// <summary>The share of a hit on a car that throws him off another motorbike: that gives way, and he flies on over it.</summary>
+    const float Toppled = 0.6f;
+
     /// <summary>
     /// Kilograms of a fence. He rides on at any speed through whatever is no heavier and breaks where a wall would only just throw him
     /// off: a lamp or a bollard is firmer.
@@ -54,10 +57,17 @@ public sealed class MotorbikeCrasher : Component
         // At the end of the world he only stops, on open grass: nobody sees that wall.
         if (collision.Other.Object.Layer == Layers.IgnoreRaycast)
             return;
-        var impulse = Maths.Flat(collision.Normal).Length() * collision.Impulse;
-        var least = collision.Other.Object.Tag == Tags.Vehicle ? vehicleCrashImpulse : commonCrashImpulse;
-        if (impulse > least && impulse * FirmnessOf(collision) > least)
+        if (IsHard(collision))
             Throw(Components.ThrowOffDriver(relocateCharacter: false).OrNull()?.Find<RagdollHelper>(), PlaceOf(collision).X > 0 ? -1 : 1);
+    }
+
+    bool IsHard(in Collision collision)
+    {
+        var impulse = Maths.Flat(collision.Normal).Length() * collision.Impulse;
+        if ((collision.OtherBody.OrNull()?.Find<MotorbikeControl>()).Exists())
+            return impulse > vehicleCrashImpulse * Toppled;
+        var least = collision.Other.Object.Tag == Tags.Vehicle ? vehicleCrashImpulse : commonCrashImpulse;
+        return impulse > least && impulse * FirmnessOf(collision) > least;
     }
 
     /// <param name="side">Away from what he hit: -1 is to the left, 1 to the right.</param>

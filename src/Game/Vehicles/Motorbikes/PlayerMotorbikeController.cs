@@ -16,6 +16,7 @@ public sealed class PlayerMotorbikeController()
     /// <summary>Metres a second from which it rolls ahead.</summary>
     const float Rolling = 1;
 
+    readonly ShovedAside shoved = new();
     MotorbikeControl bike = null!;
 
     private protected override Wheel Wheel => bike.backWheel!;
@@ -24,6 +25,20 @@ public sealed class PlayerMotorbikeController()
     {
         base.OnCreated();
         bike = this.GetComponentSafe<MotorbikeControl>()!;
+    }
+
+    protected override void OnCollisionEnter(Collision touch)
+    {
+        if (Enabled)
+            shoved.Hit(Body, touch);
+        base.OnCollisionEnter(touch);
+    }
+
+    protected override void OnCollisionStay(Collision touch)
+    {
+        if (Enabled && touch.OtherBody.Exists() && touch.OtherBody.mass <= Body.mass)
+            shoved.Feel(Body, touch);
+        base.OnCollisionStay(touch);
     }
 
     private protected override float Drive(float turned, int pedals, float accel, float brake)
