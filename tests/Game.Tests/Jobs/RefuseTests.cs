@@ -242,6 +242,22 @@ public sealed class RefuseTests : JobTest
         Assert.Empty(Log.Errors);
     }
 
+    /// <summary>It used to stop the lorry like a rock.</summary>
+    [Fact]
+    public void A_dumpster_that_he_runs_into_rolls_before_his_truck_for_some_metres_and_waits_for_the_fork_there()
+    {
+        var truck = Drive("garbageTruck");
+        RunUntil(() => Missions.Target is not null, 6, "the first dumpster");
+        var dumpster = Marked();
+        var (place, way) = (dumpster.Transform.Position, dumpster.Transform.Right);
+        Bring(truck, place - way * 7, dumpster.Transform.EulerAngles.Y + 90);
+        truck.Find<Body>()!.Velocity = way * 14;
+        RunUntil(() => truck.Speed < 0.5f, 3, "a truck that stands");
+        Assert.InRange(Vector3.Dot(dumpster.Transform.Position - place, way), 3, 9);
+        Press(Key.C);
+        RunUntil(() => truck.Find<GarbageTruckManager>()!.CanLift, 4, "a dumpster at the fork");
+    }
+
     [Fact]
     public void A_truck_of_the_traffic_empties_a_dumpster_beside_its_lane_and_drives_on()
     {

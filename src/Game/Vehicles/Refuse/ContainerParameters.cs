@@ -31,6 +31,7 @@ public sealed class ContainerParameters : Component, IRemovable
     Animator animator = null!;
     AIPointController? aiPointController;
     DumpsterController? dumpsterController;
+    RammedDumpster rammed = null!;
     bool inLift, isPlayer;
 
     /// <summary>Where an empty one rolls, out of the way of the player's truck.</summary>
@@ -49,6 +50,7 @@ public sealed class ContainerParameters : Component, IRemovable
 
     protected override void OnCreated()
     {
+        rammed = new(this);
         (myDefaultParent, myDefaultPosition, myDefaultRotation) = (Object.Parent, Transform.Position, Transform.Rotation);
         audioSource = Find<AudioSource>();
         animator = FindBelow<Animator>()!;
@@ -73,6 +75,12 @@ public sealed class ContainerParameters : Component, IRemovable
         }
         if (animationTimer.TryFinish())
             Rest();
+    }
+
+    protected override void OnPhysicsStep()
+    {
+        if (!inLift)
+            rammed.Step();
     }
 
     protected override void OnCollisionEnter(Collision collision) => GiveWay(collision);
@@ -250,9 +258,14 @@ public sealed class ContainerParameters : Component, IRemovable
     /// </summary>
     void GiveWay(in Collision collision)
     {
-        if (PhysicActivated || inLift || !PlayersPush.IsBehind(collision.OtherBody)
-            || IsFull && collision.OtherBody!.Find<GarbageTruckManager>().OrNull()?.ComesFor(this) == true
-            || collision.OtherBody!.Find<VehicleComponents>().OrNull() is { IsOpen: true } ride && ride.Driver.Exists())
+        if (PhysicActivated || inLift || !PlayersPush.IsBehind(collision.OtherBody))
+            return;
+        if (IsFull && collision.OtherBody!.Find<GarbageTruckManager>().OrNull()?.ComesFor(this) == true)
+        {
+            rammed.Feel(collision);
+            return;
+        }
+        if (collision.OtherBody!.Find<VehicleComponents>().OrNull() is { IsOpen: true } ride && ride.Driver.Exists())
             return;
         ComeLoose();
         BreakableItem.GiveWay(collision, LiftingDumpsterMass);
