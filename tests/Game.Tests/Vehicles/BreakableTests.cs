@@ -129,6 +129,27 @@ public sealed class BreakableTests : DrivingTest
         Assert.True(!staysOn || (!thing.Exists() || thing.Find<Body>().Exists()) && bike.Transform.Position.Z > 8, "It got stuck.");
     }
 
+    /// <summary>Nobody drives through a trunk, nor is he held by one.</summary>
+    [Theory]
+    [InlineData("Plants/Linden", "saloon")]
+    [InlineData("City/Props/Lamp", "saloon")]
+    [InlineData("Plants/Linden", "motorbike")]
+    public void What_lies_in_the_street_flies_out_of_the_way_of_whoever_drives_into_it(string kind, string id)
+    {
+        var felled = Resources.Load<SceneObject>(kind)!.Instantiate(new(-1, 0, 20), Quaternion.Identity);
+        felled.Find<BreakableItem>()!.DynamicState(Vector3.UnitX, BreakableItem.MaxMomentum / 10);
+        RunUntil(() => felled.Find<Body>()!.isKinematic, 10);
+        var ride = Vehicle(id, felled.Find<Body>()!.WorldCenterOfMass with { Y = 0 } - Vector3.UnitZ * 6);
+        TakeTheWheel(ride);
+        Run(0.1f);
+        Hands.Hold(Key.W);
+        ride.Find<Body>()!.Velocity = new(0, 0, 15);
+        Run(0.7f);
+        var place = ride.Transform.InverseTransformPoint(felled.Find<Body>()!.WorldCenterOfMass);
+        Assert.True(MathF.Abs(place.X) > 1 && place.Z > -3, $"It is at {place}.");
+        Assert.InRange(SpeedOf(ride), 15, 20);
+    }
+
     [Theory]
     [InlineData(80)]
     [InlineData(180)]

@@ -410,7 +410,7 @@ public sealed class StreetFurnitureTests : GameTest
         Assert.Equal("Bare", Assert.Single(tree.FindAllBelow<MeshRenderer>()).Object.Name);
         RunUntil(() => tree.Find<Body>()!.isKinematic, 8);
         Assert.InRange(tree.Transform.Up.Y, -0.2f, 0.2f);
-        Assert.DoesNotContain(tree.FindAllBelow<Collider>(), static part => part.Enabled);
+        Assert.DoesNotContain(tree.FindAllBelow<Collider>(), static part => part.Enabled && !part.isTrigger);
     }
 
     /// <summary>Most of it stays under the tracks.</summary>

@@ -281,9 +281,7 @@ public class BreakableItem : Component, IBreakableProp
         ground!.SetActiveCollider(false);
         ground.Enter = ground.Stay = null;
         isHeld = false;
-        Find<Body>()!.isKinematic = true;
-        foreach (var collider in FindAllBelow<Collider>())
-            collider.Enabled = false;
+        Object.Components.Add(new Felled());
         PlaySound(fallSound);
     }
 
