@@ -26,6 +26,34 @@ public sealed class GlancingOffTests : GameTest
         }
     }
 
+    /// <summary>Between the houses and the posts of the railway, whether he steers on against the wall or not.</summary>
+    [Fact]
+    public void Whoever_has_turned_into_a_house_does_not_creep_along_it_for_long()
+    {
+        LoadQuietCity();
+        foreach (var (id, z, yaw, key) in ((string, float, float, Key?)[])
+            [("van", 410, 40, Key.D), ("van", 410, 60, null), ("bus", 405, 60, null), ("bus", 420, 60, null)])
+        {
+            var ride = Resources.Load<SceneObject>("Vehicles/" + id)!.Instantiate(new(362.5f, 0.1f, z), Maths.Euler(0, yaw));
+            TakeTheWheel(ride);
+            Run(0.3f);
+            Hands.Hold(Key.W);
+            Run(1.5f);
+            if (key is { } side)
+                Hands.Hold(side);
+            var creeping = 0f;
+            for (var time = 0f; time < 4; time += Picture)
+            {
+                Run(Picture);
+                creeping += ride.Find<Body>()!.Velocity.Length() < 3 ? Picture : 0;
+            }
+            Assert.True(creeping < (key is null ? 1.2f : 2), $"The {id} at {z} creeps for {creeping:0.0} s.");
+            Hands.Release(Key.W);
+            Hands.Release(Key.D);
+            ride.DestroyNow();
+        }
+    }
+
     /// <summary>With a third of the vehicle and with two thirds.</summary>
     [Fact]
     public void Whoever_clips_the_porch_of_the_ring_hall_drives_on_within_a_second()

@@ -17,11 +17,8 @@ sealed class TurningOnTheSpot(Obstruction obstruction, float strength, float piv
     /// </summary>
     const float Held = 0.15f, HeldFor = 0.4f, HeldThere = 0.2f;
 
-    /// <summary>Metres a second of somebody who creeps along a wall, and who pushes a bus before him.</summary>
-    const float Creeping = 1, Pushing = 3;
-
-    /// <summary>Metres a second of somebody who gets past it.</summary>
-    const float Free = 1.5f;
+    /// <summary>Metres a second up to which somebody creeps along a wall and isn't past it yet, and of one who pushes a bus.</summary>
+    const float Creeping = 2.5f, Pushing = 3;
 
     /// <summary>
     /// Seconds for which it presses against whatever leaves it no room to turn: in the end a motorbike would get through a wall.
@@ -63,7 +60,7 @@ sealed class TurningOnTheSpot(Obstruction obstruction, float strength, float piv
         var patience = obstruction.IsFelt ? HeldThere : HeldFor;
         var slow = obstruction.IsHeavy ? Pushing : obstruction.IsFelt ? Creeping : Held;
         var isHeld = throttle != 0 && wheel.IsGrounded
-            && (heldFor > patience ? speed * MathF.Sign(throttle) < Free : MathF.Abs(speed) < slow);
+            && (heldFor > patience ? speed * MathF.Sign(throttle) < Creeping : MathF.Abs(speed) < slow);
         heldFor = isHeld ? heldFor + Time.PhysicsStep : 0;
         pressedFor = turn != 0 && body.AngularVelocity.Y / turn < LeastTurn ? pressedFor + Time.PhysicsStep : 0;
         // Whoever backs off is no longer held.
