@@ -362,6 +362,32 @@ public sealed class RidersViewTests : YardTest
         }
     }
 
+    /// <summary>In the turn the eye would swing over the shop's roof, which would hide it.</summary>
+    [Theory]
+    [InlineData("bus", 1)]
+    [InlineData("garbageTruck", -1)]
+    public void Whoever_steers_a_high_vehicle_away_from_a_low_shop_sees_it_all_the_time(string id, int side)
+    {
+        World.Place(new SceneObject("Shop")
+        {
+            Layer = Layers.Climbable,
+            Components = { new BoxCollider { center = new(side * 11.6f, 3.3f, 0), size = new(20, 6.6f, 120) } },
+        });
+        var vehicle = Take(Put(id, new(0, 0, -30))).Transform;
+        Run(2);
+        Hands.Hold(Key.W);
+        Run(2);
+        Hands.Hold(side > 0 ? Key.A : Key.D);
+        for (var time = 0f; time < 2; time += Picture)
+        {
+            var before = Eye.Position;
+            Run(Picture);
+            var tail = vehicle.TransformPoint(new(0, 1.8f, -3));
+            Assert.False(PhysicsQuery.Line(Eye.Position, tail, out _, 1 << Layers.Climbable), $"Its roof hides him after {time} s.");
+            Assert.InRange(Vector3.Distance(before, Eye.Position) / Picture, 0, 25);
+        }
+    }
+
     /// <param name="thing">Right before his bumper, if anything.</param>
     /// <param name="isHidden">Else he sees enough of it.</param>
     [Theory]

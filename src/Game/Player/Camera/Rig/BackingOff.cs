@@ -45,7 +45,8 @@ sealed class BackingOff(CameraRigController rig, WallBehind wall)
     {
         var vehicle = IsOn ? rig.Ridden!.Transform : null;
         var straightness = vehicle.Exists() ? WallBehind.Straightness(vehicle, back, distance + Lookout) : 0;
-        var swing = front.Find(neck, back, distance, vehicle,
+        var seen = rig.ActiveMotor.SeesPastBridges ? rig.Ridden.OrNull()?.Transform : vehicle;
+        var swing = front.Find(neck, back, distance, seen, vehicle.Exists(),
             isWanted && straightness < (LooksThrough && wall.IsOpen ? StillStraight : Straight));
         LooksThrough = vehicle.Exists() && (front.HasWay ? LooksThrough && wall.IsOpen : straightness >= RatherBehind);
         return swing;
