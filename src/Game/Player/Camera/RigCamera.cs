@@ -158,6 +158,7 @@ public sealed class RigCamera : Component
         if (touched && !lastTouched && vehicle.Exists())
         {
             followMotorTimer.Stop();
+            followMotor.KeepsLook = true;
             Switch(followMotor, mainMotor);
         }
         if (!touched && lastTouched)

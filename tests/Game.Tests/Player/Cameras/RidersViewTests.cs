@@ -104,6 +104,21 @@ public sealed class RidersViewTests : YardTest
             Assert.InRange(Camera.Main!.WorldToScreen(vehicle.TransformPoint(new(0, 0, ahead))).Y, 0, Screen.Height);
     }
 
+    [Theory]
+    [InlineData("taxi")]
+    [InlineData("motorbike")]
+    public void Whoever_looks_around_at_a_stop_goes_on_until_he_drives(string id)
+    {
+        Take(Put(id, new(0, 0, 20)));
+        Run(2);
+        Hands.MoveMouse(new(600, 0));
+        Run(4);
+        Assert.InRange(MathF.Abs(Maths.DeltaAngle(0, Eye.EulerAngles.Y)), 45, 180);
+
+        Hands.Hold(Key.W);
+        RunUntil(static () => MathF.Abs(Maths.DeltaAngle(0, Eye.EulerAngles.Y)) < 5, seconds: 4);
+    }
+
     [Fact]
     public void A_pillar_of_the_railway_does_not_press_the_picture_onto_whoever_rides_past()
     {
@@ -659,7 +674,7 @@ public sealed class RidersViewTests : YardTest
     [InlineData("fireTruck", Key.MouseLeft)]
     public void Whoever_shoots_from_a_vehicle_goes_on_looking_at_his_target_while_the_mouse_rests(string id, Key trigger)
     {
-        Take(Put(id));
+        var vehicle = Take(Put(id));
         Run(2);
         var target = Eye.Position + new Vector3(25, 0, 18);
         Aim(() => target, 1);
@@ -669,8 +684,8 @@ public sealed class RidersViewTests : YardTest
         Assert.Equal(0, Maths.DeltaAngle(before, Eye.EulerAngles.Y), 1f);
 
         Hands.Release(trigger);
-        Run(5);
-        Assert.Equal(0, Maths.DeltaAngle(0, Eye.EulerAngles.Y), 5f);
+        Hands.Hold(Key.W);
+        RunUntil(() => MathF.Abs(Maths.DeltaAngle(vehicle.Transform.EulerAngles.Y, Eye.EulerAngles.Y)) < 5, seconds: 5);
     }
 
     [Fact]

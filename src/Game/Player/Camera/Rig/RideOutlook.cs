@@ -77,11 +77,13 @@ sealed class RideOutlook(RigMotor main, RigFollowMotor follow)
 
     public void Update(VehicleComponents vehicle, Body? body, CameraAnchor anchor)
     {
+        var speed = body.Exists() ? Vector3.Dot(body.Velocity, vehicle.Transform.Forward) : 0;
+        var pedals = VehicleInputsHelper.GetVerticalInput();
+        follow.KeepsLook &= pedals == 0 && MathF.Abs(speed) < Rolling;
         if (vehicle.cameraViewSetting is not { } view)
             return;
-        var speed = body.Exists() ? Vector3.Dot(body.Velocity, vehicle.Transform.Forward) : 0;
         if (vehicle.type is VehicleType.Car or VehicleType.Bike && body.Exists())
-            Feel(VehicleInputsHelper.GetVerticalInput(), speed);
+            Feel(pedals, speed);
         // What he works with is before him.
         if (!isBackingOff || vehicle.WorkingPitch is not null)
             backing = MathF.Max(0, backing - Time.Delta / Return);
@@ -111,7 +113,7 @@ sealed class RideOutlook(RigMotor main, RigFollowMotor follow)
     public void End()
     {
         (backing, backFor, restFor, isBackingOff, risen, slope, widening) = (0, 0, 0, false, 0, 0, 0);
-        (main.Tilt, follow.Tilt, follow.SeesStreet) = (0, 0, false);
+        (main.Tilt, follow.Tilt, follow.SeesStreet, follow.KeepsLook) = (0, 0, false, false);
         (main.ThroughWalls, follow.ThroughWalls, main.SeesPastBridges, follow.SeesPastBridges) = (0, 0, false, false);
     }
 

@@ -19,11 +19,14 @@ public sealed class RigFollowMotor(string name) : RigMotor(name)
     /// <summary>Whoever drives along a house front looks past it into the street.</summary>
     public bool SeesStreet { get; set; }
 
+    /// <summary>Whoever has looked around in a vehicle that stands goes on doing so until he drives.</summary>
+    public bool KeepsLook { get; set; }
+
     internal override void Begin() => activeFor = 0;
 
     internal override void Turn(CameraRigController rig, Vector2 look)
     {
-        if (look == default)
+        if (look == default && !KeepsLook)
         {
             activeFor += Time.Delta;
             rig.Yaw = Maths.LerpAngle(rig.Yaw, Heading(rig), 1 - MathF.Exp(-YawRate * MathF.Min(1, activeFor / SetOff) * Time.Delta));
