@@ -90,7 +90,7 @@ sealed class RideOutlook(RigMotor main, RigFollowMotor follow)
         else if (restFor == 0)
             backing = MathF.Min(1, backing + Time.Delta / Duration);
         var share = Maths.SmoothStep(backing);
-        main.SeesPastBridges = follow.SeesPastBridges = vehicle.type == VehicleType.Car && view.rise > 0 && backing == 0;
+        main.SeesPastBridges = follow.SeesPastBridges = vehicle.type == VehicleType.Car && view.rise > 0;
         main.ThroughWalls = follow.ThroughWalls = backing > 0 || vehicle.WorkingYaw != 0 ? view.distance : 0;
         var ahead = Maths.Lerp(vehicle.WorkingAhead > 0 ? vehicle.WorkingAhead : view.ahead,
             -MathF.Min(Farthest, view.distance * Farther), share);
