@@ -34,6 +34,19 @@ public sealed class RobbingTests : YardTest
     }
 
     [Fact]
+    public void Whoever_has_left_the_door_open_gets_in_at_once_and_shuts_it()
+    {
+        Run(Done);
+        Hands.Hold(Key.W);
+        RunUntil(() =>
+        {
+            Assert.False(Hero.Find<PlayerAnimatorHandler>()!.OpenCarDoorState.Running);
+            return car.Driver == Hero.Transform;
+        }, 3);
+        Assert.Equal(Quaternion.Identity, car.door!.LocalRotation);
+    }
+
+    [Fact]
     public void Whoever_holds_the_key_for_ahead_until_he_sits_drives_off()
     {
         Run(Done);

@@ -219,7 +219,7 @@ public abstract partial class AbstractVehicleDriver : Component, ICharacterModeV
     /// <summary>From a car's end it is some steps. At the handle he turns to it.</summary>
     bool WalkTo(Transform handle)
     {
-        const float atHandle = 0.9f, lastStep = 0.1f, pace = 0.6f, damping = 0.1f;
+        const float atHandle = 1.2f, lastStep = 0.1f, pace = 0.6f, damping = 0.1f;
         var way = Maths.Flat(handle.Position - Transform.Position);
         AnimatorHandler.Animator.SetFloat(HumanParameter.Forward, way.Length() > lastStep ? pace : 0, damping, Time.Delta);
         return MoveTo(handle.Position, way.Length() > atHandle ? Maths.LookRotation(way) : handle.Rotation);

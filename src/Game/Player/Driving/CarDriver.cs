@@ -9,6 +9,9 @@ public sealed class CarDriver : AbstractVehicleDriver
     /// <summary>Degrees a second, and those of a door that is pulled open from outside.</summary>
     const float DoorSpeed = 250, DoorPulled = 300;
 
+    /// <summary>Degrees from which one needn't open it any more, and seconds until he gets in then.</summary>
+    const float Ajar = 30, StepIn = 0.15f;
+
     /// <summary>Seconds after getting in.</summary>
     const float RadioStart = 5;
 
@@ -134,6 +137,14 @@ public sealed class CarDriver : AbstractVehicleDriver
         }
     }
 
+    /// <summary>Whoever has pulled the driver out has left the door open.</summary>
+    protected override void OnHandleReached()
+    {
+        if (!AnimatorHandler.ThrowOutDriver && DoorOf(Vehicle!).Leaf.OrNull() is { } door
+            && Maths.Angle(door.LocalRotation, Quaternion.Identity) > Ajar)
+            AnimatorHandler.GetInCarState.RunCrossFixed(StepIn);
+    }
+
     protected override void ClearBeforeRun()
     {
         base.ClearBeforeRun();
@@ -167,7 +178,9 @@ public sealed class CarDriver : AbstractVehicleDriver
 
     void Sit(VehicleComponents vehicle)
     {
-        Settle(vehicle);
+        // As soon as somebody pulls him out, the door is that one's.
+        if (!AnimatorHandler.ThrowOutVictim)
+            Settle(vehicle);
         if (IsPassenger)
         {
             vehicle.Passenger = Transform;
