@@ -73,6 +73,32 @@ public sealed class AtTheWheelTests : EmergencyTest
         RunUntil(() => crime.Busted, 15, "his arrest");
     }
 
+    /// <summary>He wants his own car back, or has been struck; for neither does the law look for anybody.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Nobody_is_dragged_out_of_a_car_and_arrested_without_having_seen_a_star(bool isOfficersCar)
+    {
+        var car = Put("policeCar", 30);
+        Hero.Transform.Position = car.Transform.Position - car.Transform.Right * 2;
+        var crime = Want(stars: 0);
+        var officer = Officer(Hero.Transform.Position - car.Transform.Right * 5, isArmed: false);
+        Hero.Find<CarDriver>()!.RunDirectlySitting(car);
+        if (isOfficersCar)
+            officer.FindBelow<PoliceAIModule>(includeInactive: true)!.MyVehicle = car;
+        else
+            officer.Find<Health>()!.ApplyDamage(1, DamageTypes.Punch, Hero);
+
+        var seconds = 0f;
+        RunUntil(() =>
+        {
+            seconds = crime.StarCount > 0 ? seconds + Picture : 0;
+            return crime.Busted;
+        }, 30, "his arrest");
+
+        Assert.InRange(seconds, 1, 30);
+    }
+
     [Theory]
     [InlineData("motorbike")]
     [InlineData("bicycle")]

@@ -150,6 +150,22 @@ public sealed class OfficersTests : EmergencyTest
         Assert.False(law.Busted);
     }
 
+    [Fact]
+    public void Whoever_has_only_struck_an_officer_sees_a_star_before_that_one_arrests_him()
+    {
+        var (law, body) = (Want(stars: 0), Hero.Find<RagdollHelper>()!);
+        var officer = Officer(Hero.Transform.Position + new Vector3(0, 0, -2), isArmed: false);
+        officer.Find<Health>()!.ApplyDamage(1, DamageTypes.Punch, Hero);
+        var seconds = 0f;
+        RunUntil(() =>
+        {
+            body.Ragdolled = true;
+            seconds = law.StarCount > 0 ? seconds + Picture : 0;
+            return law.Busted;
+        }, 30, "the arrest");
+        Assert.InRange(seconds, 1, 30);
+    }
+
     /// <summary>What is written on the screen, without counters.</summary>
     static IEnumerable<string> Lines() =>
         World.FindAll<Label>().Where(static label => label.text.Length > 12 && label.text.Contains(' ')).Select(static label => label.text);

@@ -61,7 +61,10 @@ sealed class Interruptions
             driver.AfterStop += OnAfterDriving;
         }
         foreach (var driver in drivers.All)
+        {
+            driver.AfterRun += OnReachedVehicle;
             driver.OnKickOutDriver += OnKickOutDriver;
+        }
     }
 
     public void Unsubscribe()
@@ -78,7 +81,10 @@ sealed class Interruptions
             driver.AfterStop -= OnAfterDriving;
         }
         foreach (var driver in drivers.All)
+        {
+            driver.AfterRun -= OnReachedVehicle;
             driver.OnKickOutDriver -= OnKickOutDriver;
+        }
     }
 
     public void Update()
@@ -126,6 +132,14 @@ sealed class Interruptions
         taxiRide.Fail();
         agent.OrNull()?.Enabled = true;
         modules.SwitchTo(modules.FreeWalk);
+    }
+
+    /// <summary>An officer reaches for the player.</summary>
+    void OnReachedVehicle()
+    {
+        if (person.IsOfficer && drivers.All.Exists(static driver =>
+            driver.OnlyRobs && (driver.Vehicle.OrNull()?.GetCurrentDriver()).OrNull() is { isPlayer: true }))
+            ServiceLocator.Get<CrimeManager>().OrNull()?.ExpectArrest();
     }
 
     /// <summary>An officer who drags the player out of a vehicle has him.</summary>

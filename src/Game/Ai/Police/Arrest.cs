@@ -38,6 +38,7 @@ sealed class Arrest(Action shout)
         else if (!timer.Running() && hero.RagdollHelper.OrNull() is { VeryRagdolled: true })
         {
             timer.Run(Duration);
+            crimeManager.OrNull()?.ExpectArrest();
             shout();
             manhunt.OrNull()?.Warn();
         }

@@ -59,6 +59,9 @@ public sealed class CrimeManager : Component, IResetable
     public float CrimeOf(int stars) =>
         stars <= 0 ? 0 : criminalityTresholds[Math.Min(stars, criminalityTresholds.Length) - 1] * Weight;
 
+    /// <summary>An officer is about to get him. Nobody is arrested without a star, however little he has done.</summary>
+    public void ExpectArrest() => criminalityValue = MathF.Max(criminalityValue, CrimeOf(1));
+
     public void SetBusted(bool busted)
     {
         Busted = busted;

@@ -16,11 +16,16 @@ public sealed class PoliceAIModule : CrewAIModule
 
     readonly DurationTimer blendInvestigateTimer = new();
     Manhunt? manhunt;
+    CrimeManager? crimeManager;
     Vector3 searchedPlace;
 
     public override bool IsDue => base.IsDue || IsSearching;
 
     bool IsSearching => manhunt.OrNull()?.Sends(ComponentsRoot, hasCar: MyVehicle.Exists()) == true;
+
+    /// <summary>The hero sits in his car, before his eyes.</summary>
+    bool IsRobbed => (MyVehicle.OrNull()?.GetCurrentDriver()).OrNull() is { isPlayer: true } thief
+        && Vector3.Distance(thief.Transform.Position, ComponentsRoot.Position) < SearchDistance;
 
     protected override NavmeshWalkerSpeed SentSpeed => NavmeshWalkerSpeed.Walk;
 
@@ -32,6 +37,7 @@ public sealed class PoliceAIModule : CrewAIModule
     {
         base.OnCreated();
         manhunt = ServiceLocator.Get<Manhunt>();
+        crimeManager = ServiceLocator.Get<CrimeManager>();
     }
 
     protected override void Work()
@@ -48,6 +54,8 @@ public sealed class PoliceAIModule : CrewAIModule
         AnimatorHandler.InvestigateBlend.Update(Time.Delta);
         if (DeathTarget.IsValid)
             return;
+        if (IsRobbed)
+            crimeManager.OrNull()?.ExpectArrest();
         if (IsSearching)
             SearchForHero(manhunt!.LastPlace);
         else
