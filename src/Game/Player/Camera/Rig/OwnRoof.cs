@@ -13,10 +13,13 @@ sealed class OwnRoof
     const float Rise = 0.55f, Highest = 2.2f;
 
     /// <summary>
-    /// Degrees below the middle of the picture down to which his vehicle is in it, and the steepest view for its sake; over a roof that is
-    /// longer than high he has to see the street before it, too.
+    /// Degrees below the middle of the picture down to which his vehicle is in it, fewer on a steep heap, and the steepest view for its
+    /// sake; over a roof that is longer than high he has to see the street before it, too.
     /// </summary>
-    const float InPicture = 16, Steepest = 60, SteepestOverRoof = 30;
+    const float InPicture = 22, OnHeap = 16, Steepest = 60, SteepestOverRoof = 30;
+
+    /// <summary>How far its nose points up or down on a steep heap, as a sine.</summary>
+    const float Heap = 0.3f;
 
     /// <summary>Metres; no car or van is as high.</summary>
     const float Tall = 3.5f;
@@ -81,7 +84,8 @@ sealed class OwnRoof
         // What is left of a tank is no vehicle any more.
         var isUnderRoof = hero is null && hull.Extents.Z > hull.Extents.Y
             && vehicle.Object.Find<VehicleComponents>().OrNull() is { IsOpen: false };
-        return MathF.Max(pitch, MathF.Min(down - InPicture, isUnderRoof ? SteepestOverRoof : Steepest));
+        var lowest = Maths.Lerp(InPicture, OnHeap, MathF.Min(1, MathF.Abs(vehicle.Forward.Y) / Heap));
+        return MathF.Max(pitch, MathF.Min(down - lowest, isUnderRoof ? SteepestOverRoof : Steepest));
     }
 
     /// <summary>What lacks to the height of the roof, whichever side of the vehicle is up; less towards the end of the margin.</summary>
