@@ -258,6 +258,34 @@ public sealed class RefuseTests : JobTest
         RunUntil(() => truck.Find<GarbageTruckManager>()!.CanLift, 4, "a dumpster at the fork");
     }
 
+    /// <summary>It may be that of the police who chase him.</summary>
+    [Theory]
+    [InlineData(2, true)]
+    [InlineData(-2, true)]
+    [InlineData(0, false)]
+    public void A_car_that_he_pushes_past_his_dumpster_leaves_it_to_him_and_one_between_them_lets_him_through(float aside, bool isHis)
+    {
+        var truck = Drive("garbageTruck");
+        RunUntil(() => Missions.Target is not null, 6, "the first dumpster");
+        Press(Key.C);
+        var (dumpster, told) = (Marked(), World.Find<MissionLabel>()!);
+        var (place, way, yaw) = (dumpster.Transform.Position, dumpster.Transform.Right, dumpster.Transform.EulerAngles.Y + 90);
+        var task = told.Label;
+        Bring(Put("saloon", 40), place - way * 3.5f + dumpster.Transform.Forward * aside, yaw);
+        Bring(truck, place - way * 10.5f, yaw);
+        Hands.Hold(Key.W);
+        if (isHis)
+        {
+            RunUntil(() => truck.Find<GarbageTruckManager>()!.CanLift, 8, "a dumpster at the fork");
+            Run(1);
+            Assert.True(dumpster.InMission);
+            return;
+        }
+        RunUntil(() => Missions.Target?.Position != place, 8, "the next dumpster");
+        Assert.Equal(LocalizationManager.GetLocalizedText(320925), told.Label);
+        RunUntil(() => told.Label == task, 6, "his task again");
+    }
+
     [Fact]
     public void A_truck_of_the_traffic_empties_a_dumpster_beside_its_lane_and_drives_on()
     {

@@ -6,15 +6,18 @@ public sealed class GarbageTruckDispatching : Component
     /// <summary>For the whole round.</summary>
     public int reward;
 
-    const int CollectTextID = 5014, LandfillTextID = 5015;
+    const int CollectTextID = 5014, LandfillTextID = 5015, LostTextID = 320925;
 
     /// <summary>Seconds: to the first job, between two, after a load that was spoilt, and for each way.</summary>
     const float FirstDelay = 5, NextDelay = 10, SpoiltDelay = 5, LegTime = 120;
 
+    /// <summary>Seconds for which he reads that he has to go to another dumpster.</summary>
+    const float LostTime = 5;
+
     /// <summary>Metres from the truck at which the player has given up.</summary>
     const float LostDistance = 30;
 
-    readonly DurationTimer NewMissionTimer = new();
+    readonly DurationTimer NewMissionTimer = new(), lostTimer = new();
     readonly List<SceneObject> dumpsters = [], dumps = [];
     PlayerCarControl? wheel;
     MissionManager? missionManager;
@@ -137,7 +140,13 @@ public sealed class GarbageTruckDispatching : Component
             // The next one, also when somebody knocked this one over, or the city's own truck was faster.
             case MissionPiece.Collecting when actualDumpster != truck.AllCapacity
                 || nearestContainer.OrNull() is { PhysicActivated: true } or { InMission: false } or { Object.ActiveInHierarchy: false }:
+                var isLost = actualDumpster == truck.AllCapacity;
                 SendToNextDumpster(missions);
+                if (isLost)
+                    TellLost(missions);
+                break;
+            case MissionPiece.Collecting when lostTimer.TryFinish():
+                missions.SetJobText(missionKey, CollectText);
                 break;
         }
     }
@@ -158,6 +167,12 @@ public sealed class GarbageTruckDispatching : Component
         }
         missions.SetJobText(missionKey, CollectText);
         GarbageCapacity.Instance.SetValue(actualDumpster);
+    }
+
+    void TellLost(MissionManager missions)
+    {
+        missions.SetJobText(missionKey, LocalizationManager.GetLocalizedText(LostTextID));
+        lostTimer.Run(LostTime);
     }
 
     void SendToLandfill(MissionManager missions)

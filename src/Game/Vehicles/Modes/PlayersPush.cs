@@ -7,12 +7,15 @@ static class PlayersPush
     internal static bool IsBehind(Body? vehicle) => PlayerCarControl.Drives(vehicle) || CarStopper.PusherOf(vehicle).Exists()
         || vehicle.Exists() && VehiclePlayerHelper.IsPlayerIn(vehicle.Object);
 
+    /// <summary>The one in which he sits, if that pushes this one; else this one itself.</summary>
+    internal static Body Pusher(Body vehicle) => CarStopper.PusherOf(vehicle).OrNull() ?? vehicle;
+
     /// <summary>Where he wants to get with this vehicle, or with his car through this one; zero unless he keeps his foot down.</summary>
     internal static Vector3 DirectionOf(Body vehicle)
     {
         if (vehicle.Object.Tag != Tags.Vehicle)
             return Vector3.Zero;
-        var own = CarStopper.PusherOf(vehicle).OrNull() ?? vehicle;
+        var own = Pusher(vehicle);
         return own.Transform.Forward * MathF.Sign(ThrottleOf(own));
     }
 

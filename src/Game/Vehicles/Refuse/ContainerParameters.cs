@@ -5,6 +5,9 @@ namespace App.Vehicles;
 /// <summary>A dumpster: full until a truck has emptied it, and full again some minutes later.</summary>
 public sealed class ContainerParameters : Component, IRemovable
 {
+    /// <summary>Metres a second of a truck that gets no farther, because a car is wedged between it and its dumpster.</summary>
+    const float Held = 0.5f;
+
     public BoxCollider MainCollider = null!;
 
     /// <summary>Switched with it.</summary>
@@ -253,16 +256,19 @@ public sealed class ContainerParameters : Component, IRemovable
     internal void ReturnHome() => Transform.SetPose(myDefaultPosition, myDefaultRotation);
 
     /// <summary>
-    /// The player's car, or one that it pushes, takes it off its place, unless it is full and that is a garbage truck which comes to lift
+    /// The player's car, or one that it pushes, takes it off its place, unless it is full and his is a garbage truck which comes to lift
     /// it. For a bicycle or motorbike it is too heavy.
     /// </summary>
     void GiveWay(in Collision collision)
     {
         if (PhysicActivated || inLift || !PlayersPush.IsBehind(collision.OtherBody))
             return;
-        if (IsFull && collision.OtherBody!.Find<GarbageTruckManager>().OrNull()?.ComesFor(this) == true)
+        var own = PlayersPush.Pusher(collision.OtherBody!);
+        if (IsFull && own.Find<GarbageTruckManager>().OrNull() is { } truck && truck.ComesFor(this)
+            && (own == collision.OtherBody || own.Velocity.Length() > Held || truck.Detector.ActualContainer == this))
         {
-            rammed.Feel(collision);
+            if (own == collision.OtherBody)
+                rammed.Feel(collision);
             return;
         }
         if (collision.OtherBody!.Find<VehicleComponents>().OrNull() is { IsOpen: true } ride && ride.Driver.Exists())
