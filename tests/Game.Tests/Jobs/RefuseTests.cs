@@ -77,6 +77,30 @@ public sealed class RefuseTests : JobTest
         float Distance() => Vector3.Distance(truck.Transform.Position, Camera.Main!.Transform.Position);
     }
 
+    /// <summary>On its way into a house it would show nothing but walls.</summary>
+    [Theory]
+    [InlineData(90)]
+    [InlineData(-90)]
+    public void The_picture_of_the_fork_is_taken_from_the_side_of_the_street(float side)
+    {
+        var truck = Drive("garbageTruck");
+        RunUntil(() => Missions.Target is not null, 6, "the first dumpster");
+        Press(Key.C);
+        var dumpster = Marked().Transform;
+        var yaw = dumpster.EulerAngles.Y + side;
+        Bring(truck, dumpster.Position - Vector3.Transform(Vector3.UnitZ, Maths.Euler(0, yaw)) * 4.9f, yaw);
+        RunUntil(() => truck.Find<GarbageTruckManager>()!.CanLift, 3, "a dumpster at the fork");
+        Run(2);
+        Press(Key.X);
+        for (var seconds = 0f; seconds < 2; seconds += 0.1f)
+        {
+            Run(0.1f);
+            Assert.False(PhysicsQuery.Line(truck.Transform.Position + Vector3.UnitY * 2, Camera.Main!.Transform.Position, out _,
+                1 << Layers.Climbable, Triggers.Ignore), $"A house hides him after {seconds} seconds.");
+        }
+        Assert.InRange(MathF.Abs(Maths.DeltaAngle(yaw, Camera.Main!.Transform.EulerAngles.Y)), 65, 90);
+    }
+
     /// <summary>He needs the street ahead.</summary>
     [Fact]
     public void The_picture_looks_down_only_while_the_dumpster_before_the_fork_is_wanted()

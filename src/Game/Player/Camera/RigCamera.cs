@@ -257,8 +257,9 @@ public sealed class RigCamera : Component
     {
         if (vehicle.Exists())
         {
-            anchor.Transform.Rotation = Maths.Euler(0, heading.Of(vehicle, vehicleBody, cameraController!.Yaw) + vehicle.WorkingYaw);
-            outlook!.Update(vehicle, vehicleBody, anchor);
+            anchor.Transform.Rotation =
+                Maths.Euler(0, heading.Of(vehicle, vehicleBody, cameraController!.Yaw) + outlook!.Aside(vehicle, anchor));
+            outlook.Update(vehicle, vehicleBody, anchor);
             followMotor.MaxPitch = mainMotor.MaxPitch = MathF.Max(vehicleMaxPitch, followMotor.RestingPitch);
         }
         if (followMotorTimer.Done())

@@ -75,6 +75,9 @@ sealed class RideOutlook(RigMotor main, RigFollowMotor follow)
     /// <summary>How much speed has widened the picture: 1 is enough for a high vehicle.</summary>
     float widening;
 
+    /// <summary>From which he sees his work, -1 or 1; 0 while he does none.</summary>
+    int side;
+
     public void Update(VehicleComponents vehicle, Body? body, CameraAnchor anchor)
     {
         var speed = body.Exists() ? Vector3.Dot(body.Velocity, vehicle.Transform.Forward) : 0;
@@ -110,8 +113,29 @@ sealed class RideOutlook(RigMotor main, RigFollowMotor follow)
         main.Tilt = follow.Tilt = Tilt * share - risen * LookingAhead + MathF.Min(0, slope) * LookingUp;
     }
 
+    /// <summary>Degrees to the right of his way at which he sees his work, or to the left where the eye has more room for that.</summary>
+    public float Aside(VehicleComponents vehicle, CameraAnchor anchor)
+    {
+        if (vehicle.WorkingYaw == 0)
+            side = 0;
+        else if (side == 0)
+            side = Room(1) >= Room(-1) ? 1 : -1;
+        return side * vehicle.WorkingYaw;
+
+        // On its way there, too, it would show only the inside of a house.
+        float Room(int side)
+        {
+            var room = main.Distance;
+            for (var part = 0.25f; part <= 1; part += 0.25f)
+                room = CameraObstacles.Room(anchor.Goal, Vector3.Transform(-Vector3.UnitZ,
+                    Maths.Euler(vehicle.WorkingPitch ?? 0, vehicle.Transform.EulerAngles.Y + side * vehicle.WorkingYaw * part)), room);
+            return room;
+        }
+    }
+
     public void End()
     {
+        side = 0;
         (backing, backFor, restFor, isBackingOff, risen, slope, widening) = (0, 0, 0, false, 0, 0, 0);
         (main.Tilt, follow.Tilt, follow.SeesStreet, follow.KeepsLook) = (0, 0, false, false);
         (main.ThroughWalls, follow.ThroughWalls, main.SeesPastBridges, follow.SeesPastBridges) = (0, 0, false, false);
