@@ -87,8 +87,9 @@ public sealed class GlancingOffTests : GameTest
         VehicleDrivers.Of(World.FindByTag(Tags.Player)!, hub.type)!.RunDirectlySitting(hub);
         Run(0.3f);
         Hands.Hold(Key.W);
-        Run(2.5f);
-        Assert.Equal(0, ride.Find<Body>()!.Velocity.Length(), 0.3f);
+        var body = ride.Find<Body>()!;
+        RunUntil(() => body.Velocity.Length() > 1, 2);
+        RunUntil(() => body.Velocity.Length() < 0.3f, 2);
         Hands.Hold(Key.D);
         RunUntil(() => Maths.DeltaAngle(90, ride.Transform.EulerAngles.Y) > 60, 1.8f);
     }

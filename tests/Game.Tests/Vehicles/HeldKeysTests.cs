@@ -246,7 +246,7 @@ public sealed class HeldKeysTests : DrivingTest
         Assert.InRange(body.Velocity.Length(), 1, speed * 0.5f);
     }
 
-    /// <summary>He rests there, or gets along it. It used to turn him a little and let him run into it again, for seconds.</summary>
+    /// <summary>He gets along it. It used to turn him a little and let him run into it again, for seconds.</summary>
     [Theory]
     [InlineData("taxi", 0)]
     [InlineData("taxi", 25)]
@@ -562,13 +562,34 @@ public sealed class HeldKeysTests : DrivingTest
         Mount(id);
         var front = Block(aside, new(width, 4, 0.6f));
         Hands.Hold(Key.W);
-        Run(2);
+        Run(0.6f);
         var held = Place;
         Assert.InRange(held.Z, -0.1f, front);
         Hands.Hold(Key.D);
         RunUntil(() => Vector3.Distance(Place, held) > 2, 3);
         Hands.Release(Key.D);
         RunUntil(() => Vector3.Distance(Place, held) > 10, 5);
+    }
+
+    /// <summary>He stands square to it and only keeps his foot down.</summary>
+    /// <param name="end">Metres to the right where the house ends.</param>
+    /// <param name="tapped">He has steered there just before.</param>
+    /// <param name="side">-1 is to the left, where the lane before the house leads.</param>
+    [Theory]
+    [InlineData("taxi", 30, null, -1)]
+    [InlineData("taxi", 3.5f, null, 1)]
+    [InlineData("taxi", 30, Key.D, 1)]
+    [InlineData("bus", 30, Key.D, 1)]
+    [InlineData("garbageTruck", 30, null, -1)]
+    [InlineData("motorbike", 30, Key.D, 1)]
+    public void Drives_along_a_house_soon_and_to_where_he_steered_last_or_it_ends(string id, float end, Key? tapped, int side)
+    {
+        Mount(id);
+        Block(end - 30, new(60, 4, 0.6f));
+        Hands.Hold(Key.W);
+        if (tapped is { } key)
+            Press(key);
+        RunUntil(() => SpeedOf(ride) > 3 && side * Maths.DeltaAngle(0, ride.Transform.EulerAngles.Y) > 60, 2.5f);
     }
 
     /// <summary>He only keeps his foot down.</summary>
@@ -648,7 +669,7 @@ public sealed class HeldKeysTests : DrivingTest
         Mount(id);
         Block(0, new(60, 4, 0.6f));
         Hands.Hold(Key.W);
-        Run(2);
+        Run(0.6f);
         Hands.Release(Key.W);
         Hands.Hold(Key.S);
         Hands.Hold(Key.A);
@@ -663,7 +684,7 @@ public sealed class HeldKeysTests : DrivingTest
     [InlineData("van", 0.2f, true)]
     [InlineData("taxi", 0.6f, true)]
     [InlineData("taxi", 1, false)]
-    public void A_car_that_catches_the_corner_of_a_house_gets_past_it_and_one_that_runs_into_the_house_stands_there(
+    public void A_car_that_catches_the_corner_of_a_house_gets_past_it_and_one_that_runs_into_the_house_stops_there(
         string id, float caught, bool getsPast)
     {
         Mount(id);
@@ -675,7 +696,7 @@ public sealed class HeldKeysTests : DrivingTest
         });
         Hands.Hold(Key.W);
         body.Velocity = ride.Transform.Forward * (40 / Maths.KilometresPerHour);
-        Run(4);
+        Run(2);
         Assert.Equal(getsPast, Place.Z > 10);
     }
 

@@ -223,9 +223,9 @@ public sealed class MachineTests : GameTest
     }
 
     [Theory]
-    [InlineData("bicycle")]
-    [InlineData("motorbike")]
-    public void A_dumpster_gives_way_to_no_two_wheels(string id)
+    [InlineData("bicycle", false)]
+    [InlineData("motorbike", true)]
+    public void A_dumpster_gives_way_to_no_two_wheels_and_a_motorbike_gets_round_it(string id, bool getsRound)
     {
         machine = Put(id, new(0, 0.1f, 0));
         var vehicle = machine.Find<VehicleComponents>()!;
@@ -234,7 +234,8 @@ public sealed class MachineTests : GameTest
         Run(0.5f);
         Hands.Hold(Key.W);
         Run(3);
-        Assert.InRange(Place.Z, 1, 4);
+        Assert.InRange(Place.Z, 1, getsRound ? 100 : 4);
+        Assert.Equal(getsRound, MathF.Abs(Place.X) > 0.8f);
         Assert.False(dumpster.FindBelow<ContainerParameters>()!.PhysicActivated);
     }
 

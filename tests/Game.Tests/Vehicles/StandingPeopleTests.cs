@@ -59,16 +59,16 @@ public sealed class StandingPeopleTests : GameTest
         Assert.InRange(car.Transform.Position.Z, -100, -3);
     }
 
-    /// <summary>As officers do who want the driver.</summary>
+    /// <summary>As officers do who want the driver. He backs up to it: ahead he would turn off.</summary>
     [Fact]
     public void Whoever_stands_at_the_door_of_a_car_that_a_wall_holds_up_stays_on_his_feet()
     {
-        Build(new(0, 5, 7.4f));
+        Build(new(0, 5, -7.4f));
         var car = Put("saloon");
         var officer = Resources.Load<SceneObject>("Citizens/Officer")!.Instantiate(new Vector3(-1.16f, 0, 0.1f), Quaternion.Identity);
         officer.Find<RigidbodyHelper>()!.SetKinematic(true, this);
         TakeTheWheel(car);
-        Hands.Hold(Key.W);
+        Hands.Hold(Key.S);
         Run(3);
         Assert.False(officer.Find<RagdollHelper>()!.Ragdolled);
     }

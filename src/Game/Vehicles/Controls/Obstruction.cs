@@ -31,20 +31,26 @@ sealed class Obstruction
     const float Middle = 0.5f;
 
     /// <summary>
-    /// How much a wall pushes aside at least along which it gets on where its driver steers, and where he doesn't; and for how many seconds
-    /// that counts: a crash turns it square to it.
+    /// How much a wall pushes aside at least along which it slips where its driver steers, and backwards by itself; and for how many
+    /// seconds that counts: a crash turns it square to it.
     /// </summary>
     const float Slanting = 0.12f, Slipping = 0.33f, Crash = 1;
 
     /// <summary>
+    /// What else decides to which side it gets along a wall, on the scale of that push: where he steered last, where the wall ends soon,
+    /// and that the lane before a house leads to the left.
+    /// </summary>
+    const float Wish = 0.5f, End = 0.3f, Traffic = 0.1f;
+
+    /// <summary>
     /// Seconds without a touch after which it has left a wall, and how much it looks into that at most while it drives along, as a cosine.
     /// </summary>
-    const float Left = 0.4f, Along = 0.15f;
+    const float Left = 0.7f, Along = 0.15f;
 
     /// <summary>Metres by which the ground rises at most where a vehicle gets over it.</summary>
     const float Kerb = 0.4f;
 
-    internal static readonly int Walls = Layers.Mask(Layers.Default, Layers.Climbable, Layers.Ground);
+    internal static readonly int Walls = Layers.Mask(Layers.Default, Layers.Climbable, Layers.Ground, Layers.Impact);
 
     /// <summary>See <see cref="WayRound"/>.</summary>
     Vector3 place, face;
@@ -74,11 +80,11 @@ sealed class Obstruction
     /// <summary>Where something was beside it last: -1 is to the left, 1 to the right.</summary>
     internal int Side { get; private set; }
 
-    /// <summary>Walls, posts, and whatever else stands there for good. Of the ground that is a skip, and no kerb.</summary>
+    /// <summary>Walls, posts, and what else stands there for good, like a dumpster. Of the ground that is a skip, and no kerb.</summary>
     /// <param name="height">At which the vehicle meets it.</param>
     internal static bool IsBuilt(Collider thing, float height) =>
         thing.Object.Layer == Layers.Ground ? thing is BoxCollider && thing.Bounds.Max.Y > height + Kerb
-            : (Walls & 1 << thing.Object.Layer) != 0;
+            : (Walls & 1 << thing.Object.Layer) != 0 && !(thing.Object.Layer == Layers.Impact && thing.Body.Exists());
 
     /// <summary>Call it for what touches the vehicle.</summary>
     internal void Feel(Body vehicle, in Collision touch, bool isSteering)
@@ -108,28 +114,34 @@ sealed class Obstruction
     internal bool IsAhead(Body vehicle, float throttle) => Time.PhysicsNow <= feltAt + Left
         && Vector3.Dot(vehicle.Transform.Forward, face) * MathF.Sign(throttle) < -Along;
 
-    /// <summary>-1 is to the left, 1 to the right. 0 is neither: it is driven away from there, or there is a wall.</summary>
+    /// <summary>What holds it pushes it that way.</summary>
+    internal bool IsSlanting(int way) => slant * way > Slanting;
+
+    /// <summary>-1 is to the left, 1 to the right. 0 is neither: it is driven away from there, or backs up to a wall.</summary>
     /// <param name="wheel">Any of the outer ones.</param>
-    /// <param name="steering">
-    /// Where its driver wants to get past, and along a wall that it hit nearly square it gets only so.
-    /// </param>
+    /// <param name="steering">Where its driver wants to get past.</param>
+    /// <param name="wanted">Where he steered last, on the same scale as the way.</param>
     /// <param name="isWall">It gets along there, and not past it.</param>
-    internal int FindWay(Body vehicle, float throttle, Wheel wheel, float steering, out bool isWall)
+    internal int FindWay(Body vehicle, float throttle, Wheel wheel, float steering, int wanted, out bool isWall)
     {
         isWall = false;
         if (!IsFelt || place.Z * throttle <= 0)
             return 0;
         if (heavyAside is { } aside)
             return steering != 0 && MathF.Abs(aside) < Middle ? MathF.Sign(steering) : aside > 0 ? -1 : 1;
-        if (FindWayRound(vehicle, wheel, MathF.Sign(steering)) is var way and not 0)
+        if (new WayRound(vehicle, place, face).Find(wheel, MathF.Sign(steering), out var nearerEnd) is var way and not 0)
             return way;
         isWall = true;
-        return MathF.Abs(slant) > (steering * slant > 0 ? Slanting : Slipping) ? MathF.Sign(slant) : 0;
+        // Whoever backs up to a house may want to stand there.
+        if (throttle < 0)
+            return MathF.Abs(slant) > Slipping ? MathF.Sign(slant) : 0;
+        return slant + Wish * wanted + End * nearerEnd > Traffic ? 1 : -1;
     }
 
     /// <summary>The same for a post or the corner of a house only. Any wall is 0.</summary>
     /// <param name="wanted">The side that it takes if it can, and else the nearer one.</param>
-    internal int FindWayRound(Body vehicle, Wheel wheel, int wanted = 0) => new WayRound(vehicle, place, face).Find(wheel, wanted);
+    internal int FindWayRound(Body vehicle, Wheel wheel, int wanted = 0) =>
+        new WayRound(vehicle, place, face).Find(wheel, wanted, out _);
 
     /// <summary>Motorbikes get past a car and cars past a bus, which would be a long push.</summary>
     static bool CanPush(Body vehicle, Body? other, bool isSteering) => other.Exists() && other.mass < vehicle.mass * (isSteering ? Alike

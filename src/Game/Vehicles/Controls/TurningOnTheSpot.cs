@@ -2,8 +2,8 @@ namespace App.Vehicles;
 
 /// <summary>
 /// Keys steer fully or not at all, and tyres don't slide aside: against a post or a wall a vehicle would stand for good. Where something
-/// holds it, it turns on the spot while its driver steers and keeps his foot down, until it gets past. Where there is an
-/// <see cref="Obstruction"/> with a way past, it also does so by itself.
+/// holds it, it turns on the spot while its driver steers and keeps his foot down, until it gets past. Before an
+/// <see cref="Obstruction"/> it also does so by itself.
 /// </summary>
 /// <param name="strength">Radians a second, of which the tyres take a part.</param>
 /// <param name="pivot">
@@ -35,6 +35,9 @@ sealed class TurningOnTheSpot(Obstruction obstruction, float strength, float piv
     /// <summary>The share of that with which it turns past another vehicle: it is still bound for the same street.</summary>
     const float Passing = 0.3f;
 
+    /// <summary>Seconds for which its driver still wants to where he has steered.</summary>
+    const float Remembered = 1.5f;
+
     readonly GlancingOff glancing = new();
 
     float heldFor, pressedFor;
@@ -43,6 +46,11 @@ sealed class TurningOnTheSpot(Obstruction obstruction, float strength, float piv
     /// To which side it turns, without a leap, until it drives along the wall that it has run into: else it would do so again. 0 is none.
     /// </summary>
     int along;
+
+    /// <summary>To which side its driver steers, or has steered just before.</summary>
+    int wanted;
+
+    float steeredAt = float.MinValue;
 
     /// <summary>The throttle of the last step.</summary>
     float formerThrottle;
@@ -56,6 +64,10 @@ sealed class TurningOnTheSpot(Obstruction obstruction, float strength, float piv
     /// <param name="wheel">In the air it turns nothing.</param>
     internal void Step(Body body, float steering, float throttle, float speed, Wheel wheel)
     {
+        if (steering != 0)
+            (wanted, steeredAt) = (MathF.Sign(steering), Time.PhysicsNow);
+        else if (Time.PhysicsNow > steeredAt + Remembered)
+            wanted = 0;
         // While it turns, it may have to go back a little.
         var patience = obstruction.IsFelt ? HeldThere : HeldFor;
         var slow = obstruction.IsHeavy ? Pushing : obstruction.IsFelt ? Creeping : Held;
@@ -67,15 +79,18 @@ sealed class TurningOnTheSpot(Obstruction obstruction, float strength, float piv
         if (pressedFor > LongestPress || throttle * formerThrottle < 0)
             heldFor = 0;
         (formerThrottle, turn) = (throttle, 0);
-        if (steering != 0 || !wheel.IsGrounded || !obstruction.IsAhead(body, throttle))
+        if (!wheel.IsGrounded || !obstruction.IsAhead(body, throttle))
             along = 0;
+        else if (along * steering < 0)
+            along = wanted;
         if (glancing.Step(body, obstruction, throttle, speed, wheel) is var way and not 0)
         {
             GoAside(body, way, way * throttle * Unasked);
             glancing.Lean(body);
         }
-        else if (along != 0)
-            GoAside(body, 0, along * Unasked * throttle);
+        // Whoever steers turns by himself as soon as nothing holds him.
+        else if (along != 0 && (steering == 0 || isHeld))
+            GoAside(body, steering != 0 && obstruction.IsSlanting(along) ? along : 0, along * throttle);
         else if (heldFor > patience && !glancing.IsPast)
             GetPast(body, steering, throttle, wheel);
         obstruction.Touches.Clear();
@@ -83,13 +98,14 @@ sealed class TurningOnTheSpot(Obstruction obstruction, float strength, float piv
 
     void GetPast(Body body, float steering, float throttle, Wheel wheel)
     {
-        var way = obstruction.FindWay(body, throttle, wheel, steering, out var isWall);
-        along = isWall && steering == 0 ? way : 0;
+        var way = obstruction.FindWay(body, throttle, wheel, steering, wanted, out var isWall);
+        if (isWall)
+            along = steering != 0 ? wanted : way;
         // Whoever steers round the farther end of a car gets there, too.
-        if (obstruction.IsHeavy && (steering * way >= 0 || obstruction.IsLorry))
+        else if (obstruction.IsHeavy && (steering * way >= 0 || obstruction.IsLorry))
             GoAside(body, way, way * throttle * Passing);
         else if (steering != 0 || way != 0)
-            GoAside(body, steering * way < 0 || along != 0 ? 0 : way, (steering != 0 ? steering : way * Unasked) * throttle);
+            GoAside(body, steering * way < 0 ? 0 : way, (steering != 0 ? steering : way * Unasked) * throttle);
     }
 
     /// <param name="way">-1 is to the left, 1 to the right; with 0 it only turns.</param>

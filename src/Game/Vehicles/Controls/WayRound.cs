@@ -25,13 +25,15 @@ readonly struct WayRound(Body vehicle, Vector3 place, Vector3 face)
     /// <summary>-1 is to the left, 1 to the right, and 0 is neither.</summary>
     /// <param name="wheel">Any of the outer ones.</param>
     /// <param name="wanted">The side that it takes if it can, and else the nearer one.</param>
-    internal int Find(Wheel wheel, int wanted)
+    /// <param name="nearerEnd">The same for the side at which a wall ends soon.</param>
+    internal int Find(Wheel wheel, int wanted, out int nearerEnd)
     {
         // The bodies of lorries are broader than their tracks.
         var wheelAside = vehicle.Transform.InverseTransformPoint(wheel.Transform.Position).X;
         var breadth = 2 * (MathF.Max(MathF.Abs(wheelAside), MathF.Abs(place.X)) + Wing);
         var (left, right) = (WayAside(-1, breadth, out var leftEnd), WayAside(1, breadth, out var rightEnd));
         var way = MathF.Min(left, right);
+        nearerEnd = left.CompareTo(right);
         if (way >= MathF.Max(Corner * breadth, Short) && (leftEnd + rightEnd >= Post || way == float.PositiveInfinity))
             return 0;
         return wanted != 0 && MathF.Max(left, right) < float.PositiveInfinity ? wanted : left < right ? -1 : 1;
