@@ -75,7 +75,7 @@ static class Motorbike
             },
             new PlayerMotorbikeController { Enabled = false },
             new VehicleAnimatorController { minimalDistance = 60 }, EngineSounds.Of("Bike"),
-            new MotorbikeCrasher { commonCrashImpulse = 3700, vehicleCrashImpulse = 4600 },
+            new MotorbikeCrasher { commonCrashImpulse = 4600, vehicleCrashImpulse = 5700 },
             new VehiclePaint
             {
                 paints = Paintwork.Of(Palette.Yellow, Palette.Red, Palette.Blue, Palette.Ink.Lighter(0.1f), Palette.Leaf),

@@ -10,10 +10,10 @@ public sealed class MotorbikeCrasher : Component
     /// How many times its weight counts for the rider what was torn out of the ground, and the share of the hit that he feels at most of
     /// that, of a trunk and of what he only grazes: he gets past all of them.
     /// </summary>
-    const float Rooted = 2.5f, Passed = 0.66f;
+    const float Rooted = 3.1f, Passed = 0.82f;
 
     /// <summary>The share of a hit on a car that throws him off another motorbike: that gives way, and he flies on over it.</summary>
-    const float Toppled = 0.6f;
+    const float Toppled = 0.48f;
 
     /// <summary>
     /// Kilograms of a fence. He rides on at any speed through whatever is no heavier and breaks where a wall would only just throw him
