@@ -63,6 +63,47 @@ public sealed class IntoStreetTests : GameTest
         Assert.InRange(ride.Find<Body>()!.Velocity.Z, 50 / Maths.KilometresPerHour, 70 / Maths.KilometresPerHour);
     }
 
+    /// <summary>The bend has set in by then, and he gets back what it took.</summary>
+    [Fact]
+    public void A_tap_on_a_crossing_changes_lanes_and_the_speed_is_soon_back()
+    {
+        LoadQuietCity();
+        foreach (var (id, speed) in ((string, float)[])[("taxi", 100), ("sportsCar", 70), ("bus", 70), ("motorbike", 80)])
+            foreach (var key in (Key[])[Key.A, Key.D])
+            {
+                var (ride, hub) = Drive(id, speed, before: 30);
+                RunUntil(() => ride.Transform.Position.Z > Crossing - 8);
+                Hands.Hold(key);
+                Run(0.25f);
+                Hands.Release(key);
+                Run(0.5f);
+                Assert.InRange(ride.Find<Body>()!.Velocity.Z * Maths.KilometresPerHour, speed * 0.95f, speed * 1.4f);
+                Run(1.5f);
+                Assert.InRange((ride.Transform.Position.X - Street - Lane) * (key == Key.A ? -1 : 1), 0.3f, 4);
+                Assert.Equal(0, Maths.DeltaAngle(0, ride.Transform.EulerAngles.Y), 3f);
+                Stop(ride, hub);
+            }
+    }
+
+    /// <summary>Nobody lets go at the right moment: before the corner, in the middle of it, or long after it.</summary>
+    [Fact]
+    public void Whoever_has_held_the_key_comes_out_on_the_lane_whenever_he_lets_go()
+    {
+        LoadQuietCity();
+        foreach (var (id, speed, before) in ((string, float, float)[])[("taxi", 50, 18), ("bus", 60, 22), ("motorbike", 80, 24)])
+            foreach (var seconds in (float[])[0.6f, 1, 1.8f])
+            {
+                var (ride, hub) = Drive(id, speed, before);
+                Hands.Hold(Key.D);
+                Run(seconds);
+                Hands.Release(Key.D);
+                Run(3 - seconds);
+                Assert.Equal(90, ride.Transform.EulerAngles.Y, 6f);
+                Assert.Equal(Crossing - Lane, ride.Transform.Position.Z, 2.5f);
+                Stop(ride, hub);
+            }
+    }
+
     /// <summary>He gets past somebody there, and has no wish to turn off.</summary>
     [Fact]
     public void Whoever_swerves_at_a_crossing_and_steers_back_keeps_his_speed_and_his_street()

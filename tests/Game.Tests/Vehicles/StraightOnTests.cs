@@ -48,6 +48,27 @@ public sealed class StraightOnTests : GameTest
         Assert.InRange(Aside(ride), -2, 5);
     }
 
+    /// <summary>On one side is a planted strip, on the other are those who park.</summary>
+    [Theory]
+    [InlineData("taxi", 100, Key.A)]
+    [InlineData("taxi", 100, Key.D)]
+    [InlineData("bus", 70, Key.A)]
+    [InlineData("motorbike", 100, Key.D)]
+    public void A_tap_does_not_lead_off_the_lanes_of_an_avenue(string id, float speed, Key key)
+    {
+        var (ride, body) = Start(id, metres: 10, way: 0, off: 0);
+        body.Velocity = ride.Transform.Forward * (speed / Maths.KilometresPerHour);
+        Hands.Hold(key);
+        Run(0.3f);
+        Hands.Release(key);
+        for (var time = 0f; time < 1.5f; time += Picture)
+        {
+            Run(Picture);
+            Assert.InRange(Aside(ride), -2.3f, 2.8f);
+        }
+        Assert.Equal(0, Off(ride, 0), 3f);
+    }
+
     /// <param name="metres">From the beginning of the street, or before its end.</param>
     /// <param name="way">180 against the traffic.</param>
     /// <param name="aside">Metres to the right of the lane.</param>

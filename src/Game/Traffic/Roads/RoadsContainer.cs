@@ -13,13 +13,9 @@ public sealed class RoadsContainer : Component, IStreets
     const float Beside = 3;
 
     /// <summary>
-    /// Metres from the middle of a lane to those who park, and to a strip in the middle of the street; and from a car's middle to the kerb
-    /// while all of it is on the street.
+    /// Metres from the middle of a lane to those who park, and to a strip in the middle of the street; and from a car's middle to its side.
     /// </summary>
     const float Lane = 3.2f, InnerLane = 2.5f, HalfCar = 1;
-
-    /// <summary>Degrees that lead back for each metre beyond that, and at most.</summary>
-    const float BackPerMetre = 6, MostBack = 10;
 
     /// <summary>Metres before a crossing from which on somebody may be turning there.</summary>
     const float Crossing = 8;
@@ -57,9 +53,9 @@ public sealed class RoadsContainer : Component, IStreets
         return false;
     }
 
-    public float? AngleFrom(Vector3 place, Vector3 heading)
+    public (float Angle, float Left, float Right)? Along(Vector3 place, Vector3 heading)
     {
-        var (least, angle) = (float.MaxValue, (float?)null);
+        var (least, best) = (float.MaxValue, default((float, float, float)?));
         var count = PhysicsQuery.OverlapSphere(place, Beside, near, roadMask);
         for (var i = 0; i < count; i++)
         {
@@ -67,11 +63,13 @@ public sealed class RoadsContainer : Component, IStreets
                 || EndsBefore(segment, place + heading * Crossing))
                 continue;
             var (right, ahead) = (segment.GetDistance(place).X, segment.Transform.InverseTransformDirection(heading));
-            if (MathF.Abs(right) < least)
-                (least, angle) = (MathF.Abs(right), WayBack(segment, near[i], right) * MathF.Sign(ahead.Z)
-                    - MathF.Atan(ahead.X / ahead.Z) * Maths.RadiansToDegrees);
+            if (MathF.Abs(right) >= least)
+                continue;
+            least = MathF.Abs(right);
+            var (angle, (from, to)) = (-MathF.Atan(ahead.X / ahead.Z) * Maths.RadiansToDegrees, Lanes(segment, near[i], right));
+            best = ahead.Z > 0 ? (angle, right - from, to - right) : (angle, to - right, right - from);
         }
-        return angle;
+        return best;
     }
 
     public bool AreNear(Vector3 place) => PhysicsQuery.OverlapSphere(place, Houses, near, roadMask) > 0;
@@ -105,18 +103,17 @@ public sealed class RoadsContainer : Component, IStreets
     static bool EndsBefore(RoadSegment segment, Vector3 place) => segment.GetDistance(place).Z is var along
         && (along > segment.Length && !segment.nextSegment.Exists() || along < 0 && !segment.previousSegment.Exists());
 
-    /// <summary>Degrees to the right that lead back to the lanes, for whoever drives along the segment.</summary>
+    /// <summary>Between which places a car's middle may be there, in metres to the right of the middle of the street.</summary>
     /// <param name="street">From kerb to kerb.</param>
-    /// <param name="right">Metres from the middle of the street.</param>
-    static float WayBack(RoadSegment segment, Collider street, float right)
+    /// <param name="right">The same for its driver: nobody wants to get across a strip.</param>
+    static (float From, float To) Lanes(RoadSegment segment, Collider street, float right)
     {
-        var (innermost, outermost, aside) = (float.MaxValue, 0f, MathF.Abs(right));
+        var (innermost, outermost) = (float.MaxValue, 0f);
         foreach (var route in segment.FindAbove<Road>()!.routes)
             (innermost, outermost) = (MathF.Min(innermost, MathF.Abs(route.offset)), MathF.Max(outermost, MathF.Abs(route.offset)));
-        var kerb = MathF.Min(outermost + Lane, ((BoxCollider)street).size.X / 2 - HalfCar);
-        var strip = innermost > InnerLane ? innermost - InnerLane + HalfCar : 0;
-        var beyond = aside > kerb ? aside - kerb : MathF.Min(0, aside - strip);
-        return -MathF.Sign(right) * Math.Clamp(beyond * BackPerMetre, -MostBack, MostBack);
+        var kerb = MathF.Min(outermost + Lane, ((BoxCollider)street).size.X / 2) - HalfCar;
+        var strip = innermost > InnerLane ? innermost - InnerLane + HalfCar : -kerb;
+        return right > 0 ? (strip, kerb) : (-kerb, -strip);
     }
 
     protected override void OnCreated()

@@ -95,7 +95,7 @@ public sealed class PlayerCarControl() : KeyControl(new(0.45f), new(held: 0.7f, 
         var steering = isTurningBack ? 0 : turned * (Speed >= 0 ? Maths.Lerp(1, fastSteering, Speed / fastSpeed)
             : BackwardSteering * MathF.Min(1, -SlowlyBack / Speed));
         if (scrapesAlong && !IsWorking)
-            steering += Straight.Step(Body, Steering.IsHeld && !isTurningBack, Speed, Wheel) / car.MaxSteer;
+            steering += Straight.Step(Body, (Steering.IsHeld || Corner.IsFinishing) && !isTurningBack, Speed, Wheel) / car.MaxSteer;
         var mayTurnOff = Steering.IsHeld && scrapesAlong && hub.OrNull()?.WorkingPitch is null;
         steering = Corner.Steer(Body, mayTurnOff ? MathF.Sign(Steering.Input) : 0, Speed, steering * car.MaxSteer, Wheel) / car.MaxSteer;
         car.Move(Math.Clamp(steering, -1, 1), accel, -brake, 0);

@@ -4,10 +4,10 @@ namespace App.Vehicles;
 public interface IStreets : IEngineObject
 {
     /// <summary>
-    /// Degrees by which the street at this place leads to the right of the heading, -90 to 90, and from its pavement or the strip in its
-    /// middle back to the lanes; null beside all streets, and where it ends.
+    /// Degrees by which the street at this place leads to the right of the heading, -90 to 90, and metres that are left of its lanes on
+    /// both sides of the place: less than none on its pavement, or on the strip in its middle. Null beside all streets, and where it ends.
     /// </summary>
-    float? AngleFrom(Vector3 place, Vector3 heading);
+    (float Angle, float Left, float Right)? Along(Vector3 place, Vector3 heading);
 
     /// <summary>A street or a crossing is so near that there are houses, too.</summary>
     bool AreNear(Vector3 place);

@@ -32,7 +32,10 @@ sealed class IntoStreet(float wheelbase)
     /// Degrees from the street at which he is in it, and seconds for which he then drives straight on though he still holds the key: nobody
     /// lets go at the right moment.
     /// </summary>
-    const float Along = 8, Settling = 0.25f;
+    const float Along = 8, Settling = 0.8f;
+
+    /// <summary>Degrees that lead him back for each metre beside the lane then, and at most.</summary>
+    const float IntoLane = 3, MostIntoLane = 6;
 
     /// <summary>
     /// Metres of the widest bend to the near side, where the house at the corner stands, and across the street. Whoever begins earlier
@@ -68,17 +71,24 @@ sealed class IntoStreet(float wheelbase)
 
     /// <summary>Degrees that he had to turn when he began.</summary>
     float whole;
+
+    /// <summary>Metres a second with which he began, and until when he gets back what a bend took that was only a tap.</summary>
+    float formerSpeed, givenBackUntil;
     float heldFor, straightFor, patience, leftAt = float.MinValue, rightAt = float.MinValue;
     int side;
     bool isBound, isLate;
 
     /// <summary>
-    /// Metres a second with which he gets round the bend, and how many he loses in a second at most until then; null while he is in none.
+    /// Metres a second with which he gets round the bend, and how many he loses or gains in a second at most until then; null while he is
+    /// in none.
     /// </summary>
-    internal (float Speed, float Loss)? Bend { get; private set; }
+    internal (float Speed, float Loss, float Gain)? Bend { get; private set; }
 
     /// <summary>He began to steer far from all streets.</summary>
     internal bool IsInTheOpen { get; private set; }
+
+    /// <summary>Whoever lets go of the key before the corner or in the middle of it still wants to get round it.</summary>
+    internal bool IsFinishing => isBound && heldFor > StraightOn.Tap;
 
     /// <summary>Whoever was torn from his seat in a bend begins anew.</summary>
     internal void Reset() => (side, isBound) = (0, false);
@@ -91,21 +101,21 @@ sealed class IntoStreet(float wheelbase)
     /// <returns>The same for the bend.</returns>
     internal float Steer(Body body, int key, float speed, float steering, Wheel wheel)
     {
-        if (key != side)
+        if (key != side && !(key == 0 && IsFinishing))
             Begin(key, body.Transform, speed);
         if (key < 0)
             leftAt = Time.PhysicsNow;
         else if (key > 0)
             rightAt = Time.PhysicsNow;
-        Bend = null;
+        Bend = Time.PhysicsNow < givenBackUntil ? (formerSpeed, 0, Sliding) : null;
         heldFor += Time.PhysicsStep;
         isBound &= speed > Stopped;
         if (!isBound || heldFor < 0)
             return steering;
         var left = side * Maths.DeltaAngle(body.Transform.EulerAngles.Y, Maths.EulerOf(Maths.LookRotation(way)).Y);
-        if (left < Along)
-            return GoStraight(left, steering);
         var away = Vector3.Dot(place - body.Transform.Position, Vector3.Cross(way, Vector3.UnitY) * side);
+        if (left < Along)
+            return GoStraight(left - Math.Clamp(away * IntoLane, -MostIntoLane, MostIntoLane), steering, isHeld: key != 0);
         var radius = MathF.Max(Narrowest, away / (1 - MathF.Cos(left * Maths.DegreesToRadians)));
         var widest = side > 0 ? WidestNear : WidestFar;
         // So early he may only swerve.
@@ -119,7 +129,7 @@ sealed class IntoStreet(float wheelbase)
         var pressing = heldFor < patience ? MathF.Max(0, heldFor / patience * 2 - 1) : 1;
         if (wheel.IsGrounded)
             Swing(body, rate * side, share);
-        Bend = (MathF.Sqrt(hold * radius), (away < TooLate ? Sliding : Braking) * pressing);
+        Bend = (MathF.Sqrt(hold * radius), (away < TooLate ? Sliding : Braking) * pressing, 0);
         return Maths.Lerp(steering, side * turn * Maths.RadiansToDegrees, share);
     }
 
@@ -134,6 +144,10 @@ sealed class IntoStreet(float wheelbase)
 
     void Begin(int key, Transform vehicle, float speed)
     {
+        if (key == 0 && Bend is not null)
+            givenBackUntil = Time.PhysicsNow + heldFor;
+        else if (key != 0)
+            (formerSpeed, givenBackUntil) = (speed, 0);
         var isSteeringBack = Time.PhysicsNow < (key > 0 ? leftAt : rightAt) + Swerve;
         (side, heldFor, straightFor) = (key, isSteeringBack ? -SteeringBack : 0, 0);
         isBound = key != 0 && speed > Slowest && FindStreet(vehicle, speed);
@@ -142,10 +156,10 @@ sealed class IntoStreet(float wheelbase)
     }
 
     /// <param name="left">Degrees.</param>
-    float GoStraight(float left, float steering)
+    float GoStraight(float left, float steering, bool isHeld)
     {
         straightFor += Time.PhysicsStep;
-        isBound = straightFor < Settling;
+        isBound = isHeld && straightFor < Settling;
         return isBound ? side * left : steering;
     }
 

@@ -84,9 +84,9 @@ sealed class KeyPedals(float held, float dip = 0)
     internal float Strength { get; set; } = 1;
 
     /// <summary>
-    /// Metres a second with which he gets round the corner before him, where he knows it, and that he loses in a second at most.
+    /// Metres a second with which he gets round the corner before him, where he knows it, and that he loses or gains in a second at most.
     /// </summary>
-    internal (float Speed, float Loss)? Bend { get; set; }
+    internal (float Speed, float Loss, float Gain)? Bend { get; set; }
 
     /// <summary>No house is near.</summary>
     internal bool IsInTheOpen { get; set; }
@@ -124,7 +124,7 @@ sealed class KeyPedals(float held, float dip = 0)
     {
         if (!wheel.IsGrounded)
             return;
-        var scrubbed = Bend is { } bend ? Math.Clamp((speed - bend.Speed) * Scrubbing, 0, bend.Loss)
+        var scrubbed = Bend is { } bend ? Math.Clamp((speed - bend.Speed) * Scrubbing, -bend.Gain, bend.Loss)
             : Math.Clamp((speed - Cornering) * Scrubbing, 0, IsInTheOpen ? MostInTheOpen : MostScrubbed)
                 * Maths.InverseLerp(Swerving * held, Turning * held, MathF.Abs(turned));
         var less = stands ? speed / Time.PhysicsStep

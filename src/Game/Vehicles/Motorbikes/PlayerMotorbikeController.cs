@@ -47,7 +47,7 @@ public sealed class PlayerMotorbikeController()
         // Keys have no half-way, and nobody could tell how long to press if each speed turned it at another rate.
         var most = MathF.Atan(Nimble / MathF.Max(Speed, 1)) * Maths.RadiansToDegrees;
         var steering = turned * MathF.Min(1, most / bike.maxSteerAngle)
-            + Straight.Step(Body, Steering.IsHeld, Speed, Wheel) / bike.maxSteerAngle;
+            + Straight.Step(Body, Steering.IsHeld || Corner.IsFinishing, Speed, Wheel) / bike.maxSteerAngle;
         steering = Corner.Steer(Body, Steering.IsHeld ? MathF.Sign(Steering.Input) : 0, Speed, steering * bike.maxSteerAngle, Wheel)
             / bike.maxSteerAngle;
         bike.Control(Math.Clamp(steering, -1, 1), accel, brake, 0);
