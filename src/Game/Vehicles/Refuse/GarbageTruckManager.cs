@@ -6,6 +6,9 @@ public sealed class GarbageTruckManager : Component
     /// <summary>Metres a second; a faster driver passes the dumpster.</summary>
     const float FastestNearing = 6;
 
+    /// <summary>Metres a second up to which he looks for one beside the street. A faster driver follows it like any other.</summary>
+    const float FastestSeeking = 9;
+
     /// <summary>
     /// Metres before the truck's middle at which its driver looks while he lines it up, for he sees all of it and the dumpster; and to the
     /// farthest dumpster for which he does.
@@ -153,7 +156,7 @@ public sealed class GarbageTruckManager : Component
         truck.WorkingPitch = isTipping ? FromBeside.X : isLiningUp ? GarbageSettings.MaxVerticalAngle : null;
         truck.WorkingYaw = isTipping ? FromBeside.Y : 0;
         truck.WorkingAhead = isLiningUp ? Between : 0;
-        truck.IsBoundForKerb = actualMissionPiece == MissionPiece.Collecting;
+        truck.IsBoundForKerb = actualMissionPiece == MissionPiece.Collecting && truck.Speed < FastestSeeking;
     }
 
     /// <summary>A movement begins. Between movements the animator rests.</summary>
