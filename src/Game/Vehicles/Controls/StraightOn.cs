@@ -28,7 +28,7 @@ sealed class StraightOn(float wheelbase)
     const float Settling = 0.7f, Glance = 0.1f;
 
     /// <summary>Seconds up to which a key is only tapped, to change lanes.</summary>
-    internal const float Tap = 0.4f;
+    internal const float Tap = 0.5f;
 
     /// <summary>
     /// After a tap it looks aside no farther than would take it to the edge of the lanes in so many seconds, and loses about such a share
