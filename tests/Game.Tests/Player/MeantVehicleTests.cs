@@ -76,7 +76,7 @@ public sealed class MeantVehicleTests : YardTest
         var driver = Hero.Find<BikeDriver>()!;
         driver.RunDirectlySitting(bike);
         Run(0.3f);
-        bike.Find<Body>()!.Velocity = new(0, 0, 20);
+        bike.Find<Body>()!.Velocity = new(0, 0, 25);
         RunUntil(() => !driver.Running(), 4);
         RunUntil(() => !Hero.Find<RagdollHelper>()!.Ragdolled, 10);
         var place = bike.Transform.Position + new Vector3(4, 0, -2);

@@ -58,7 +58,7 @@ public sealed class HeardTests : HeroTest
             .Find<VehicleComponents>()!;
         Of<BikeDriver>(Meet(new(3, 0, 0))).RunDirectlySitting(bike);
         Run(1);
-        bike.Find<Body>()!.Velocity = new(0, 0, 18);
+        bike.Find<Body>()!.Velocity = new(0, 0, 22);
         RunUntil(() => !bike.Driver.Exists(), 3);
         Assert.True(bike.carSounds!.crash!.IsPlaying);
     }

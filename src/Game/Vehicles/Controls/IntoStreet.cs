@@ -49,8 +49,8 @@ sealed class IntoStreet(float wheelbase)
     /// </summary>
     const float Swinging = 12, Drifting = 0.6f;
 
-    /// <summary>Seconds of a tap, which only changes lanes, and in which the bend sets in after that.</summary>
-    const float Tap = 0.04f, SettingIn = 0.14f;
+    /// <summary>Seconds after which the bend begins to set in, and in which it does.</summary>
+    const float Onset = 0.04f, SettingIn = 0.14f;
 
     /// <summary>
     /// Seconds to the lane at which he has to brake at once. If he has more, he spends them, up to the last, on finding out whether he only
@@ -124,7 +124,7 @@ sealed class IntoStreet(float wheelbase)
         var rate = radius < widest ? speed / radius : (left - whole + (side > 0 ? 0 : Leaning)) * Maths.DegreesToRadians * Eager;
         radius = MathF.Min(radius, widest);
         var turn = wheelbase * rate / speed + (rate - body.AngularVelocity.Y * side) * Correction;
-        var share = Math.Clamp((heldFor - Tap) / SettingIn, 0, 1);
+        var share = Math.Clamp((heldFor - Onset) / SettingIn, 0, 1);
         var hold = isLate || body.mass > Obstruction.Lorry ? Hold : Drift;
         var pressing = heldFor < patience ? MathF.Max(0, heldFor / patience * 2 - 1) : 1;
         if (wheel.IsGrounded)

@@ -47,7 +47,7 @@ static class Stands
     [Template("City/Props/PosterColumn")]
     public static SceneObject PosterColumn() => Upright("Poster column", posterColumn.Yielding(), 0.6f, 3)
         .With(new MeshRenderer { mesh = columnPosters, material = columnPaper, castsShadow = false })
-        .Bursting(350, 12000);
+        .Bursting(350, 8000);
 
     /// <summary>Eight by four metres on two legs, seen from both sides, with an evening at sea until somebody hangs a picture.</summary>
     [Template("City/Props/Billboard")]
