@@ -205,9 +205,9 @@ void main()
     if (cuts[0].y == 0.0 && distance(fromEye.xz, spared.yz) < reach.x)
         beyondWalls.xy += reach.x + 0.1;
 #else
-    // Awnings, signs and balconies go with the wall from which they stand out.
-    if (beyondWalls.z > 1.4)
-        beyondWalls.xy -= reach.z;
+    // Awnings, signs and balconies go with the wall from which they stand out, as if they lay just behind it.
+    if (beyondWalls.z > 1.4 && reach.z > 0.0)
+        beyondWalls.xy = mix(beyondWalls.xy, min(beyondWalls.xy, vec2(-0.01)), vec2(lessThan(beyondWalls.xy, vec2(reach.z))));
 #endif
 #else
     gl_Position = toPicture * fromEye;

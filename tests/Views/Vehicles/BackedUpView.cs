@@ -9,7 +9,8 @@ namespace Views.Vehicles;
 /// <summary>The player at the wheel with a house or a lorry right behind him, how he drives away, and how he backs off himself.</summary>
 public sealed class BackedUpView : View
 {
-    static readonly Vector3 lane = new(650.75f, 0.05f, 640), pavement = new(680, 2, 606), railway = new(362.2f, 0.05f, 540);
+    static readonly Vector3 lane = new(650.75f, 0.05f, 640), pavement = new(680, 2, 606), railway = new(362.2f, 0.05f, 540),
+        narrow = new(756, 0.05f, 524);
 
     SceneObject? vehicle;
 
@@ -23,6 +24,7 @@ public sealed class BackedUpView : View
         Do(() => Drive("saloon", lane, 180)), Wait(2), Picture("lorry"), Hold(Key.W), Film("away", 12, 0.15f), Release(Key.W),
         Do(() => Drive("bus", railway, 0)), Wait(2), Picture("railway"), Hold(Key.S), Film("back", 12, 0.25f), Release(Key.S),
         Hold(Key.W), Film("on", 12, 0.25f), Release(Key.W),
+        Do(() => Drive("garbageTruck", narrow, -115)), Wait(0.5f), Hold(Key.S), Film("house", 9, 0.1f), Release(Key.S),
     ];
 
     /// <param name="away">Metres from its middle to a house.</param>
