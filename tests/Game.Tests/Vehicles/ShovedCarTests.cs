@@ -40,6 +40,29 @@ public sealed class ShovedCarTests : DrivingTest
         Assert.InRange(fastest, 2, 5);
     }
 
+    /// <summary>He only keeps his foot down.</summary>
+    /// <param name="aside">Metres from the middle of the other one to his own.</param>
+    [Theory]
+    [InlineData("motorbike", "taxi", 0.7f)]
+    [InlineData("motorbike", "bus", -0.9f)]
+    [InlineData("taxi", "bus", 1.2f)]
+    public void Whoever_catches_up_with_slower_traffic_does_not_stick_to_it(string id, string other, float aside)
+    {
+        var (ride, slower) = (Vehicle(id, new(aside, 0, -30)), Vehicle(other));
+        TakeTheWheel(ride);
+        Run(0.5f);
+        Hands.Hold(Key.W);
+        ride.Find<Body>()!.Velocity = new(0, 0, 20);
+        var touched = 0f;
+        RunUntil(() =>
+        {
+            slower.Find<Body>()!.Velocity = new(0, 0, 11);
+            touched += Vector3.Distance(ride.Transform.Position, slower.Transform.Position) < 9 ? Picture : 0;
+            return ride.Transform.Position.Z > slower.Transform.Position.Z + 2;
+        }, 12);
+        Assert.InRange(touched, 0, 2.5f);
+    }
+
     /// <summary>He only keeps his foot down, and hits it a little beside its middle.</summary>
     [Fact]
     public void One_that_stands_at_a_wall_slips_out_sideways()

@@ -69,6 +69,9 @@ sealed class Obstruction
     /// <summary>It is no wall, but would be a long push.</summary>
     internal bool IsHeavy => IsFelt && heavyAside is not null;
 
+    /// <summary>Metres a second along the vehicle with which it drives on before it.</summary>
+    internal float Pace { get; private set; }
+
     /// <summary>It is so long that nobody gets past both of its ends.</summary>
     internal bool IsLorry { get; private set; }
 
@@ -108,6 +111,7 @@ sealed class Obstruction
         (feltAt, place, face) = (Time.PhysicsNow, vehicle.Transform.InverseTransformPoint(touch.Points[0]), touch.Normal);
         IsLorry = other.Exists() && other.mass > Lorry;
         heavyAside = other.Exists() ? vehicle.Transform.InverseTransformPoint(other.WorldCenterOfMass).X : null;
+        Pace = other.Exists() ? Vector3.Dot(other.Velocity, vehicle.Transform.Forward) : 0;
     }
 
     /// <summary>What held it last still lies before it, or behind it on its way back.</summary>

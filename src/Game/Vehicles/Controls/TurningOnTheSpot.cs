@@ -71,8 +71,10 @@ sealed class TurningOnTheSpot(Obstruction obstruction, float strength, float piv
         // While it turns, it may have to go back a little.
         var patience = obstruction.IsFelt ? HeldThere : HeldFor;
         var slow = obstruction.IsHeavy ? Pushing : obstruction.IsFelt ? Creeping : Held;
+        // Whoever has caught up with a bus drives as fast as that, and is held all the same.
+        var gained = obstruction.IsHeavy ? speed - obstruction.Pace : speed;
         var isHeld = throttle != 0 && wheel.IsGrounded
-            && (heldFor > patience ? speed * MathF.Sign(throttle) < Creeping : MathF.Abs(speed) < slow);
+            && (heldFor > patience ? gained * MathF.Sign(throttle) < Creeping : MathF.Abs(gained) < slow);
         heldFor = isHeld ? heldFor + Time.PhysicsStep : 0;
         pressedFor = turn != 0 && body.AngularVelocity.Y / turn < LeastTurn ? pressedFor + Time.PhysicsStep : 0;
         // Whoever backs off is no longer held.
