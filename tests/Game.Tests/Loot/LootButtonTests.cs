@@ -63,7 +63,11 @@ public sealed class LootButtonTests : GameTest
         // He was about to jump.
         Press(0.5f, Key.Space);
         Assert.True(IsAsking);
-        Press(Key.Enter);
+        // Nor has he read it.
+        Press(0.5f, Key.Enter);
+        Assert.True(World.Find<ViewsManager>()!.CompareActiveViewType(PanelType.Game));
+
+        Press(Key.L, Key.Enter);
         RunUntil(() => SceneLoader.ActiveScene.Name == SceneNames.LootScene);
     }
 
