@@ -13,9 +13,10 @@ public sealed class RoadsContainer : Component, IStreets
     const float Beside = 3;
 
     /// <summary>
-    /// Metres from the middle of a lane to those who park, and to a strip in the middle of the street; and from a car's middle to its side.
+    /// Metres from the middle of a lane to those who park, and to a strip in the middle of the street; and from a car's middle to what it
+    /// passes at the kerb, for there are lamps and pillars.
     /// </summary>
-    const float Lane = 3.2f, InnerLane = 2.5f, HalfCar = 1;
+    const float Lane = 3.2f, InnerLane = 2.5f, HalfCar = 1.4f;
 
     /// <summary>Metres before a crossing from which on somebody may be turning there.</summary>
     const float Crossing = 8;
