@@ -32,7 +32,7 @@ sealed class RideOutlook(RigMotor main, RigFollowMotor follow)
     /// Behind a car that backs off the eye goes back by this share of its usual distance, but by so many metres at most. More, and its
     /// driver would see little but asphalt.
     /// </summary>
-    const float Farther = 0.4f, Farthest = 3;
+    const float Farther = 0.5f, Farthest = 4;
 
     /// <summary>
     /// Degrees that it is then above a low one, to look over the roof of the next car, and by which it looks still farther down.
