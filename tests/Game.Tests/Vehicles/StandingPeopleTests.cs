@@ -37,6 +37,27 @@ public sealed class StandingPeopleTests : GameTest
         Assert.False(person.FindBelow<AggressionTracker>()!.GetAggresion());
     }
 
+    /// <summary>He would stand there like a post, and stop it dead.</summary>
+    [Fact]
+    public void Nobody_gets_up_right_before_a_car_that_drives()
+    {
+        var car = Put("saloon");
+        var (at, body) = (car.Transform.Position, car.Find<Body>()!);
+        var limbs = Resources.Load<SceneObject>("Citizens/Civilian")!.Instantiate(new(0, 0.1f, 3.1f), Quaternion.Identity)
+            .Find<RagdollHelper>()!;
+        Run(0.2f);
+        limbs.Ragdolled = true;
+        for (var time = 0f; time < 6; time += Picture)
+        {
+            (car.Transform.Position, body.Velocity) = (at, new(0, 0, 2));
+            limbs.SetRagdollVelocity(Vector3.Zero);
+            Run(Picture);
+            Assert.True(limbs.Ragdolled, $"He gets up after {time:0.0} s.");
+        }
+        car.Destroy();
+        RunUntil(() => !limbs.Ragdolled, 8);
+    }
+
     [Theory]
     [InlineData(true, 0)]
     [InlineData(true, 0.5f)]

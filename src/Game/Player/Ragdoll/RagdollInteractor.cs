@@ -247,7 +247,7 @@ public sealed class RagdollInteractor : Component, IResetable
     /// <summary>He would throw it into the air.</summary>
     bool IsDrivenOver()
     {
-        const float above = 0.8f, girth = 0.5f;
+        const float above = 0.8f, girth = 1.1f;
         var count = PhysicsQuery.OverlapSphere(ragdollHelper.Whereabouts + Vector3.UnitY * above, girth, over,
             Layers.Mask(Layers.Impact), Triggers.Ignore);
         for (var i = 0; i < count; i++)
