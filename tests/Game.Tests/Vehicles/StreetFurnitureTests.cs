@@ -74,7 +74,7 @@ public sealed class StreetFurnitureTests : GameTest
         Assert.InRange(car.Transform.Position.Z, 8, 100);
     }
 
-    /// <summary>Slow or fast, with the middle of his nose or a corner. It used to stop him first, unless he was fast.</summary>
+    /// <summary>Slow or fast, with the middle of his nose or a corner.</summary>
     /// <param name="least">Shares of his speed.</param>
     [Theory]
     [InlineData("taxi", "City/Props/Bin", 0, 0.06f)]
